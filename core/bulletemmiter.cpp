@@ -19,14 +19,6 @@ void BulletEmmiter::onAllAttach()
     Unload();
 }
 
-void BulletEmmiter::onUpdate()
-{
-    const bool caught = getLocalRelativePosition(worldPosition(), boltFace->worldPosition()).x() >= 0;
-    if (state == zatvor || (state == magazin && caught))
-        setWorldPosition(boltFace->worldPosition());
-    keepInBounds();
-}
-
 void BulletEmmiter::Fire()
 {
     cartridge->show(true);
@@ -57,19 +49,16 @@ void BulletEmmiter::Emmit()
     soundCtrl->PlaySound(BulletFlyOutSound);
 }
 
-void BulletEmmiter::OnMagazin()
+void BulletEmmiter::lead(State next, Node *path)
 {
-    state = magazin;
+    state = next;
     visible = true;
     cartridge->show(false);
-    track = feedPath;
-    setWorldPosition(feedPath->worldPosition());
+    track = path;
 }
 
-void BulletEmmiter::OnZatvor()
+void BulletEmmiter::OnMagazin()
 {
-    state = zatvor;
-    visible = true;
-    cartridge->show(false);
-    track = chamberPath;
+    lead(magazin, feedPath);
+    setWorldPosition(feedPath->worldPosition());
 }

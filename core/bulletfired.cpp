@@ -1,8 +1,6 @@
 #include "bulletfired.h"
 #include "catalogue/prefscontroller.h"
-#include "flameemmiter.h"
 #include "gamecontroller.h"
-#include <algorithm>
 
 SCENE_TYPE(BulletFired)
 SCENE_TYPE(RateOfFireCtrl)
@@ -10,21 +8,13 @@ SCENE_TYPE(RateOfFireCtrl)
 void BulletFired::onStart()
 {
     DetailController::onStart();
-    flies = onFlame = isBulletOutTheBarrel = visible = false;
     track = barrel;
-}
-
-void BulletFired::onAllDetach()
-{
-    DetailController::onAllDetach();
-    fireCount = 0;
-    flies = visible = false; // what still flies belongs to the last round
 }
 
 void BulletFired::onAllAttach()
 {
     fireCount = 0;
-    flies = visible = false;
+    flies = visible = false; // what still flies belongs to the last round
     flame->burnAt(barrel);
 }
 

@@ -1,16 +1,12 @@
 #include "bulletshell.h"
 #include "gamecontroller.h"
-#include <algorithm>
-#include <cmath>
-#include <utility>
 
 SCENE_TYPE(BulletShell)
 
 void BulletShell::onStart()
 {
     game = scene->find<GameController>();
-    soundCtrl = std::make_unique<SoundCtrl>(std::make_unique<AudioSource>());
-    soundCtrl->setLowPassFilter(GameController::audioLowPassCutoffAir);
+    soundCtrl = std::make_unique<SoundCtrl>();
     scene->physics.bodyShape(this);
 }
 

@@ -5,8 +5,8 @@
 
 class BulletShell : public Node {
     Q_OBJECT
-    Q_PROPERTY(Node *gone MEMBER gone REQUIRED) // once fired: its bullet
-    Q_PROPERTY(Node *opened MEMBER opened) // seen only then
+    SCENE_FIELD(Node*, gone) // once fired: its bullet
+    SCENE_OPTION(Node*, opened, nullptr) // seen only then
     SOUND_FIELD(audioFallDownShell)
     SOUND_FIELD(audioFallDownBullet)
 public:
@@ -21,7 +21,6 @@ public:
     void tryTouchUp();
     void hide();
 
-    Node *gone = nullptr, *opened = nullptr;
     bool isBulletFired = false;
     std::unique_ptr<Body> rb;
     std::unique_ptr<SoundCtrl> soundCtrl;

@@ -4,8 +4,6 @@
 #include "engine/drawnbounds.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
-#include <algorithm>
-#include <cmath>
 
 SCENE_TYPE(CameraController)
 

@@ -3,8 +3,6 @@
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
-#include <algorithm>
-#include <cmath>
 
 static const SceneType<FlameEmmiter> isFlashKnown("Flash");
 SCENE_TYPE(FireShaker)
@@ -42,45 +40,28 @@ bool FlameEmmiter::burnsAhead(QVector3D bullet, QVector3D way) const
     return flashType == Silencer && psSilencer && QVector3D::dotProduct(psSilencer->worldPosition() - bullet, way) > 0.01f;
 }
 
-void FlameEmmiter::Fire()
-{
-    FireFlameBegin();
-    Vibrate();
-}
-
 void FlameEmmiter::FireChamber()
 {
     if (psChamber)
         psChamber->Play();
-    soundCtrl->PlaySound(soundChamber, audioVolume);
+    soundCtrl->PlaySound(soundChamber);
     scene->callLater(this, "FireChamberFlameEnd", lifetime, [this] { if (psChamber) psChamber->Stop(); });
 }
 
-void FlameEmmiter::Vibrate()
-{
-    if (PrefsController::vibrateOnFire)
-        Device::vibrate();
-}
-
-void FlameEmmiter::FireFlameBegin()
+void FlameEmmiter::Fire()
 {
     Particles *effects[] = {psDefault, psMuzzle, psSilencer};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
     const FlashType type = flashType == Muzzle && !psMuzzle ? Default : flashType; // a brake without a fire of its own changes nothing
     if (effects[type])
         effects[type]->Play();
-    if (sounds[type].isEmpty())
-        soundCtrl->PlaySound(audioVolume); // the source's own
-    else
-        soundCtrl->PlaySound(sounds[type], audioVolume);
-    scene->callLater(this, "FireFlameEnd", lifetime, [this] { FireFlameEnd(); });
-}
-
-void FlameEmmiter::FireFlameEnd()
-{
-    for (Particles *effect : {psDefault, psMuzzle, psSilencer})
-        if (effect)
-            effect->Stop();
+    soundCtrl->PlaySound(sounds[type]);
+    scene->callLater(this, "FireFlameEnd", lifetime, [this] {
+        for (Particles *effect : {psDefault, psMuzzle, psSilencer})
+            if (effect) effect->Stop();
+    });
+    if (PrefsController::vibrateOnFire)
+        Device::vibrate();
 }
 
 static bool agree(QQuaternion a, QQuaternion b) { return QQuaternion::dotProduct(a, b) > 0.999999f; }

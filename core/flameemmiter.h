@@ -21,18 +21,13 @@ public:
     void onStart() override;
     virtual void Fire();
     virtual void FireChamber();
-    virtual void Vibrate();
     virtual bool burnsUnderWater() const { return false; }
     bool burnsAhead(QVector3D bullet, QVector3D way) const; // at a silencer's mouth that this has not reached yet
     void burnAt(const Segment *barrel); // its fires that the scene does not place burn at the muzzle
 
     static constexpr float lifetime = 0.05f; // s
-    float audioVolume = 1;
     FlashType flashType = Default;
 
-private:
-    void FireFlameBegin();
-    void FireFlameEnd();
 };
 
 // Holds the weapon and twists it for a moment when the action cycles.

@@ -45,6 +45,8 @@ public:
     void GameOver();
     void WinGame();
     float getRoundTimer() const; // s, to the thousandth
+    bool isRunning() const { return gameState == waiting_start || gameState == playing; }
+    bool isOver() const { return gameState == game_over || gameState == win; }
     bool isTimed() const { return gameMode <= detaching_attaching2; }
     bool isDetaching() const { return gameMode == detaching || gameMode == detaching_attaching1 || gameMode == tutorial_detach; }
     bool isAttaching() const { return gameMode == attaching || gameMode == detaching_attaching2 || gameMode == tutorial_attach; }
@@ -83,10 +85,7 @@ private:
     void startHalf();
     void showThrough();
     void judgeSteps();
-    void GamePenalty();
     void setTutors();
-    void DetachAll();
-    void AttachAll();
     void calcFieldStripState();
     void watchTrigger();
     AudioSource m_audio;

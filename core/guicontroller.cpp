@@ -1,73 +1,27 @@
 #include "guicontroller.h"
 #include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
-#include "catalogue/init.h"
-#include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
-#include "engine/device.h"
 #include "flameemmiter.h"
-#include <algorithm>
 
 SCENE_TYPE(GUIController)
-
-void GUIController::onSceneStart()
-{
-    game = scene->find<GameController>();
-    if (!Init::isInited)
-        Init::Initiate();
-    showToggles();
-}
-
-void GUIController::showToggles()
-{
-    grpHandheld = Device::isHandheld() || PrefsController::winDesktopForceTouchInput;
-    hasTilt = !Device::acceleration().isNull(); // gravity is always there to be measured
-    tglPenaltyIsGameOver = PrefsController::penaltyIsGameOver;
-    tglUseAccel = PrefsController::useAccelCamera;
-    tglOneFingerCameraMove = !tglUseAccel && PrefsController::oneFingerCameraMove;
-    tglTwoFingersCameraMove = !tglUseAccel && !PrefsController::oneFingerCameraMove;
-    emit changed();
-}
 
 // --- while the round runs ---
 
 void GUIController::onStartGame()
 {
-    UpdateTimer(0);
-    m_readBy = 0;
-    btnTransparent = btnTimeScale = game->gameMode == GameController::firing;
     const auto *flame = scene->find<FlameEmmiter>();
-    btnWaterLevel = btnTimeScale && flame && flame->burnsUnderWater();
+    btnWaterLevel = btnTimeScale() && flame && flame->burnsUnderWater();
     longestHelp.clear();
     for (size_t step = 0; step < game->detachSteps.rows.size() + game->attachSteps.rows.size(); ++step)
         if (const QString text = i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)); text.size() > longestHelp.size()) longestHelp = text;
-    emit changed();
-}
-
-void GUIController::UpdateTimer(float time)
-{
-    textTimer = plain(time);
+    m_readBy = 0;
+    onResume();
     emit timerChanged();
 }
 
-void GUIController::UpdateAssemblyIndicator()
+void GUIController::onResume()
 {
-    const bool assembled = game->stripState == GameController::all_attached;
-    const bool disassembled = game->stripState == GameController::all_detached;
-    const bool secondHalf = game->gameMode == GameController::detaching_attaching2;
-    if (assembled == objAssembledIndicator && disassembled == objDisassembledIndicator && secondHalf == isSecondHalf)
-        return;
-    isSecondHalf = secondHalf;
-    objAssembledIndicator = assembled;
-    objDisassembledIndicator = disassembled;
-    emit changed();
-}
-
-void GUIController::ShowInGameMenu()
-{
-    inGameTransparentMenu = true;
-    inGameBlackMenu = false;
-    isTimerShown = game->isTimed();
     isTutorHelpShown = game->isTutorial();
     emit changed();
 }
@@ -128,75 +82,38 @@ void GUIController::onFrame()
         explain({});
 }
 
-void GUIController::showLevels()
-{
-    imgTransparentLevel = game->transparentLevel;
-    imgTimeScaleLevel = game->timeScaleLevel;
-    imgWaterLevel = game->waterLevel;
-    emit changed();
-}
+// --- the end menu ---
 
-// --- menus ---
+QString GUIController::inSeconds(float time) { return plain(time) + i18nController::achievePlusSeconds; }
 
-void GUIController::ShowPauseMenu()
-{
-    inGameTransparentMenu = false;
-    inGameBlackMenu = true;
-    isPenaltyToggleShown = ResultPanel = isTutorHelpShown = txtGameOver = txtTutorSuccess = false;
-    objPause = true;
-    btnResume = game->gameState == GameController::paused;
-    emit changed();
-}
-
-void GUIController::ShowEndGameMenu()
-{
-    const bool won = game->gameState == GameController::win;
-    inGameTransparentMenu = false;
-    inGameBlackMenu = true;
-    isPenaltyToggleShown = !game->isTutorial();
-    ResultPanel = won && !game->isTutorial();
-    txtTutorSuccess = won && game->isTutorial();
-    hasLearntBoth = game->gameMode == GameController::tutorial_attach;
-    txtGameOver = !won;
-    objPause = isTutorHelpShown = txtNewRecord = btnResume = false;
-    if (ResultPanel)
-        showResult();
-    emit changed();
-}
-
-void GUIController::showResult()
+void GUIController::onWin()
 {
     using Prefs = PrefsController;
-    const QString seconds = i18nController::achievePlusSeconds, points = i18nController::achievePlusPoints;
-    result = game->getRoundTimer() + game->penalty;
-    textTimerBig = plain(game->getRoundTimer()) + seconds;
-    textPenaltyBig = plain(game->penalty) + seconds;
-    textResultBig = plain(result) + seconds;
-
-    Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
+    if (!resultPanel()) return emit changed();
     const auto type = game->gameMode == GameController::attaching ? Prefs::assembling
         : game->gameMode == GameController::detaching ? Prefs::disassembling : Prefs::disassembling_assembling;
-    const int pts = record.calcPtResult(result, type);
-    textPointsBig = QString::number(pts) + points;
+    Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
+    const int pts = record.calcPtResult(result(), type);
+    textPointsBig = QString::number(pts) + i18nController::achievePlusPoints;
     imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
-    txtNewRecord = record.trySetResult(result, type);
+    txtNewRecord = record.trySetResult(result(), type);
     txtForTimes.clear();
     txtForPts.clear();
     forTimes.clear();
     for (const Prefs::Norm &norm : *record.normative.of(type)) {
-        txtForTimes += "< " + plain(norm.time) + seconds;
-        txtForPts += "> " + QString::number(norm.points) + points;
+        txtForTimes += "< " + inSeconds(norm.time);
+        txtForPts += "> " + QString::number(norm.points) + i18nController::achievePlusPoints;
         forTimes += qreal(norm.time);
     }
-    if (!txtNewRecord) return;
+    emit changed();
     for (const auto &[kind, code] : Prefs::kinds)
-        if (kind == type) onNewBest(code);
+        if (txtNewRecord && kind == type) onNewBest(code);
 }
 
 // After a tutorial: taken apart, it wants to be put together; then one knows it well enough for the clock.
 void GUIController::actionGoOn()
 {
-    game->gameMode = hasLearntBoth ? GameController::detaching : GameController::tutorial_attach;
+    game->gameMode = hasLearntBoth() ? GameController::detaching : GameController::tutorial_attach;
     game->Replay();
 }
 
@@ -209,7 +126,7 @@ void GUIController::actionQuickPrefChange(bool penaltyIsGameOver, bool useAccel,
     if (!useAccel)
         PrefsController::oneFingerCameraMove = oneFinger;
     PrefsController::saveCurrent();
-    showToggles();
+    emit changed();
 }
 
 void GUIController::PlayClickSound(bool isActive)

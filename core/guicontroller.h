@@ -1,75 +1,77 @@
 // What the screens show of a round: readings, the pause menu, the end menu with its result. The screens
 // bind to these values and call the actions; no picture is drawn here.
 #pragma once
-#include "engine/sound.h"
+#include "catalogue/prefscontroller.h"
+#include "engine/device.h"
 #include "gamecontroller.h"
 
-// A value that a screen shows.
+// A value that a screen shows: one that is kept,
 #define SHOWN(Type, property, member) \
     Q_PROPERTY(Type property MEMBER member NOTIFY changed) \
 public: \
     Type member{};
 
+// or one that follows from the round.
+#define SHOWS(Type, name, value) \
+    Q_PROPERTY(Type name READ name NOTIFY changed) \
+public: \
+    Type name() const { return value; }
+
 inline QString plain(float number) { return QString::number(double(number), 'g', 7); }
 
 class GUIController : public Node {
     Q_OBJECT
-    Q_PROPERTY(QString textTimer MEMBER textTimer NOTIFY timerChanged)
-    SHOWN(bool, inGameTransparentMenu, inGameTransparentMenu) // the readings and buttons of a running round
-    SHOWN(bool, inGameBlackMenu, inGameBlackMenu)             // pause and end
-    SHOWN(bool, isTimerShown, isTimerShown)
+    Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
+    SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round
+    SHOWS(bool, inGameBlackMenu, !game->isRunning()) // pause and end
+    SHOWS(bool, isTimerShown, game->isTimed())
     SHOWN(float, penalty, penalty) // s
-    SHOWN(bool, isSecondHalf, isSecondHalf) // taken apart, now together again
-    SHOWN(bool, objAssembledIndicator, objAssembledIndicator)
-    SHOWN(bool, objDisassembledIndicator, objDisassembledIndicator)
+    SHOWS(bool, isSecondHalf, game->gameMode == GameController::detaching_attaching2) // taken apart, now together again
+    SHOWS(bool, objAssembledIndicator, game->stripState == GameController::all_attached)
+    SHOWS(bool, objDisassembledIndicator, game->stripState == GameController::all_detached)
     SHOWN(QString, txtTutorHelp, txtTutorHelp)
     SHOWN(bool, isTutorHelpShown, isTutorHelpShown)
     SHOWN(QString, longestHelp, longestHelp) // of this half's steps: as much room its texts need
     Q_PROPERTY(float headroom READ headroom WRITE setHeadroom) // share of the screen, at its top, that readings and texts cover
-    SHOWN(bool, btnTransparent, btnTransparent)
-    SHOWN(bool, btnTimeScale, btnTimeScale)
+    SHOWS(bool, btnTransparent, game->gameMode == GameController::firing)
+    SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing)
     SHOWN(bool, btnWaterLevel, btnWaterLevel)
-    SHOWN(int, imgTransparentLevel, imgTransparentLevel)
-    SHOWN(int, imgTimeScaleLevel, imgTimeScaleLevel)
-    SHOWN(int, imgWaterLevel, imgWaterLevel)
+    SHOWS(int, imgTransparentLevel, game->transparentLevel)
+    SHOWS(int, imgTimeScaleLevel, game->timeScaleLevel)
+    SHOWS(int, imgWaterLevel, game->waterLevel)
     // in the menus
-    SHOWN(bool, btnResume, btnResume)
-    SHOWN(bool, objPause, objPause)
-    SHOWN(bool, txtGameOver, txtGameOver)
-    SHOWN(bool, txtTutorSuccess, txtTutorSuccess)
-    SHOWN(bool, hasLearntBoth, hasLearntBoth) // what follows is a round against the clock
+    SHOWS(bool, btnResume, game->gameState == GameController::paused)
+    SHOWS(bool, objPause, game->gameState == GameController::paused)
+    SHOWS(bool, txtGameOver, game->gameState == GameController::game_over)
+    SHOWS(bool, txtTutorSuccess, game->gameState == GameController::win && game->isTutorial())
+    SHOWS(bool, hasLearntBoth, game->gameMode == GameController::tutorial_attach) // what follows is a round against the clock
+    SHOWS(bool, resultPanel, game->gameState == GameController::win && !game->isTutorial())
     SHOWN(bool, txtNewRecord, txtNewRecord)
-    SHOWN(bool, resultPanel, ResultPanel)
-    SHOWN(QString, textTimerBig, textTimerBig)
-    SHOWN(QString, textPenaltyBig, textPenaltyBig)
-    SHOWN(QString, textResultBig, textResultBig)
+    SHOWS(QString, textTimerBig, inSeconds(game->getRoundTimer()))
+    SHOWS(QString, textPenaltyBig, inSeconds(game->penalty))
+    SHOWS(QString, textResultBig, inSeconds(result()))
+    SHOWS(float, result, game->getRoundTimer() + game->penalty) // s, for a scale beside the numbers
     SHOWN(QString, textPointsBig, textPointsBig)
-    SHOWN(float, result, result) // s, for a scale beside the numbers
     SHOWN(QString, imgMedal, imgMedal) // gold, silver, bronze, no_medal
     SHOWN(QStringList, txtForTimes, txtForTimes) // of gold, silver, bronze
     SHOWN(QStringList, txtForPts, txtForPts)
     SHOWN(QList<qreal>, forTimes, forTimes)
     // quick settings
-    SHOWN(bool, isPenaltyToggleShown, isPenaltyToggleShown)
-    SHOWN(bool, grpHandheld, grpHandheld)
-    SHOWN(bool, tglPenaltyIsGameOver, tglPenaltyIsGameOver)
-    SHOWN(bool, hasTilt, hasTilt) // something measures it
-    SHOWN(bool, tglUseAccel, tglUseAccel)
-    SHOWN(bool, tglOneFingerCameraMove, tglOneFingerCameraMove)
-    SHOWN(bool, tglTwoFingersCameraMove, tglTwoFingersCameraMove)
+    SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !objPause())
+    SHOWS(bool, grpHandheld, Device::isHandheld() || PrefsController::winDesktopForceTouchInput)
+    SHOWS(bool, tglPenaltyIsGameOver, PrefsController::penaltyIsGameOver)
+    SHOWS(bool, hasTilt, !Device::acceleration().isNull()) // gravity is always there to be measured
+    SHOWS(bool, tglUseAccel, PrefsController::useAccelCamera)
+    SHOWS(bool, tglOneFingerCameraMove, !PrefsController::useAccelCamera && PrefsController::oneFingerCameraMove)
 public:
-    void onSceneStart() override;
+    void onSceneStart() override { game = scene->find<GameController>(); }
     void onFrame() override;
 
     void onStartGame();
-    void UpdateTimer(float time);
-    void UpdateAssemblyIndicator();
-    void ShowInGameMenu();
-    void ShowPauseMenu();
-    void ShowEndGameMenu();
+    void onResume();
+    void onWin();
     void setTutorString(const QString &tutor_str);
     void explain(const QString &why); // for a moment; nothing: no longer
-    void showLevels();
     float headroom() const { return m_headroom; }
     void setHeadroom(float share);
 
@@ -88,16 +90,15 @@ public:
     // A new best time, by the code of its kind: "a", "d" or "da".
     static inline std::function<void(const QString &)> onNewBest = [](const QString &) {};
 
-    QString textTimer;
     GameController *game = nullptr;
 signals:
     void changed();
     void timerChanged();
 
 private:
-    void showToggles();
+    QString textTimer() const { return plain(game->getRoundTimer()); }
+    static QString inSeconds(float time);
     void watchPenalty();
-    void showResult();
     AudioSource audioSource;
     float m_headroom = 0.074f;
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none

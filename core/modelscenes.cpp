@@ -12,32 +12,19 @@ std::optional<PrefsController::CurrentWeapon> modelCalled(const QString &name)
     return known ? std::optional(PrefsController::CurrentWeapon(weapon)) : std::nullopt;
 }
 
-static QFileInfoList modelFolders()
+static QMap<QString, QString> modelFolders() // by the models' names
 {
-    QFileInfoList found;
+    QMap<QString, QString> found;
     const QDir::Filters folders = QDir::Dirs | QDir::NoDotAndDotDot;
     for (const QFileInfo &type : QDir(resource("models")).entryInfoList(folders))
         for (const QFileInfo &model : QDir(type.filePath()).entryInfoList(folders))
             if (QFileInfo::exists(model.filePath() + "/" + model.fileName() + ".qml"))
-                found += model;
+                found[model.fileName()] = model.filePath();
     return found;
 }
 
-QString modelFolder(const QString &model)
-{
-    for (const QFileInfo &folder : modelFolders())
-        if (folder.fileName() == model)
-            return folder.filePath();
-    return {};
-}
-
-QStringList builtModels()
-{
-    QStringList models;
-    for (const QFileInfo &folder : modelFolders())
-        models += folder.fileName();
-    return models;
-}
+QString modelFolder(const QString &model) { return modelFolders().value(model); }
+QStringList builtModels() { return modelFolders().keys(); }
 
 std::unique_ptr<Scene> openModel(const QString &model)
 {

@@ -1,7 +1,5 @@
 // How parts travel and turn. Each call makes the step of one update pass.
 #include "gamecontroller.h"
-#include <algorithm>
-#include <cmath>
 
 static bool agree(QQuaternion a, QQuaternion b) { return std::abs(QQuaternion::dotProduct(a, b)) > 0.999999f; }
 
@@ -53,47 +51,35 @@ void DetailController::setInCurrentBoundsPercentPosition(float percent, const Bo
     keepInBounds(bounds);
 }
 
-void DetailController::Move(QVector3D toMove, QQuaternion toRotation, const Bounds &bounds)
+void DetailController::Move(QVector3D toMove, Turn to, const Bounds &bounds)
 {
     const QVector3D from = worldPosition(), way = toMove - from;
     const float most = moveSpeed * StepTime;
     setWorldPosition(way.length() <= most ? toMove : from + way.normalized() * most);
-    if (const QQuaternion next = turned(localRotation(), toRotation, turnSpeed * StepTime); next != localRotation())
+    if (const QQuaternion next = turned(localRotation(), to, turnSpeed * StepTime); next != localRotation())
         setLocalRotation(next);
     keepInBounds(bounds);
 }
 
 // The part rides on the finger's plane, under the finger as the camera sees it.
-void DetailController::freeMove(QQuaternion toRotation, const Bounds &bounds)
+void DetailController::freeMove(Turn to, const Bounds &bounds)
 {
     const Ray ray = scene->camera->rayThrough(fingerWas - (grabPoint() - worldPosition()));
     float distance = ray.direction.y() == 0 ? 0 : (m_dragHeight - ray.origin.y()) / ray.direction.y();
     if (distance < 0)
         distance = 10;
-    Move(ray.origin + ray.direction * distance, toRotation, bounds);
+    Move(ray.origin + ray.direction * distance, to, bounds);
 }
 
-void DetailController::deltaMove(QVector3D toAngle, const Bounds &bounds)
+void DetailController::deltaMove(Turn to, const Bounds &bounds)
 {
-    Move(worldPosition() + QVector3D(moveDelta.x(), 0, moveDelta.z()), toAngle, bounds);
+    Move(worldPosition() + QVector3D(moveDelta.x(), 0, moveDelta.z()), to, bounds);
 }
 
-void DetailController::springMove(QVector3D springForce, QQuaternion toRotation, const Bounds &bounds)
+void DetailController::springMove(QVector3D springForce, Turn to, const Bounds &bounds)
 {
     moveDelta = springForce;
-    Move(worldPosition() + springForce, toRotation, bounds);
-}
-
-void DetailController::springMoveStopOnStart(QVector3D springForce, QVector3D toAngle, const Bounds &bounds)
-{
-    if (worldPosition() != orOwn(bounds).start())
-        springMove(springForce, toAngle, bounds);
-}
-
-void DetailController::springMoveStopOnEnd(QVector3D springForce, QVector3D toAngle, const Bounds &bounds)
-{
-    if (worldPosition() != orOwn(bounds).to->worldPosition())
-        springMove(springForce, toAngle, bounds);
+    Move(worldPosition() + springForce, to, bounds);
 }
 
 void DetailController::slide(bool toEnd, float speed)
@@ -196,11 +182,11 @@ void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
         setLocalRotation(next);
 }
 
-void DetailController::RotateByDeltaMoveNormalized(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to, const DetailController *moveObj)
+void DetailController::RotateByDeltaMoveNormalized(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to)
 {
     if (!isAxis(axis))
         return;
-    const QVector3D way = onAxes(moveObj ? moveObj : parentNode(), moveDelta);
+    const QVector3D way = onAxes(parentNode(), moveDelta);
     const auto [low, high] = std::minmax(from[axis], to[axis]);
     QVector3D angles = localAngles();
     angles[axis] = std::clamp(angles[axis] + way.x() * xMlt + way.z() * zMlt, low, high);

@@ -3,16 +3,10 @@
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
-#include <algorithm>
-#include <cmath>
 
 SCENE_TYPE(MultiTouchController)
 
-void MultiTouchController::onStart()
-{
-    game = scene->find<GameController>();
-    firstHeld = secondHeld = nullptr;
-}
+void MultiTouchController::onSceneStart() { game = scene->find<GameController>(); }
 
 // Where the finger's ray meets the ground, y = 0: the middle of a weapon that lies on its side.
 QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) const
@@ -21,22 +15,24 @@ QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) con
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 
-bool MultiTouchController::isRunning() const
-{
-    return game->gameState == GameController::waiting_start || game->gameState == GameController::playing;
-}
-
 // A desktop may have both: the mouse works as long as no finger is on the screen.
 bool MultiTouchController::usesTouches() const
 {
     return Device::isHandheld() || !scene->input.touches.empty();
 }
 
-void MultiTouchController::release(DetailController *&part)
+void MultiTouchController::release(Grip &grip)
 {
-    if (part)
-        part->onTouchUp();
-    part = nullptr;
+    if (grip.held)
+        grip.held->onTouchUp();
+    grip.held = nullptr;
+}
+
+DetailController *MultiTouchController::heldBy(int touch) const
+{
+    for (const Grip &grip : grips)
+        if (grip.held && grip.touch == touch) return grip.held;
+    return nullptr;
 }
 
 DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPoint) const
@@ -106,72 +102,39 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
 
 void MultiTouchController::onUpdate()
 {
-    if (!isRunning()) {
-        release(firstHeld);
-        release(secondHeld);
-    }
-    if (scene->input.buttons[Input::Left].wentUp && touch1ID < 0) // also while a finger is on the screen
-        release(firstHeld);
+    if (!game->isRunning())
+        for (Grip &grip : grips) release(grip);
+    if (scene->input.buttons[Input::Left].wentUp && grips[0].touch < 0) // also while a finger is on the screen
+        release(grips[0]);
     usesTouches() ? updateTouches() : updateMouse();
 }
 
 void MultiTouchController::onFixedUpdate()
 {
-    if (!usesTouches()) {
-        if (scene->input.buttons[Input::Left].down && firstHeld)
-            firstHeld->onTouch(GetTouchToMovePlanePoint(scene->input.pointer));
-        return;
-    }
-    for (const Touch &touch : scene->input.touches) {
-        if (!touch.isMovedOrStationary())
-            continue;
-        if (firstHeld && touch.id == touch1ID)
-            firstHeld->onTouch(GetTouchToMovePlanePoint(touch.position));
-        if (secondHeld && touch.id == touch2ID)
-            secondHeld->onTouch(GetTouchToMovePlanePoint(touch.position));
-    }
+    const Input &input = scene->input;
+    if (!usesTouches() && input.buttons[Input::Left].down && grips[0].held)
+        grips[0].held->onTouch(GetTouchToMovePlanePoint(input.pointer));
+    for (const Touch &touch : input.touches)
+        if (DetailController *part = heldBy(touch.id); part && touch.isMovedOrStationary())
+            part->onTouch(GetTouchToMovePlanePoint(touch.position));
 }
 
 // --- fingers ---
 
-// For the view. Whoever wins still has his finger on the last part: until it is lifted, it must not drag that away.
-static bool areFree(const std::vector<Touch> &touches, const MultiTouchController &on)
-{
-    const auto isSpent = [&on](const Touch &touch) { return touch.id == on.touch1ID || touch.id == on.touch2ID; };
-    return !on.firstHeld && !on.secondHeld && std::none_of(touches.begin(), touches.end(), isSpent);
-}
-
 void MultiTouchController::updateTouches()
 {
     const auto &touches = scene->input.touches;
-    for (const Touch &touch : touches) { // since the last frame a finger may have gone, and another come under its number
-        if (touch.phase != Touch::Began) continue;
-        if (touch.id == touch1ID) release(firstHeld), touch1ID = -1;
-        if (touch.id == touch2ID) release(secondHeld), touch2ID = -1;
-    }
-    if (!PrefsController::useAccelCamera)
-        panWithFingers();
-    const bool isFree = areFree(touches, *this);
-    if (touches.size() >= 2 && isFree) {
-        const QVector2D apart = touches[0].position - touches[1].position;
-        if (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began)
-            game->cameraCtrl->StartZoom(apart);
-        if (touches[0].isMovedOrStationary())
-            game->cameraCtrl->Zoom(apart);
-    }
+    for (const Touch &touch : touches) // since the last frame a finger may have gone, and another come under its number
+        for (Grip &grip : grips)
+            if (touch.phase == Touch::Began && touch.id == grip.touch) release(grip), grip.touch = -1;
+    moveView();
     for (const Touch &touch : touches) {
-        if (!isRunning())
+        if (!game->isRunning())
             return;
         if (touch.phase == Touch::Began)
             grab(touch);
-        if (touch.isEndedOrCanceled() && firstHeld && touch.id == touch1ID) {
-            release(firstHeld);
-            touch1ID = -1;
-        }
-        if (touch.isEndedOrCanceled() && secondHeld && touch.id == touch2ID) {
-            release(secondHeld);
-            touch2ID = -1;
-        }
+        for (Grip &grip : grips)
+            if (touch.isEndedOrCanceled() && grip.held && touch.id == grip.touch) release(grip), grip.touch = -1;
     }
 }
 
@@ -181,27 +144,35 @@ void MultiTouchController::pan(QVector2D to)
     mouseLastPos = to;
 }
 
-void MultiTouchController::panWithFingers()
+// While no part is held. Whoever wins still has his finger on the last one: until it is lifted, it must not drag that away.
+void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;
-    const bool isFree = areFree(touches, *this);
-    if (touches.size() >= 2) {
-        const QVector2D middle = (touches[0].position + touches[1].position) / 2;
-        if (isFree && (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began))
-            mouseLastPos = middle;
-        if (isFree && (touches[0].isMovedOrStationary() || touches[1].isMovedOrStationary()))
-            pan(middle);
-        // The finger that stays goes on without a jump.
-        if (touches[0].isEndedOrCanceled())
-            mouseLastPos = touches[1].position;
-        if (touches[1].isEndedOrCanceled())
-            mouseLastPos = touches[0].position;
-    } else if (touches.size() == 1 && isFree && PrefsController::oneFingerCameraMove) {
+    const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touch || touch.id == grips[1].touch; };
+    const bool isFree = !isHolding() && std::none_of(touches.begin(), touches.end(), isSpent), pans = isFree && !PrefsController::useAccelCamera;
+    if (touches.size() == 1 && pans && PrefsController::oneFingerCameraMove) {
         if (touches[0].phase == Touch::Began)
             mouseLastPos = touches[0].position;
         if (touches[0].isMovedOrStationary())
             pan(touches[0].position);
     }
+    if (touches.size() < 2)
+        return;
+    const Touch &one = touches[0], &other = touches[1];
+    const QVector2D middle = (one.position + other.position) / 2, apart = one.position - other.position;
+    if (isFree && (one.phase == Touch::Began || other.phase == Touch::Began)) {
+        mouseLastPos = middle;
+        game->cameraCtrl->StartZoom(apart);
+    }
+    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary()))
+        pan(middle);
+    if (isFree && one.isMovedOrStationary())
+        game->cameraCtrl->Zoom(apart);
+    // The finger that stays goes on without a jump.
+    if (one.isEndedOrCanceled())
+        mouseLastPos = other.position;
+    if (other.isEndedOrCanceled())
+        mouseLastPos = one.position;
 }
 
 void MultiTouchController::grab(const Touch &touch)
@@ -212,15 +183,11 @@ void MultiTouchController::grab(const Touch &touch)
         return;
     game->gameState = GameController::playing;
     const bool isFreed = part->handed; // by a finger on its catch, which so has it: now this one draws it
-    if (isFreed) release(part->finger == 1 ? firstHeld : secondHeld);
-    if (!firstHeld && part != secondHeld) {
-        firstHeld = part;
-        touch1ID = touch.id;
-        part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 1);
-    } else if (!secondHeld && part != firstHeld) {
-        secondHeld = part;
-        touch2ID = touch.id;
-        part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 2);
+    if (isFreed) release(grips[part->finger - 1]);
+    const int free = grips[0].held ? 1 : 0;
+    if (!grips[free].held && !holds(part)) {
+        grips[free] = {part, touch.id};
+        part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, free + 1);
     }
     if (isFreed) part->handed = true; // the catch stays pressed
 }
@@ -231,14 +198,13 @@ void MultiTouchController::updateMouse()
 {
     const Input &input = scene->input;
     CameraController *camera = game->cameraCtrl;
-    if (input.buttons[Input::Left].wentDown && isRunning()) {
+    if (input.buttons[Input::Left].wentDown && game->isRunning()) {
         QVector3D hitPoint;
         if (DetailController *part = near(input.pointer, &hitPoint)) {
             game->gameState = GameController::playing;
-            if (part != firstHeld)
-                release(firstHeld);
-            firstHeld = part;
-            touch1ID = -1;
+            if (part != grips[0].held)
+                release(grips[0]);
+            grips[0] = {part, -1};
             part->onTouchDown(GetTouchToMovePlanePoint(input.pointer), hitPoint, 1);
         }
     }

@@ -8,25 +8,27 @@ class GameController;
 class MultiTouchController : public Node {
     Q_OBJECT
 public:
-    void onStart();
+    void onSceneStart() override;
     void onUpdate();      // once a frame
     void onFixedUpdate(); // once a physics step
     QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
     DetailController *near(QVector2D screen, QVector3D *hitPoint) const; // what a finger takes there
 
+    DetailController *heldBy(int touch) const;
+    bool isHolding() const { return grips[0].held || grips[1].held; }
+    bool holds(const DetailController *part) const { return grips[0].held == part || grips[1].held == part; }
+
     GameController *game = nullptr;
-    DetailController *firstHeld = nullptr, *secondHeld = nullptr;
-    int touch1ID = -1, touch2ID = -1;
+    struct Grip { DetailController *held = nullptr; int touch = -1; } grips[2]; // of the first finger and the second; the mouse has the first
 
 private:
-    bool isRunning() const;
     bool usesTouches() const;
     void updateTouches();
-    void panWithFingers();
+    void moveView();
     void grab(const Touch &touch);
     void updateMouse();
     void pan(QVector2D to);
-    void release(DetailController *&part);
+    static void release(Grip &grip); // its touch is spent until it has been lifted
     struct Beside { DetailController *part; QVector3D point; bool isSmall; };
     std::vector<Beside> beside(QVector2D screen, int distance) const;
     DetailController *under(QVector2D screen, QVector3D *hitPoint) const;

@@ -3,23 +3,14 @@
 #pragma once
 #include "engine/sound.h"
 #include <QHash>
-#include <memory>
 
-class SoundCtrl {
+class SoundCtrl : public AudioSource {
 public:
-    explicit SoundCtrl(std::unique_ptr<AudioSource> source) : audioSource(std::move(source)) {}
-
     void PlaySound(const QString &clip, float volume = 1); // whatever its latch says
-    void PlaySound(float volume = 1) { PlaySound(audioSource->clip, volume); }
+    void PlaySound(float volume = 1) { PlaySound(clip, volume); }
     void tryPlaySound(const QString &clip, float volume = 1); // if its latch is open, which it closes
-    void setCanPlay(const QString &clip, bool canPlay);
-    bool isAllowedToPlay(const QString &clip) const; // false for a clip never heard of
-
-    void setPitch(float pitch) { audioSource->setPitch(pitch); }
-    void setVolume(float volume) { audioSource->setVolume(volume); }
-    void setLowPassFilter(float hz) { audioSource->setLowPassCutoff(hz); }
-
-    const std::unique_ptr<AudioSource> audioSource;
+    void setCanPlay(const QString &clip, bool canPlay) { m_isAbleToPlay[clip] = canPlay && !clip.isEmpty(); }
+    bool isAllowedToPlay(const QString &clip) const { return m_isAbleToPlay.value(clip); } // false for a clip never heard of
 
 private:
     QHash<QString, bool> m_isAbleToPlay;

@@ -425,7 +425,7 @@ void TutorialAnimationController::onFrame()
     if (isPlaying()) beginAtParts(), placeFinger();
     constexpr float Settles = 0.4f; // s, after the finger has let go
     constexpr int Patience = 4;     // times that it is shown; who has not understood it by then sees the whole step
-    if (game->mtCtrl->firstHeld || game->mtCtrl->secondHeld) {
+    if (game->mtCtrl->isHolding()) {
         watch();
         m_looksAt = scene->time() + Settles;
         m_hasTried = true;

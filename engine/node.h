@@ -17,6 +17,15 @@ public: \
 public: \
     Type name = usually;
 
+// A value that conditions and bindings ask for.
+#define SCENE_VALUE(Type, name, atFirst) SCENE_OPTION(Type, name, atFirst)
+
+// The same, but it follows from others.
+#define SCENE_TELLS(Type, name, ...) \
+    Q_PROPERTY(Type name READ name) \
+public: \
+    Type name() const { return __VA_ARGS__; }
+
 // Another part that this one works with. The scene need not name it when its id is the property's name, or when it is the
 // only one of its type.
 #define SCENE_PART(Type, name) \

@@ -133,7 +133,7 @@ bool Hand::hasPassed(const DetailController *part, int phase) const
 DetailController *Hand::held() const
 {
     const MultiTouchController &touches = *m_game.mtCtrl;
-    return usesMouse || touches.touch1ID == m_number ? touches.firstHeld : touches.touch2ID == m_number ? touches.secondHeld : nullptr;
+    return usesMouse ? touches.grips[0].held : touches.heldBy(m_number);
 }
 
 // A part may hand the finger over to another: a catch to what it releases.

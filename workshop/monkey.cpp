@@ -146,8 +146,7 @@ QString Monkey::perform(const Deed &deed)
         m_scene.step();
         for (int i = 0; step == 0 && i < deed.count; ++i) {
             const MultiTouchController &touches = *m_game.mtCtrl;
-            const bool isFirst = touches.firstHeld && touches.touch1ID == i + 1, isSecond = touches.secondHeld && touches.touch2ID == i + 1;
-            told += tell(deed.fingers[i], isFirst ? touches.firstHeld : isSecond ? touches.secondHeld : nullptr);
+            told += tell(deed.fingers[i], touches.heldBy(i + 1));
         }
     }
     wait(deed.rest);

@@ -6,7 +6,7 @@ namespace {
 struct SoundCtrlTest : testing::Test {
     SoundCtrlTest() { Sound::played = [this](const QString &clip, float volume) { heard += QString("%1 %2").arg(clip).arg(volume); }; }
     ~SoundCtrlTest() override { Sound::played = nullptr; }
-    SoundCtrl sounds{std::make_unique<AudioSource>()};
+    SoundCtrl sounds;
     QStringList heard;
 };
 
@@ -49,7 +49,7 @@ TEST_F(SoundCtrlTest, WithoutAClipItPlaysItsOwnIfItHasOne)
     sounds.tryPlaySound("");
     sounds.setCanPlay("", true);
     EXPECT_FALSE(sounds.isAllowedToPlay(""));
-    sounds.audioSource->clip = "soundDefault";
+    sounds.clip = "soundDefault";
     sounds.PlaySound(0.5f);
     EXPECT_EQ(heard, QStringList({"soundDefault 0.5"}));
 }

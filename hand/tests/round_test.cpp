@@ -60,8 +60,8 @@ TEST_F(Round, AStepOutOfOrderEndsTutorialsAndStrictRounds)
         scene->step();
         EXPECT_EQ(game->gameState, GameController::game_over);
         EXPECT_EQ(game->penalty, 0);
-        EXPECT_TRUE(game->guiCtrl->txtGameOver);
-        EXPECT_EQ(game->guiCtrl->isPenaltyToggleShown, strict);
+        EXPECT_TRUE(game->guiCtrl->txtGameOver());
+        EXPECT_EQ(game->guiCtrl->isPenaltyToggleShown(), strict);
     }
 }
 
@@ -141,7 +141,7 @@ TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
     scene->step();
     EXPECT_EQ(game->gameMode, GameModes::detaching_attaching2);
     EXPECT_EQ(game->gameState, GameController::playing);
-    EXPECT_FALSE(game->guiCtrl->inGameBlackMenu);
+    EXPECT_FALSE(game->guiCtrl->inGameBlackMenu());
     EXPECT_GT(game->timer, 0);
     game->Replay();
     EXPECT_EQ(game->gameMode, GameModes::detaching_attaching1);

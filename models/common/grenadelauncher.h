@@ -7,18 +7,15 @@
 
 class Grenade : public SlidingPart { // the grenade; its z axis points where it flies
     Q_OBJECT
-    Q_PROPERTY(bool flying MEMBER flying)
+    SCENE_VALUE(bool, flying, false)
     SCENE_FIELD(Segment*, fireBounds) // loaded .. as far as the barrel leads it
     SCENE_FIELD(Box*, fireBox) // it goes off where it leaves this
     SCENE_PART(FlameEmmiter*, launchFlame)
     SCENE_PART(FlameEmmiter*, explosion)
     SCENE_OPTION(bool, loaded, false) // the weapon lies there with it; only whoever fires has to load it
-public:
-    enum Phase { Loose = -1, Loaded, InBarrel, Fired };
-    Q_ENUM(Phase)
+    SCENE_STATES(Loose = -1, Loaded, InBarrel, Fired)
     void Fire();
     void OnUnloadByPusher();
-    bool flying = false;
     void onAllAttach() override;
     void onAllDetach() override;
 protected:

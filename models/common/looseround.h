@@ -34,7 +34,6 @@ protected:
     void onCheckState() override;
     void onHome() override;
 private:
-    void vanish();
     void turnToOther();
     bool isDoorDown() const;
     bool m_isTurned = false; // to the other door

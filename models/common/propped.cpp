@@ -1,12 +1,23 @@
-#include "propped.h"
-#include <algorithm>
+#include "core/gamecontroller.h"
+
+// What sticks out of the side on which a weapon lies holds it off the table: a swung-out cylinder, once it is turned over.
+//
+//     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 }
+class Propped : public DetailFixed {
+    Q_OBJECT
+    SCENE_WHEN(when, true)
+    SCENE_FIELD(float, by) // units
+protected:
+    void afterOnUpdate() override
+    {
+        const float step = std::clamp((when() ? by : 0) - m_raised, -0.05f, 0.05f);
+        if (step == 0) return;
+        m_raised += step;
+        game->rootDetail->setLocalPosition(game->rootDetail->localPosition() + QVector3D(0, step, 0));
+    }
+private:
+    float m_raised = 0;
+};
 
 SCENE_TYPE(Propped)
-
-void Propped::afterOnUpdate()
-{
-    const float step = std::clamp((when() ? by : 0) - m_raised, -0.05f, 0.05f);
-    if (step == 0) return;
-    m_raised += step;
-    game->rootDetail->setLocalPosition(game->rootDetail->localPosition() + QVector3D(0, step, 0));
-}
+#include "propped.moc"

@@ -1,19 +1,36 @@
-#include "quip.h"
 #include "core/gamecontroller.h"
 #include <QRandomGenerator>
-#include <utility>
+
+// What its owner says, now and then, when the weapon has done something fine. Never in slow motion.
+//
+//     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
+class Quip : public DetailController {
+    Q_OBJECT
+    SCENE_FIELD(QString, says) // a clip
+    SCENE_WHEN(when, false) // it is said as soon as this comes true
+    SCENE_OPTION(float, chance, 1) // how often it is said then: 0 .. 1
+    SCENE_OPTION(float, after, 0) // s later
+    Q_PROPERTY(bool said MEMBER m_isSaid) // it was, and what it was said about still holds
+public:
+    Quip() { layer = Untouchable; }
+    void onAllAttach() override { m_wasTrue = m_isSaid = false, m_wait = -1; }
+    void onAllDetach() override { onAllAttach(); }
+    void onUpdate() override
+    {
+        const bool isTrue = when() && game->gameMode == GameController::firing, comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
+        m_isSaid = m_isSaid && isTrue;
+        const bool isSlow = game->timeScaleLevel != 0;
+        if (comesTrue && m_wait < 0 && !isSlow && QRandomGenerator::global()->generateDouble() < double(chance)) m_wait = after;
+        if (m_wait < 0) return;
+        m_wait -= StepTime / GameController::UpdateMultiplier;
+        if (m_wait >= 0) return;
+        if (!isSlow) soundCtrl->PlaySound(says);
+        m_isSaid = isTrue && !isSlow;
+    }
+private:
+    bool m_wasTrue = false, m_isSaid = false;
+    float m_wait = -1; // s until it is said; below 0 nothing is
+};
 
 SCENE_TYPE(Quip)
-
-void Quip::onUpdate()
-{
-    const bool isTrue = when() && game->gameMode == GameController::firing, comesTrue = !std::exchange(m_wasTrue, isTrue) && isTrue;
-    m_isSaid = m_isSaid && isTrue;
-    const bool isSlow = game->timeScaleLevel != 0;
-    if (comesTrue && m_wait < 0 && !isSlow && QRandomGenerator::global()->generateDouble() < double(chance)) m_wait = after;
-    if (m_wait < 0) return;
-    m_wait -= StepTime / GameController::UpdateMultiplier;
-    if (m_wait >= 0) return;
-    if (!isSlow) soundCtrl->PlaySound(says);
-    m_isSaid = isTrue && !isSlow;
-}
+#include "quip.moc"

@@ -1,11 +1,22 @@
-#include "release.h"
+#include "core/gamecontroller.h"
+
+// A button, lever or catch: pressed, it hands the finger to the neighbour that it frees, and springs back once that is let
+// go. One that frees none is a plunger: whoever it pushes asks whether it is held.
+class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle: at rest .. pressed
+    Q_OBJECT
+    Q_PROPERTY(DetailController *frees MEMBER handsTo)
+    SCENE_OPTION(QString, soundPressed, {})
+    SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
+    SCENE_VALUE(bool, pressed, false) // also while its finger has what it freed
+protected:
+    void afterOnUpdate() override
+    {
+        const bool wasPressed = pressed;
+        pressed = held || (wasPressed && handsTo && handsTo->handed);
+        springTo(pressed || staysIn(), 2);
+        if (pressed && !wasPressed) soundCtrl->PlaySound(soundPressed);
+    }
+};
 
 SCENE_TYPE(Release)
-
-void Release::afterOnUpdate()
-{
-    const bool wasPressed = m_isPressed;
-    m_isPressed = held || (wasPressed && handsTo && handsTo->handed);
-    springTo(m_isPressed || staysIn(), 2);
-    if (m_isPressed && !wasPressed) soundCtrl->PlaySound(soundPressed);
-}
+#include "release.moc"

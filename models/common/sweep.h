@@ -1,7 +1,6 @@
 // A finger that holds a part moves up, toward the sights: a thumb would reach for a lever there.
 #pragma once
 #include "core/gamecontroller.h"
-#include <cmath>
 
 class Sweep {
 public:

@@ -1,10 +1,17 @@
-#include "underwaterflame.h"
+#include "core/flameemmiter.h"
 #include "core/gamecontroller.h"
 
-SCENE_TYPE(UnderwaterFlame)
+// Of a weapon that also fires under water: there it gives bubbles, not fire.
+class UnderwaterFlame : public FlameEmmiter { // psSilencer: the bubbles
+    Q_OBJECT
+public:
+    void Fire() override
+    {
+        flashType = game->waterLevel ? Silencer : Default;
+        FlameEmmiter::Fire();
+    }
+    bool burnsUnderWater() const override { return true; }
+};
 
-void UnderwaterFlame::Fire()
-{
-    flashType = game->waterLevel ? Silencer : Default;
-    FlameEmmiter::Fire();
-}
+SCENE_TYPE(UnderwaterFlame)
+#include "underwaterflame.moc"

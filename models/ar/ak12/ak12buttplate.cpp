@@ -1,14 +1,11 @@
 #include "models/common/slidingpart.h"
-#include "core/gamecontroller.h"
-#include <algorithm>
-#include <cmath>
 
 // The butt plate clicks from notch to notch along the stock's end, for tall shooters and small ones. Right down it opens the
 // chamber behind it, and past the highest notch it comes off.
 class ak12ButtPlate : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(Segment*, slide) // right down .. home: its highest notch
-    SCENE_WHEN(closes, true)            // what lies in the chamber is out of its way
+    SCENE_WHEN(closes, true) // what lies in the chamber is out of its way
     SOUND_FIELD(soundToggle)
 public:
     static constexpr int Open = 20, Highest = 6, Middle = 4, Shut = 2; // a phase; notches

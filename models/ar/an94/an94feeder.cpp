@@ -1,8 +1,5 @@
-#include "core/bulletemmiter.h"
-#include "core/gamecontroller.h"
 #include "models/common/carrier.h"
 #include "models/common/cartridgestack.h"
-#include <algorithm>
 
 // A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
 // the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber
@@ -14,18 +11,14 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
     SCENE_FIELD(Carrier*, carrier)
     SCENE_FIELD(BulletEmmiter*, feed)
     SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
-    SCENE_WHEN(rams, true)             // the cable takes the rammer along
-    Q_PROPERTY(bool blocked READ isBlocked)
-    Q_PROPERTY(float filled READ filled) // 0 .. 1 as a round comes in
+    SCENE_WHEN(rams, true) // the cable takes the rammer along
+    SCENE_TELLS(bool, blocked, count > 0 && feed->state == BulletEmmiter::zatvor && isFed())
+    SCENE_TELLS(float, filled, count > 0 ? 1 : std::max(0.0f, m_at)) // 0 .. 1 as a round comes in
     SOUND_FIELD(soundBlocked)
-public:
-    enum Phase { Empty, Loaded };
-    Q_ENUM(Phase)
+    SCENE_STATES(Empty, Loaded)
     int phase() const override { return count; }
     QString phaseName(int phase) const override { return QStringList{"Empty", "Loaded"}.value(phase, QString::number(phase)); }
     bool movesItself() const override { return true; }
-    float filled() const { return count > 0 ? 1 : std::max(0.0f, m_at); }
-    bool isBlocked() const { return count > 0 && feed->state == BulletEmmiter::zatvor && isFed(); }
 
     void onStart() override
     {
@@ -54,8 +47,8 @@ public:
         m_rammed->visible = m_at >= 0;
         put(m_rammed, {lips * (1 - m_at) + QVector3D(0, m_side * (1 - m_at), 0), {}});
         if (m_at >= 1) lay(true);
-        if (isBlocked() && back < From) soundCtrl->tryPlaySound(soundBlocked);
-        else if (!isBlocked()) soundCtrl->setCanPlay(soundBlocked, true);
+        if (blocked() && back < From) soundCtrl->tryPlaySound(soundBlocked);
+        else if (!blocked()) soundCtrl->setCanPlay(soundBlocked, true);
         CartridgeStack::onUpdate();
     }
 

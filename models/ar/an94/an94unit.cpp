@@ -1,9 +1,6 @@
 #include "core/bulletfired.h"
-#include "core/flameemmiter.h"
-#include "core/gamecontroller.h"
 #include "models/common/hammer.h"
 #include "models/common/slidingpart.h"
-#include <algorithm>
 
 // Barrel and action recoil together inside the outer body. The first two rounds follow so fast that both are out before they
 // arrive at its rear end, and only then does the shooter feel anything.
@@ -13,8 +10,8 @@ class an94Unit : public SlidingPart {
     SCENE_FIELD(Carrier*, carrier)
     SCENE_FIELD(Hammer*, hammer)
     SCENE_FIELD(BulletFired*, bullet)
-    SCENE_WHEN(pairs, true)  // the first round of a pull brings another along
-    SCENE_WHEN(jams, false)  // a shot then drives it back a little only
+    SCENE_WHEN(pairs, true) // the first round of a pull brings another along
+    SCENE_WHEN(jams, false) // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)
 protected:
     bool isDrawn() override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home

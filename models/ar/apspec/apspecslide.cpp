@@ -1,6 +1,5 @@
 #include "models/common/carrier.h"
 #include "models/common/slidingpart.h"
-#include "core/gamecontroller.h"
 
 // Water slows it down, and without the nozzle half the gas is lost. It has a fixed striker: slammed home by hand, it fires.
 class apspecSlide : public Carrier {

@@ -1,38 +1,48 @@
-#include "sig516gaskey.h"
-#include <algorithm>
+#include "models/common/slidingpart.h"
+
+// The gas key closes the gas block ahead of the piston. A tap turns it to its other setting, which shuts the gas off: then
+// every shot is loaded by hand. Held, it comes out.
+class sig516GasKey : public SlidingPart {
+    Q_OBJECT
+    Q_PROPERTY(bool shut MEMBER m_isShut)
+    SCENE_FIELD(float, shutAt) // degrees round its own length
+    SCENE_OPTION(QString, soundChange, "latchLight")
+public:
+    void onTaken() override
+    {
+        m_isTapped = isHome();
+        m_heldSince = game->time();
+    }
+    void onTouchUp() override
+    {
+        constexpr float Tap = 0.25f; // s
+        if (held && m_isTapped && AttachedPhase <= 1 && AttachedPhase != Loose && game->time() - m_heldSince < Tap) {
+            m_isShut = !m_isShut;
+            game->say(objectName() + (m_isShut ? ": shut" : ": open"));
+            soundCtrl->PlaySound(soundChange);
+        }
+        m_isTapped = false;
+        SlidingPart::onTouchUp();
+    }
+protected:
+    void afterOnAllAttach() override
+    {
+        afterOnAllDetach();
+        SlidingPart::afterOnAllAttach();
+    }
+    void afterOnAllDetach() override { m_isShut = false, m_roll = 0; }
+    void afterOnUpdate() override
+    {
+        SlidingPart::afterOnUpdate();
+        if (AttachedPhase == Loose) return afterOnAllDetach(); // it goes on again at its usual setting
+        const float turn = 240 * StepTime, left = (m_isShut ? shutAt : 0) - m_roll;
+        m_roll += std::clamp(left, -turn, turn);
+        if (left != 0) show();
+    }
+private:
+    bool m_isShut = false, m_isTapped = false;
+    float m_heldSince = 0; // s
+};
 
 SCENE_TYPE(sig516GasKey)
-
-void sig516GasKey::afterOnAllAttach()
-{
-    afterOnAllDetach();
-    SlidingPart::afterOnAllAttach();
-}
-
-void sig516GasKey::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
-{
-    m_isTapped = isHome();
-    m_heldSince = game->time();
-    SlidingPart::onTouchDown(touchPosition, pivotPoint, touchIndex);
-}
-
-void sig516GasKey::onTouchUp()
-{
-    constexpr float Tap = 0.25f; // s
-    if (held && m_isTapped && AttachedPhase <= 1 && AttachedPhase != Loose && game->time() - m_heldSince < Tap) {
-        m_isShut = !m_isShut;
-        game->say(objectName() + (m_isShut ? ": shut" : ": open"));
-        soundCtrl->PlaySound(soundChange);
-    }
-    m_isTapped = false;
-    SlidingPart::onTouchUp();
-}
-
-void sig516GasKey::afterOnUpdate()
-{
-    SlidingPart::afterOnUpdate();
-    if (AttachedPhase == Loose) return afterOnAllDetach(); // it goes on again at its usual setting
-    const float turn = 240 * StepTime, left = (m_isShut ? shutAt : 0) - m_roll;
-    m_roll += std::clamp(left, -turn, turn);
-    if (left != 0) show();
-}
+#include "sig516gaskey.moc"

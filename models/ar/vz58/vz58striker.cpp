@@ -1,4 +1,4 @@
-#include "models/common/straighthammer.h"
+#include "models/common/hammer.h"
 
 // It rides in the carrier, and comes out with it. What the hammer tells is its place in the weapon, however far the carrier
 // has run meanwhile. Drawn right back in the loose carrier it stays there, until a hand takes that.

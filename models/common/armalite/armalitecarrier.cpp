@@ -1,8 +1,6 @@
 #include "armalitecarrier.h"
-#include "core/gamecontroller.h"
 #include "catalogue/menusession.h"
 #include <QRandomGenerator>
-#include <algorithm>
 
 SCENE_TYPE(ArmaliteCarrier)
 
@@ -27,12 +25,22 @@ Carrier::Reach ArmaliteCarrier::reach() const
 
 void ArmaliteCarrier::afterOnUpdate()
 {
-    HookedCarrier::afterOnUpdate();
+    toAngle = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // its left side up: there are its pins
+    Carrier::afterOnUpdate();
+    followHandle();
     const bool isPushed = pushedHome();
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
     if (cleaned() && (isJammed || bullet->fireCount > 0)) InitiateJam(false);
     if (isJammed && (state == Closed || (handle->held && back() > 0.4f))) isJammed = false;
+}
+
+void ArmaliteCarrier::followHandle()
+{
+    if (!handle->held || held) return;
+    if (isIn() && isAtEnd(stroke) && handle->phase() == ChargingHandle::SlidingOut) enter(Leaving);
+    if (state == Leaving) keepInBounds(leaves, handleHook);
+    if (state == Leaving && isAtStart(leaves) && handle->phase() == ChargingHandle::InReceiver) enter(Back);
 }
 
 // --- how it jams ---

@@ -1,11 +1,13 @@
-// The bolt carrier of an Armalite. One that jams stops short of home now and then, until the forward assist has pushed it
-// there or the charging handle has drawn it back.
+// The bolt carrier of an Armalite, which its charging handle draws out of the open receiver, too. One that jams stops short
+// of home now and then, until the forward assist has pushed it there or that handle has drawn it back.
 #pragma once
 #include "core/bulletfired.h"
 #include "charginghandle.h"
 
-class ArmaliteCarrier : public HookedCarrier {
+class ArmaliteCarrier : public Carrier {
     Q_OBJECT
+    SCENE_PART(DetailController*, handle)
+    SCENE_PART(Node*, handleHook) // on that
     SCENE_PART(BulletFired*, bullet)
     SCENE_OPTION(bool, jams, false)
     SCENE_WHEN(pushedHome, false) // by the forward assist, a little with every press
@@ -22,6 +24,7 @@ protected:
     Reach reach() const override;
     void onThrownBack() override;
 private:
+    void followHandle();
     void pushHome();
     float m_jammedAt = 0;
     bool m_wasPushed = false;

@@ -1,8 +1,6 @@
 #include "charginghandle.h"
-#include "core/gamecontroller.h"
 
 SCENE_TYPE(ChargingHandle)
-SCENE_TYPE(HookedCarrier)
 
 bool ChargingHandle::isAhead(const Node *point) const { return getLocalRelativePosition(worldPosition(), point->worldPosition()).x() < 0; }
 
@@ -40,32 +38,11 @@ void ChargingHandle::onCheckState()
     const bool isCarrierOff = carrier->AttachedPhase == Carrier::Loose, isOpen = lower->isOpenAndStill();
     if (AttachedPhase == InReceiver && isAtStart(attachedBounds) && pull.x() > 0 && (isOpen || (isCarrierOff && lower->AttachedPhase == HingedLower::Closed))) AttachPhase(SlidingOut);
     if (AttachedPhase == SlidingOut && ((isAtEnd(preAttachedBounds) && pull.x() < 0) || (carrier->isIn() && carrier->held))) AttachPhase(InReceiver);
-    if (AttachedPhase == SlidingOut && isAtStart(preAttachedBounds) && pull.x() > 0 && isOpen && isCarrierOff) {
-        Detach();
-        soundCtrl->PlaySound(soundOut);
-    }
+    if (AttachedPhase == SlidingOut && isAtStart(preAttachedBounds) && pull.x() > 0 && isOpen && isCarrierOff) enter(Loose, soundOut);
     constexpr float Near = 0.2f; // units
     const bool isLaidIn = isDropped() && (isOverWay(preAttachedBounds, Near) || isOverWay(attachedBounds, Near));
     if (AttachedPhase == Loose && isOpen && isCarrierOff && (isLaidIn || (held && pull.x() < 0 && isOverSeat(preAttachedBounds)))) {
-        AttachPhase(isLaidIn ? InReceiver : SlidingOut);
+        enter(isLaidIn ? InReceiver : SlidingOut, soundIn);
         if (isLaidIn) place(attachedBounds->end(), fromAngle);
-        soundCtrl->PlaySound(soundIn);
     }
-}
-
-// --- the carrier ---
-
-void HookedCarrier::afterOnUpdate()
-{
-    toAngle = {game->rootDetail->flipped ? 0.0f : 180.0f, 0, 0}; // its left side up: there are its pins
-    Carrier::afterOnUpdate();
-    followHandle();
-}
-
-void HookedCarrier::followHandle()
-{
-    if (!handle->held || held) return;
-    if (isIn() && isAtEnd(stroke) && handle->phase() == ChargingHandle::SlidingOut) enter(Leaving);
-    if (state == Leaving) keepInBounds(leaves, handleHook);
-    if (state == Leaving && isAtStart(leaves) && handle->phase() == ChargingHandle::InReceiver) enter(Back);
 }

@@ -15,9 +15,7 @@ class ChargingHandle : public DetailDetachable { // fromAngle: fitted; toAngle: 
     SCENE_PART(DetailController*, latch)
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
-public:
-    enum Phase { Loose = -1, InReceiver, SlidingOut };
-    Q_ENUM(Phase)
+    SCENE_STATES(Loose = -1, InReceiver, SlidingOut)
 protected:
     void afterOnAllAttach() override { place(attachedBounds->end(), fromAngle); }
     void onCheckState() override;
@@ -26,15 +24,4 @@ private:
     bool isAhead(const Node *point) const;
     void followCarrier();
     void UpdateLock();
-};
-
-// The carrier under it, which it draws out of the open receiver, too.
-class HookedCarrier : public Carrier {
-    Q_OBJECT
-    SCENE_PART(DetailController*, handle)
-    SCENE_PART(Node*, handleHook) // on that
-protected:
-    void afterOnUpdate() override;
-private:
-    void followHandle();
 };

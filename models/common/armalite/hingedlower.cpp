@@ -1,7 +1,4 @@
 #include "hingedlower.h"
-#include "core/gamecontroller.h"
-#include <algorithm>
-#include <cmath>
 
 SCENE_TYPE(HingedLower)
 SCENE_TYPE(ReceiverPin)
@@ -58,25 +55,13 @@ void HingedLower::onCheckState()
     const float open = getFromToAnglePercentRotation(1, ajar(), toAngle);
     const bool isFree = AttachedPhase == Closed && isUnpinned();
     const bool isDrawn = held && pull.z() < 0 && getFromToAnglePercentRotation(1, fromAngle, ajar()) > 0.9f && (isCarrierOff || carrier->state == Carrier::Closed);
-    if (isFree && (isDrawn || flungOpen())) {
-        AttachPhase(Hinged);
-        soundCtrl->PlaySound(soundOpen);
-    }
-    if (AttachedPhase == Hinged && held && pull.z() > 0 && open < 0.01f && isClear()) {
-        AttachPhase(Closed);
-        soundCtrl->PlaySound(soundClose);
-    }
+    if (isFree && (isDrawn || flungOpen())) enter(Hinged, soundOpen);
+    if (AttachedPhase == Hinged && held && pull.z() > 0 && open < 0.01f && isClear()) enter(Closed, soundClose);
     if (AttachedPhase == Hinged && held && pull.z() < 0 && open > 0.99f && frontPin->state == ReceiverPin::Out) AttachPhase(Sliding);
     if (AttachedPhase == Sliding && isAtStart(attachedBounds) && (pull.z() > 0 || !held)) AttachPhase(Hinged);
-    if (AttachedPhase == Sliding && held && pull.z() < 0 && isAtEnd(attachedBounds)) {
-        Detach();
-        soundCtrl->PlaySound(soundOut);
-    }
+    if (AttachedPhase == Sliding && held && pull.z() < 0 && isAtEnd(attachedBounds)) enter(Loose, soundOut);
     constexpr float Near = 0.2f; // units
-    if (AttachedPhase == Loose && ((held && pull.z() > 0 && isOverSeat(attachedBounds->end())) || (isDropped() && isOverWay(attachedBounds, Near)))) {
-        AttachPhase(Sliding);
-        soundCtrl->PlaySound(soundIn);
-    }
+    if (AttachedPhase == Loose && ((held && pull.z() > 0 && isOverSeat(attachedBounds->end())) || (isDropped() && isOverWay(attachedBounds, Near)))) enter(Sliding, soundIn);
 }
 
 void HingedLower::onAttachPhase(int nextPhase)

@@ -21,9 +21,7 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     SOUND_FIELD(soundOpen)
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
-public:
-    enum Phase { Loose = -1, Closed, Hinged, Sliding };
-    Q_ENUM(Phase)
+    SCENE_STATES(Loose = -1, Closed, Hinged, Sliding)
     bool isOpenAndStill() const { return AttachedPhase != Closed && !held; }
     void onAllDetach() override;
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
@@ -47,7 +45,5 @@ private:
 
 class ReceiverPin : public Slider {
     Q_OBJECT
-public:
-    enum Phase { In, Out };
-    Q_ENUM(Phase)
+    SCENE_STATES(In, Out)
 };

@@ -1,21 +1,25 @@
-#include "recoilbuffer.h"
-#include "core/gamecontroller.h"
+#include "hingedlower.h"
+
+// The buffer with the recoil spring, in the tube behind the carrier. With the lower receiver open it comes out
+// of the tube's mouth.
+class RecoilBuffer : public SlidingPart { // hangs on the lower receiver; its z axis points to the muzzle
+    Q_OBJECT
+    SCENE_PART(Carrier*, carrier)
+    SCENE_PART(HingedLower*, lower)
+    SCENE_FIELD(Segment*, pushed) // seated .. pushed back by the carrier
+    SCENE_PART(DetailController*, springEnd) // its own bounds: free .. pressed flat
+    SCENE_PART(Node*, tubeBottom)
+    SCENE_PART(Node*, carrierRear)
+protected:
+    void afterOnUpdate() override
+    {
+        const bool isOnCarrier = carrier->isIn() && lower->AttachedPhase == HingedLower::Closed;
+        SlidingPart::afterOnUpdate();
+        if (isHome()) isOnCarrier ? keepInBounds(pushed, carrierRear) : rest(0);
+        if (isOff()) springEnd->slide(held, 2); // squeezed in the hand, it stretches on the table
+        else springEnd->keepInBounds({}, tubeBottom);
+    }
+};
 
 SCENE_TYPE(RecoilBuffer)
-
-void RecoilBuffer::afterOnUpdate()
-{
-    const bool isOnCarrier = carrier->isIn() && lower->AttachedPhase == HingedLower::Closed;
-    SlidingPart::afterOnUpdate();
-    if (isHome()) isOnCarrier ? keepInBounds(pushed, carrierRear) : rest(0);
-    UpdateSpring();
-}
-
-// In the tube its far end stays at the bottom; in the hand it is squeezed, on the table it stretches.
-void RecoilBuffer::UpdateSpring()
-{
-    const QVector3D squeeze = forward() * 2 * StepTime;
-    if (!isOff()) springEnd->keepInBounds(springEnd->track, tubeBottom);
-    else if (held) springEnd->springMoveStopOnEnd(squeeze, springEnd->localAngles());
-    else springEnd->springMoveStopOnStart(-squeeze, springEnd->localAngles());
-}
+#include "recoilbuffer.moc"

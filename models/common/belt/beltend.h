@@ -1,7 +1,7 @@
 // The free end of a belt that lives in a box or drum. Lifted out of the open feed it slips back into its box by itself, and
 // drawn up out of that it lies down in the feed. The belt's rounds hang on it, in a LinkBelt.
 #pragma once
-#include "core/detaildetachable.h"
+#include "core/gamecontroller.h"
 
 class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts it
     Q_OBJECT
@@ -10,14 +10,10 @@ class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts i
     SCENE_WHEN(thrownOut, false) // of it, by the bolt
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
-    Q_PROPERTY(float stowed MEMBER m_stowed) // 0 laid into the feed .. 1 in its box
-public:
-    enum State { Laid, Stowed };
-    Q_ENUM(State)
-    int phase() const override { return m_state; }
-    bool isLocked() const override { return DetailController::isLocked() || !(m_state == Laid ? leavesWhen() : fitsWhen()); }
+    SCENE_VALUE(float, stowed, 0) // 0 laid into the feed .. 1 in its box
+    SCENE_STATES(Laid, Stowed)
+    bool isLocked() const override { return DetailController::isLocked() || !(state == Laid ? leavesWhen() : fitsWhen()); }
     void go(State to);
-    float m_stowed = 0;
 protected:
     void afterOnAllAttach() override { rest(Laid); }
     void afterOnAllDetach() override { rest(Stowed); }
@@ -25,6 +21,5 @@ protected:
     void onCheckState() override;
 private:
     void rest(State at);
-    State m_state = Laid;
     float m_lifted = 0; // 0 .. 1
 };

@@ -1,7 +1,4 @@
 #include "linkbelt.h"
-#include "core/gamecontroller.h"
-#include <algorithm>
-#include <cmath>
 
 SCENE_TYPE(LinkBelt)
 
@@ -79,7 +76,7 @@ void LinkBelt::onUpdate()
     CartridgeStack::onUpdate();
     endBridges();
     const int shown = m_emptied + (m_stroke != Still);
-    const float in = end() ? end()->m_stowed : 0; // they are drawn through the feed, after the rounds, and into the box
+    const float in = end() ? end()->stowed : 0; // they are drawn through the feed, after the rounds, and into the box
     for (int i = 0; i <= trails; ++i) {
         m_trail[size_t(i)]->visible = i < shown && !isLoose() && in < 1;
         if (m_trail[size_t(i)]->visible) put(m_trail[size_t(i)], along(m_way - 1 - float(i) + in * (stowedBy + float(shown))));
@@ -135,7 +132,7 @@ bool LinkBelt::isCovered() const
     return box && box->shownAs == box->solidMaterial;
 }
 
-float LinkBelt::stowed() const { return end() ? end()->m_stowed * stowedBy : 0; }
+float LinkBelt::stowed() const { return end() ? end()->stowed * stowedBy : 0; }
 float LinkBelt::at(int above) const { return float(above) + m_way - float(isTopTaken) + stowed(); }
 
 Pose LinkBelt::placeOf(int above) const { return isLoose() ? folded(above) : along(at(above)); }

@@ -1,57 +1,76 @@
-#include "stripperclip.h"
-#include <algorithm>
+#include "models/common/slidingpart.h"
+#include "models/common/toploadedstack.h"
+
+// A clip of rounds: set into its guide over the open action, its rounds are pressed down into the magazine. Emptied and
+// taken off, it comes back full.
+class StripperClip : public SlidingPart { // its path: in the guide .. lifted out
+    Q_OBJECT
+    SCENE_PART(TopLoadedStack*, stack)
+    SCENE_PART(Node*, column) // the base of its lowest round: the finger pushes it down
+    SCENE_FIELD(float, pitch) // from one round to the next
+    SCENE_OPTION(int, capacity, 5)
+    SCENE_VALUE(int, count, 5)
+    SOUND_FIELD(soundReload)
+public:
+    StripperClip() { extra = true; }
+    void onAllDetach() override
+    {
+        SlidingPart::onAllDetach();
+        count = capacity;
+        m_pressed = 0;
+        stack->isCovered = false;
+        layOut();
+    }
+
+protected:
+    int led() const override { return 0; } // whoever presses its rounds down does not mean to take it off
+    bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
+    void afterOnStart() override
+    {
+        SlidingPart::afterOnStart();
+        m_columnAt = column->localPosition(); // as drawn
+        for (int i = 0; i < capacity; ++i)
+            m_rounds.push_back(scene->create<BulletShell>(game->round, column));
+    }
+    void afterOnUpdate() override
+    {
+        stack->isCovered = isHome();
+        if (isHome()) press();
+        SlidingPart::afterOnUpdate();
+        if (!isOff() || held || count == capacity || !stack->restocks()) return;
+        onAllDetach();
+        soundCtrl->PlaySound(soundReload);
+        game->say(objectName() + ": filled");
+    }
+    void onCheckState() override { if (m_pressed == 0) SlidingPart::onCheckState(); }
+private:
+    // The thumb pushes the whole column; one long push empties the clip.
+    void press()
+    {
+        constexpr float UnderFinger = 6; // rounds a unit
+        const bool isPushed = held && count > 0;
+        if (isPushed) stack->makeRoom();
+        m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f, stack->canTake() ? 1 : 0.3f);
+        if (m_pressed == 1) {
+            m_pressed = 0;
+            --count;
+            stack->take();
+        }
+        stack->pressedIn = m_pressed;
+        layOut();
+    }
+    void layOut()
+    {
+        column->setWorldPosition((worldPose() * drawing) * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
+        for (int i = 0; i < capacity; ++i) {
+            m_rounds[size_t(i)]->visible = i < count;
+            m_rounds[size_t(i)]->setLocalPosition({0, 0, float(i) * pitch});
+        }
+    }
+    std::vector<BulletShell *> m_rounds; // the lowest first
+    QVector3D m_columnAt;
+    float m_pressed = 0; // how far the lowest is on its way into the magazine
+};
 
 SCENE_TYPE(StripperClip)
-
-void StripperClip::afterOnStart()
-{
-    SlidingPart::afterOnStart();
-    m_columnAt = column->localPosition(); // as drawn
-    for (int i = 0; i < capacity; ++i)
-        m_rounds.push_back(scene->create<BulletShell>(game->round, column));
-}
-
-void StripperClip::onAllDetach()
-{
-    SlidingPart::onAllDetach();
-    count = capacity;
-    m_pressed = 0;
-    stack->isCovered = false;
-    layOut();
-}
-
-void StripperClip::layOut()
-{
-    column->setWorldPosition((worldPose() * drawing) * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
-    for (int i = 0; i < capacity; ++i) {
-        m_rounds[size_t(i)]->visible = i < count;
-        m_rounds[size_t(i)]->setLocalPosition({0, 0, float(i) * pitch});
-    }
-}
-
-// The thumb pushes the whole column; one long push empties the clip.
-void StripperClip::press()
-{
-    constexpr float UnderFinger = 6; // rounds a unit
-    const bool isPushed = held && count > 0;
-    if (isPushed) stack->makeRoom();
-    m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f, stack->canTake() ? 1 : 0.3f);
-    if (m_pressed == 1) {
-        m_pressed = 0;
-        --count;
-        stack->take();
-    }
-    stack->pressedIn = m_pressed;
-    layOut();
-}
-
-void StripperClip::afterOnUpdate()
-{
-    stack->isCovered = isHome();
-    if (isHome()) press();
-    SlidingPart::afterOnUpdate();
-    if (!isOff() || held || count == capacity || !stack->restocks()) return;
-    onAllDetach();
-    soundCtrl->PlaySound(soundReload);
-    game->say(objectName() + ": filled");
-}
+#include "stripperclip.moc"

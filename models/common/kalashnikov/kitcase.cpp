@@ -1,6 +1,4 @@
 #include "kitcase.h"
-#include <algorithm>
-#include <cmath>
 
 SCENE_TYPE(KitCase)
 

@@ -1,8 +1,6 @@
-#include "slidebody.h"
+#include "engine/shape.h"
 #include <algorithm>
 #include <cmath>
-
-SCENE_TYPE(SlideBody)
 
 namespace {
 
@@ -170,76 +168,104 @@ Piece toPiece(const QVector2D *corners) { return {{corners[0]}, {corners[1]}, {c
 
 } // namespace
 
-Shape::Triangles SlideBody::build(bool fine) const
-{
-    const Side side(rounded(toOutline(section), round, Open, fine), cuts, fine);
-    const float ceiling = side.top() - thickness;
-    auto inside = [&](QVector2D at) { return at.y() < ceiling && at.x() > nose ? std::max(side.uncut(at.y()) - thickness, 0.f) : 0; };
+// A pistol's slide, milled from one bar: hollow, with a flat or rounded top. Its section tells how far its sides stand
+// out at each height, its outline what is left of them seen from the side.
+//
+//     SlideBody {
+//         section: [0.126,-0.11, 0.126,0.07, 0.06,0.15] // y,z of its left half, from the rails up to the rim of its top
+//         outline: [-1.1,-0.11, -1.1,0.15, 0.6,0.15, 0.6,-0.11]
+//         port: [-0.34,-0.02, -0.01]                    // cut into its right side from above: x, how deep, x
+//         cuts: [-1.0,0.126,0, -1.0,0.126,1, -1.1,0.1,0] // what a cutter took off both sides: three points x,y,z of each plane
+//         grooves: [0.4,-0.09, 0.4,0.05, 0.012]         // x,z, x,z and width of each, where fingers draw it back
+//     }
+class SlideBody : public Shape {
+    Q_OBJECT
+    SCENE_FIELD(QList<qreal>, section)
+    SCENE_FIELD(QList<qreal>, outline)
+    SCENE_OPTION(QList<qreal>, port, {})
+    SCENE_OPTION(QList<qreal>, cuts, {})
+    SCENE_OPTION(QList<qreal>, grooves, {})
+    SCENE_OPTION(float, depth, 0.016f) // of the grooves
+    SCENE_OPTION(float, thickness, 0.028f) // of its walls
+    SCENE_OPTION(float, nose, -100) // x of its end: in front of that it is solid
+    SCENE_OPTION(float, round, 0.006f) // the section's corners
+    SCENE_OPTION(float, corners, 0.006f) // those of the outline
+    SCENE_OPTION(float, bevel, 0.006f)
+protected:
+    Triangles build(bool fine) const override
+    {
+        const Side side(rounded(toOutline(section), round, Open, fine), cuts, fine);
+        const float ceiling = side.top() - thickness;
+        auto inside = [&](QVector2D at) { return at.y() < ceiling && at.x() > nose ? std::max(side.uncut(at.y()) - thickness, 0.f) : 0; };
 
-    // Its rim: the wall, the round edge, and a strip on which wear fades out. Leaves the ring within it.
-    auto edged = [&](const Outline &ring, Triangles &triangles) {
-        const Outline edge = inset(ring, bevel), rest = fine ? inset(ring, bevel + Worn) : edge;
-        auto normal = [&](size_t i) {
-            const QVector2D way = (ring[(i + 1) % ring.size()] - ring[i % ring.size()]).normalized();
-            return QVector3D(way.y(), 0, -way.x());
+        // Its rim: the wall, the round edge, and a strip on which wear fades out. Leaves the ring within it.
+        auto edged = [&](const Outline &ring, Triangles &triangles) {
+            const Outline edge = inset(ring, bevel), rest = fine ? inset(ring, bevel + Worn) : edge;
+            auto normal = [&](size_t i) {
+                const QVector2D way = (ring[(i + 1) % ring.size()] - ring[i % ring.size()]).normalized();
+                return QVector3D(way.y(), 0, -way.x());
+            };
+            for (size_t i = 0; i < ring.size(); ++i) {
+                const size_t j = (i + 1) % ring.size();
+                auto blended = [&](size_t other) { return QVector3D::dotProduct(normal(i), normal(other)) > SmoothTurn ? (normal(i) + normal(other)).normalized() : normal(i); };
+                const QVector3D atI = blended(i + ring.size() - 1), atJ = blended(j), outward(0, 1, 0);
+                auto quad = [&](const Vertex &a, const Vertex &b, const Vertex &c, const Vertex &d) { triangles.insert(triangles.end(), {a, b, c, a, c, d}); };
+                auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
+                const float lipI = std::max(side.y(ring[i]) - bevel, inside(ring[i])), lipJ = std::max(side.y(ring[j]) - bevel, inside(ring[j]));
+                quad({at(ring[i], inside(ring[i])), atI}, {at(ring[j], inside(ring[j])), atJ}, {at(ring[j], lipJ), atJ}, {at(ring[i], lipI), atI});
+                quad({at(ring[i], lipI), atI, 1}, {at(ring[j], lipJ), atJ, 1}, {at(edge[j], side.y(edge[j])), outward, 1}, {at(edge[i], side.y(edge[i])), outward, 1});
+                if (fine) side.cover({{edge[i], 1}, {edge[j], 1}, {rest[j], 0}, {rest[i], 0}}, 0, false, triangles);
+            }
+            return rest;
         };
-        for (size_t i = 0; i < ring.size(); ++i) {
-            const size_t j = (i + 1) % ring.size();
-            auto blended = [&](size_t other) { return QVector3D::dotProduct(normal(i), normal(other)) > SmoothTurn ? (normal(i) + normal(other)).normalized() : normal(i); };
-            const QVector3D atI = blended(i + ring.size() - 1), atJ = blended(j), outward(0, 1, 0);
-            auto quad = [&](const Vertex &a, const Vertex &b, const Vertex &c, const Vertex &d) { triangles.insert(triangles.end(), {a, b, c, a, c, d}); };
-            auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
-            const float lipI = std::max(side.y(ring[i]) - bevel, inside(ring[i])), lipJ = std::max(side.y(ring[j]) - bevel, inside(ring[j]));
-            quad({at(ring[i], inside(ring[i])), atI}, {at(ring[j], inside(ring[j])), atJ}, {at(ring[j], lipJ), atJ}, {at(ring[i], lipI), atI});
-            quad({at(ring[i], lipI), atI, 1}, {at(ring[j], lipJ), atJ, 1}, {at(edge[j], side.y(edge[j])), outward, 1}, {at(edge[i], side.y(edge[i])), outward, 1});
-            if (fine) side.cover({{edge[i], 1}, {edge[j], 1}, {rest[j], 0}, {rest[i], 0}}, 0, false, triangles);
-        }
-        return rest;
-    };
-    auto half = [&](const Outline &ring) {
-        Triangles triangles;
-        std::vector<Outline> face{edged(side.broken(ring, ceiling), triangles)};
-        for (qsizetype i = 0; i + 4 < grooves.size(); i += 5) { // their walls slant in to a narrower floor
-            const QVector2D from(grooves[i], grooves[i + 1]), to(grooves[i + 2], grooves[i + 3]);
-            const Outline rim = side.broken(counterClockwise(slot({from, to}, grooves[i + 4])), ceiling);
-            Outline floor;
-            for (QVector2D p : rim) {
-                const float along = QVector2D::dotProduct(p - from, to - from) / std::max((to - from).lengthSquared(), 1e-9f);
-                const QVector2D middle = from + (to - from) * std::clamp(along, 0.f, 1.f);
-                floor.push_back(middle + (p - middle) * 0.35f);
+        auto half = [&](const Outline &ring) {
+            Triangles triangles;
+            std::vector<Outline> face{edged(side.broken(ring, ceiling), triangles)};
+            for (qsizetype i = 0; i + 4 < grooves.size(); i += 5) { // their walls slant in to a narrower floor
+                const QVector2D from(grooves[i], grooves[i + 1]), to(grooves[i + 2], grooves[i + 3]);
+                const Outline rim = side.broken(counterClockwise(slot({from, to}, grooves[i + 4])), ceiling);
+                Outline floor;
+                for (QVector2D p : rim) {
+                    const float along = QVector2D::dotProduct(p - from, to - from) / std::max((to - from).lengthSquared(), 1e-9f);
+                    const QVector2D middle = from + (to - from) * std::clamp(along, 0.f, 1.f);
+                    floor.push_back(middle + (p - middle) * 0.35f);
+                }
+                for (size_t k = 0; k < rim.size(); ++k) {
+                    const size_t next = (k + 1) % rim.size();
+                    auto at = [&](QVector2D p, float below) { return QVector3D(p.x(), side.y(p) - below, p.y()); };
+                    const QVector3D a = at(rim[k], 0), b = at(rim[next], 0), c = at(floor[next], depth), d = at(floor[k], depth);
+                    QVector3D normal = QVector3D::crossProduct(c - a, b - a).normalized();
+                    if (normal.y() < 0) normal = -normal;
+                    const float lip = std::max(normal.z() - normal.x(), 0.f) * 0.9f; // worn bright where it faces the window
+                    triangles.insert(triangles.end(), {{a, normal, lip}, {b, normal, lip}, {c, normal, lip}, {a, normal, lip}, {c, normal, lip}, {d, normal, lip}});
+                }
+                const std::vector<QVector2D> bottom = fill({floor});
+                for (size_t k = 0; k + 2 < bottom.size(); k += 3) side.cover(toPiece(&bottom[k]), depth, false, triangles);
+                face.push_back({rim.rbegin(), rim.rend()});
             }
-            for (size_t k = 0; k < rim.size(); ++k) {
-                const size_t next = (k + 1) % rim.size();
-                auto at = [&](QVector2D p, float below) { return QVector3D(p.x(), side.y(p) - below, p.y()); };
-                const QVector3D a = at(rim[k], 0), b = at(rim[next], 0), c = at(floor[next], depth), d = at(floor[k], depth);
-                QVector3D normal = QVector3D::crossProduct(c - a, b - a).normalized();
-                if (normal.y() < 0) normal = -normal;
-                const float lip = std::max(normal.z() - normal.x(), 0.f) * 0.9f; // worn bright where it faces the window
-                triangles.insert(triangles.end(), {{a, normal, lip}, {b, normal, lip}, {c, normal, lip}, {a, normal, lip}, {c, normal, lip}, {d, normal, lip}});
+            const std::vector<QVector2D> outer = fill(face), inner = fill({ring});
+            for (size_t i = 0; i + 2 < outer.size(); i += 3) side.cover(toPiece(&outer[i]), 0, false, triangles);
+            for (size_t i = 0; i + 2 < inner.size(); i += 3) {
+                const Piece hollow = cutTo(toPiece(&inner[i]), [&](QVector2D at) { return at.x() - nose; });
+                side.cover(cutTo(hollow, [&](QVector2D at) { return ceiling - at.y(); }), thickness, true, triangles);
+                if (port.size() < 3) continue;
+                Piece roof = cutTo(toPiece(&inner[i]), [&](QVector2D at) { return at.y() - ceiling; }); // cut open by the port
+                roof = cutTo(cutTo(roof, [&](QVector2D at) { return at.x() - float(port[0]); }), [&](QVector2D at) { return float(port[2]) - at.x(); });
+                side.cover(roof, 100, true, triangles);
             }
-            const std::vector<QVector2D> bottom = fill({floor});
-            for (size_t k = 0; k + 2 < bottom.size(); k += 3) side.cover(toPiece(&bottom[k]), depth, false, triangles);
-            face.push_back({rim.rbegin(), rim.rend()});
-        }
-        const std::vector<QVector2D> outer = fill(face), inner = fill({ring});
-        for (size_t i = 0; i + 2 < outer.size(); i += 3) side.cover(toPiece(&outer[i]), 0, false, triangles);
-        for (size_t i = 0; i + 2 < inner.size(); i += 3) {
-            const Piece hollow = cutTo(toPiece(&inner[i]), [&](QVector2D at) { return at.x() - nose; });
-            side.cover(cutTo(hollow, [&](QVector2D at) { return ceiling - at.y(); }), thickness, true, triangles);
-            if (port.size() < 3) continue;
-            Piece roof = cutTo(toPiece(&inner[i]), [&](QVector2D at) { return at.y() - ceiling; }); // cut open by the port
-            roof = cutTo(cutTo(roof, [&](QVector2D at) { return at.x() - float(port[0]); }), [&](QVector2D at) { return float(port[2]) - at.x(); });
-            side.cover(roof, 100, true, triangles);
-        }
+            return triangles;
+        };
+        const Outline whole = counterClockwise(toOutline(outline));
+        auto ring = [&](const Outline &corners) { return rounded(corners, this->corners, Closed, fine); };
+        Triangles triangles = half(ring(whole));
+        const Triangles right = port.size() < 3 ? triangles : half(ring(notched(whole, float(port[0]), float(port[1]), float(port[2]))));
+        constexpr QVector3D Mirror(1, -1, 1);
+        for (size_t i = 0; i + 2 < right.size(); i += 3)
+            for (const size_t corner : {i, i + 2, i + 1}) // seen in a mirror they run the other way round
+                triangles.push_back({right[corner].position * Mirror, right[corner].normal * Mirror, right[corner].edge});
         return triangles;
-    };
-    const Outline whole = counterClockwise(toOutline(outline));
-    auto ring = [&](const Outline &corners) { return rounded(corners, this->corners, Closed, fine); };
-    Triangles triangles = half(ring(whole));
-    const Triangles right = port.size() < 3 ? triangles : half(ring(notched(whole, float(port[0]), float(port[1]), float(port[2]))));
-    constexpr QVector3D Mirror(1, -1, 1);
-    for (size_t i = 0; i + 2 < right.size(); i += 3)
-        for (const size_t corner : {i, i + 2, i + 1}) // seen in a mirror they run the other way round
-            triangles.push_back({right[corner].position * Mirror, right[corner].normal * Mirror, right[corner].edge});
-    return triangles;
-}
+    }
+};
+
+SCENE_TYPE(SlideBody)
+#include "slidebody.moc"

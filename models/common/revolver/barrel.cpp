@@ -1,21 +1,41 @@
-#include "barrel.h"
-#include "core/gamecontroller.h"
-#include <algorithm>
+#include "chambers.h"
+
+// One of several barrels, each with a hammer and a bullet of its own. Its round lies in the Chambers that they share. An
+// ejector throws it out, unless it stands out already: then a hand must draw it.
+class Barrel : public Chamber {
+    Q_OBJECT
+    SCENE_PART(Chambers*, chambers)
+    SCENE_OPTION(int, chamber, 0) // its number there
+    SCENE_PART(BulletFired*, bullet)
+    SCENE_WHEN(ejects, false)
+    SCENE_TELLS(float, thrown, m_out) // how far its ejector stands out: 0 .. 1
+    SCENE_TELLS(bool, throwing, m_inTheWay > 0) // until the case has flown clear of the breech
+public:
+    Barrel() { layer = Untouchable; }
+    void onAllAttach() override { m_thrown = nullptr; m_inTheWay = 0; }
+    void onAllDetach() override { m_thrown = nullptr; m_inTheWay = 0; }
+    void onUpdate() override
+    {
+        constexpr float Home = 0.17f, Step = 0.12f; // of its way out; in a pass
+        constexpr float Flight = 4; // passes until it is past the breech
+        ChamberRound *round = chambers->in(chamber);
+        if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;
+        m_ejects = ejects();
+        m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->timeScale, 0.0f, 1.0f);
+        m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->timeScale / Flight);
+        if (!m_thrown) return;
+        if (m_thrown->AttachedPhase != -1) return m_thrown->push(m_thrown->out() + Step * game->timeScale);
+        const QVector3D way = Bounds(chambers->exit(chamber)->parentNode(), chambers->exit(chamber)).way().normalized();
+        m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
+        m_thrown = nullptr;
+    }
+    void strike() override { chambers->fire(chamber, bullet); }
+private:
+    ChamberRound *m_thrown = nullptr;
+    float m_out = 0;
+    float m_inTheWay = 0; // 1 while the case is in the chamber, then falling to 0
+    bool m_ejects = false;
+};
 
 SCENE_TYPE(Barrel)
-
-void Barrel::onUpdate()
-{
-    constexpr float Home = 0.17f, Step = 0.12f; // of its way out; in a pass
-    constexpr float Flight = 4; // passes until it is past the breech
-    ChamberRound *round = chambers->in(chamber);
-    if (ejects() && !m_ejects && round && round->out() < Home) m_thrown = round;
-    m_ejects = ejects();
-    m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->timeScale, 0.0f, 1.0f);
-    m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->timeScale / Flight);
-    if (!m_thrown) return;
-    if (m_thrown->AttachedPhase != -1) return m_thrown->push(m_thrown->out() + Step * game->timeScale);
-    const QVector3D way = Bounds(chambers->exit(chamber)->parentNode(), chambers->exit(chamber)).way().normalized();
-    m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
-    m_thrown = nullptr;
-}
+#include "barrel.moc"

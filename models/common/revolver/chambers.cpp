@@ -1,8 +1,5 @@
 #include "chambers.h"
-#include "core/gamecontroller.h"
 #include "engine/shape.h"
-#include <algorithm>
-#include <cmath>
 
 SCENE_TYPE(Chambers)
 
@@ -59,12 +56,6 @@ void ChamberRound::lay()
     show(false);
 }
 
-void ChamberRound::vanish()
-{
-    visible = false;
-    m_body.reset(); // or other parts would come to lie on it
-}
-
 void ChamberRound::push(float to)
 {
     const float free = isFired ? 0.81f : 0.99f; // an empty case is shorter
@@ -89,7 +80,7 @@ void ChamberRound::afterOnUpdate()
         return;
     }
     const Node *path = m_chambers.m_paths[size_t(AttachedPhase)];
-    if (held) deltaMove({}, path);
+    if (held) deltaMove(QVector3D(), path);
     else if (out() < 0.05f) place(path, {});
 }
 
@@ -280,7 +271,7 @@ bool Chambers::carryLoose()
 // Cases that lie about are whole rounds again, until there are enough to fill it.
 void Chambers::renewCases()
 {
-    auto live = std::count_if(m_rounds.begin(), m_rounds.end(), [](ChamberRound *r) { return r->AttachedPhase == -1 && r->visible && !r->isFired; });
+    auto live = loose().size();
     m_isRenewed = false;
     for (ChamberRound *round : m_rounds) {
         if (live >= count || !round->isFired || round->AttachedPhase != -1) continue;

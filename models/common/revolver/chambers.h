@@ -6,7 +6,6 @@
 //         passes: gate.Open; gate: 67; rod: rodTip                        // one at a time, behind the gate
 //     }
 #pragma once
-#include "core/bulletemmiter.h"
 #include "core/bulletfired.h"
 #include "models/common/carrier.h"
 
@@ -21,7 +20,7 @@ public:
     bool isLocked() const override;
     void load(int chamber); // alive, at the bottom of it
     void lay();             // alive, in its place on the table
-    void vanish();
+    using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to);    // on its way out: 0 .. 1; at its end it leaves
     bool isSeated() const;
@@ -51,7 +50,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(float, gate, -1) // degrees: only there; below 0: all round
     SCENE_OPTION(Node*, rod, nullptr) // its tip pushes out what stands at the gate
     SCENE_OPTION(Node*, star, nullptr) // lifts all by their rims
-    Q_PROPERTY(QQmlScriptString breech READ breechText WRITE setBreech) // how far that stands open, a share: closing, it presses them home
+    SCENE_SHARE(breech, true) // how far that stands open, a share: closing, it presses them home
     SCENE_OPTION(QList<qreal>, waits, {}) // chambers that are loaded when the weapon is to be taken apart
     SCENE_OPTION(int, leftEmpty, -1) // the chamber that a careful owner leaves empty, under the hammer
     SCENE_OPTION(bool, full, true) // as firing begins; else its rounds lie on the table, or are carried
@@ -64,12 +63,8 @@ class Chambers : public Chamber {
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber stands there
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // as it was last opened or closed, cases that lay about became whole rounds
     SOUND_FIELD(soundRespawn)
-public:
-    enum State { Loaded, Empty, Moving };       // Moving: a round is partly in
-    Q_ENUM(State)
+    SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
     Chambers() { layer = Untouchable; }
-    QQmlScriptString breechText() const { return breech.text; }
-    void setBreech(const QQmlScriptString &text) { breech = When(text, true); }
     int phase() const override;
     void onStart() override;
     void onAllAttach() override { prepare(); }
@@ -101,7 +96,6 @@ private:
     void prepare();
     void renewCases();
     void tryShake();
-    When breech{true};
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores;                // through glass they would hide the rounds
     std::vector<Node *> m_paths;                // seat, with the way out as its child

@@ -1,6 +1,4 @@
 #include "lifter.h"
-#include "core/gamecontroller.h"
-#include <algorithm>
 
 SCENE_TYPE(Lifter)
 

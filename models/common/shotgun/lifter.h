@@ -17,9 +17,7 @@ class Lifter : public TopLoadedStack { // its own position: the base of the roun
     SCENE_OPTION(bool, inLine, false) // a round pushed into the tube comes to lie on it, and pushes the one there on
     SCENE_WHEN(takes, true) // the tube lets one go onto it, one a stroke
     Q_PROPERTY(float lift MEMBER m_lift) // what is seen of it asks for that: 0 down .. 1
-public:
-    enum Phase { Empty, Loaded, Arriving };
-    Q_ENUM(Phase)
+    SCENE_STATES(Empty, Loaded, Arriving)
     Lifter() { capacity = 1; pitch = 0; loaded = 0; }
     int phase() const override { return TopLoadedStack::phase() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }

@@ -2,8 +2,7 @@
 
 SCENE_TYPE(TubeMagazine)
 
-void TubeMagazine::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+void TubeMagazine::onTaken()
 {
-    if (count > 0) TopLoadedStack::onTouchDown(touchPosition, pivotPoint, touchIndex);
-    else DetailController::onTouchDown(touchPosition, pivotPoint, touchIndex); // which may hand the finger on
+    if (count > 0) TopLoadedStack::onTaken(); // an empty one may hand the finger on
 }

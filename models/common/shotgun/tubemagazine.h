@@ -9,7 +9,7 @@ class TubeMagazine : public TopLoadedStack {
 public:
     bool canTake() const override { return open() && kept(); } // a full one stops the round on its way in
     bool isLocked() const override { return DetailController::isLocked() || !open() || pressedIn > 0; }
-    void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
+    void onTaken() override;
 protected:
     float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
     Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }

@@ -152,12 +152,12 @@ ModelScene {
         TouchBox { position: "1.02,0,0.03"; size: "0.13,0.24,0.16" }
     }
 
-    TurnBolt {
+    Ptrd41Bolt {
         id: bolt
         position: "-1.3,0,1.15"; angles: "270,0,0"; mass: 0.8
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
-        rate: 120; opensItself: true; recoils: 0.18
+        rate: 120; recoils: 0.18
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
         leaves: Way { from: "0.88,0,0"; to: "1.50,0,0" }

@@ -1,64 +1,91 @@
-#include "rpg7tube.h"
+#include "core/bulletemmiter.h"
+#include "core/bulletfired.h"
+#include "models/common/slidingpart.h"
+
+// The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;
+// well away from the shoulder its own motor lights.
+class rpg7Rocket : public BulletFired {
+    Q_OBJECT
+    SCENE_PART(FlameEmmiter*, motor)
+    SCENE_PART(FlameEmmiter*, blast)
+    SCENE_PART(FlameEmmiter*, crater) // besides, when its fuze was bare
+    SCENE_WHEN(bare, false)
+    SCENE_FIELD(Particles*, trail)
+    SCENE_TELLS(float, flown, flies ? getFireDistance() : 0) // units
+public:
+    void onUpdate() override
+    {
+        constexpr float OutOfSight = 5, LightsAt = 12, Spin = 9; // units; degrees in a unit
+        const float before = flown();
+        const bool flew = flies, wasInTube = !isBulletOutTheBarrel;
+        BulletFired::onUpdate();
+        if (flies && isBulletOutTheBarrel && wasInTube) scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
+        if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight) // there slow motion only keeps the user waiting
+            while (flies && flown() < next) BulletFired::onUpdate();
+        if (!flies) {
+            if (flew) blast->Fire();
+            if (flew && bare()) crater->Fire();
+            m_isLit = false;
+            return;
+        }
+        if (isBulletOutTheBarrel) burn();
+        if (isBulletOutTheBarrel) setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
+        if (m_isLit || flown() < LightsAt) return;
+        m_isLit = true;
+        motor->Fire();
+    }
+private:
+    void burn()
+    {
+        trail->size = m_isLit ? 2.2f : 0.6f;
+        trail->Play();
+    }
+    bool m_isLit = false;
+};
+
+class rpg7Tube : public Chamber {
+    Q_OBJECT
+    SCENE_PART(SlidingPart*, grenade)
+    SCENE_PART(SlidingPart*, tail) // its charge
+    SCENE_PART(SlidingPart*, cap) // over its fuze
+    SCENE_PART(SlidingPart*, key) // which holds that
+    SCENE_PART(rpg7Rocket*, rocket)
+    SCENE_PART(BulletPool*, sleeves) // of the charge, thrown out behind the grenade
+    SCENE_STATES(Empty, Loaded)
+    rpg7Tube() { layer = Untouchable; }
+    int phase() const override { return grenade->isHome() && grenade->visible; }
+    // Whoever fires finds one in the tube.
+    void onAllAttach() override
+    {
+        sleeves->HideAll();
+        if (game->gameMode != GameController::firing) return;
+        grenade->DetailDetachable::onAllAttach();
+        grenade->visible = true;
+    }
+    void onAllDetach() override { sleeves->HideAll(); }
+    void onUpdate() override
+    {
+        if (grenade->isHome() && !grenade->visible && !rocket->flies && game->gameMode == GameController::firing) layOutNext();
+    }
+    void strike() override
+    {
+        if (phase() != Loaded) return;
+        grenade->visible = false;
+        sleeves->EmmitNext(true);
+        rocket->Fire(50);
+    }
+private:
+    // With its cap on, but without its charge: that is screwed on only before it is loaded.
+    void layOutNext()
+    {
+        grenade->onAllDetach();
+        cap->onAllAttach();
+        key->onAllAttach();
+        tail->DetailDetachable::onAllDetach();
+        game->say("  the next grenade lies ready");
+    }
+};
 
 SCENE_TYPE(rpg7Rocket)
 SCENE_TYPE(rpg7Tube)
-
-void rpg7Rocket::onUpdate()
-{
-    constexpr float OutOfSight = 5, LightsAt = 12, Spin = 9; // units; degrees in a unit
-    const float before = flown();
-    const bool flew = flies, wasInTube = !isBulletOutTheBarrel;
-    BulletFired::onUpdate();
-    if (flies && isBulletOutTheBarrel && wasInTube) scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
-    if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight) // there slow motion only keeps the user waiting
-        while (flies && flown() < next) BulletFired::onUpdate();
-    if (!flies) {
-        if (flew) blast->Fire();
-        if (flew && bare()) crater->Fire();
-        m_isLit = false;
-        return;
-    }
-    if (isBulletOutTheBarrel) burn();
-    if (isBulletOutTheBarrel) setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
-    if (m_isLit || flown() < LightsAt) return;
-    m_isLit = true;
-    motor->Fire();
-}
-
-void rpg7Rocket::burn()
-{
-    trail->size = m_isLit ? 2.2f : 0.6f;
-    trail->Play();
-}
-
-// Whoever fires finds one in the tube.
-void rpg7Tube::onAllAttach()
-{
-    sleeves->HideAll();
-    if (game->gameMode != GameController::firing) return;
-    grenade->DetailDetachable::onAllAttach();
-    grenade->visible = true;
-}
-
-void rpg7Tube::strike()
-{
-    if (phase() != Loaded) return;
-    grenade->visible = false;
-    sleeves->EmmitNext(true);
-    rocket->Fire(50);
-}
-
-void rpg7Tube::onUpdate()
-{
-    if (grenade->isHome() && !grenade->visible && !rocket->flies && game->gameMode == GameController::firing) layOutNext();
-}
-
-// With its cap on, but without its charge: that is screwed on only before it is loaded.
-void rpg7Tube::layOutNext()
-{
-    grenade->onAllDetach();
-    cap->onAllAttach();
-    key->onAllAttach();
-    tail->DetailDetachable::onAllDetach();
-    game->say("  the next grenade lies ready");
-}
+#include "rpg7tube.moc"

@@ -76,9 +76,9 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.15; profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0] }
         }
         Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
-        Bar1918a2Actuator { // in the butt
+        ThrownWeight { // in the butt
             id: actuator
-            soundHit: "latchLight"
+            soundHome: "latchLight"
             position: "1.66,0,-0.15"; slidesTo: "1.90,0,-0.15"
             Rod { material: "steel"; axis: -0.15; from: 1.64; to: 1.72; radius: 0.034 }
         }

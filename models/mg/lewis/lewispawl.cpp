@@ -1,20 +1,34 @@
-#include "lewispawl.h"
-#include <cmath>
+#include "models/common/carrier.h"
+
+// Keeps the clock spring wound while the grip, which lifts it, is off: it clicks over the wheel's teeth as the rod is drawn
+// back, and lets that come no further forward than the last of them.
+class lewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a tooth
+    Q_OBJECT
+    SCENE_PART(Carrier*, rod)
+    SCENE_PART(Node*, tooth) // where that stops the rod
+    SCENE_WHEN(lifted, false)
+    SCENE_VALUE(float, wound, 0) // share of the rod's way that it holds
+    SOUND_FIELD(soundTooth)
+    SCENE_STATES(Lifted, Holding)
+protected:
+    void afterOnAllAttach() override { state = Lifted, wound = 0; }
+    void afterOnAllDetach() override { state = Lifted, wound = 0; }
+    void afterOnUpdate() override
+    {
+        const bool drops = state == Lifted;
+        state = lifted() ? Lifted : Holding;
+        if (state == Lifted) {
+            wound = 0;
+            return SpringRotate(360 * StepTime, fromAngle);
+        }
+        constexpr float Teeth = 18; // pass it as the rod goes all its way
+        const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
+        if (!drops && whole / Teeth > wound) soundCtrl->PlaySound(soundTooth);
+        if (drops || whole / Teeth > wound) wound = whole / Teeth;
+        tooth->setWorldPosition(rod->stroke->worldPosition() + Bounds(rod->stroke).way() * wound);
+        setFromToAnglePercentRotation(1 - 0.6f * (passed - whole)); // it climbs the next one
+    }
+};
 
 SCENE_TYPE(lewisPawl)
-
-void lewisPawl::afterOnUpdate()
-{
-    const bool drops = m_state == Lifted;
-    m_state = lifted() ? Lifted : Holding;
-    if (m_state == Lifted) {
-        m_wound = 0;
-        return SpringRotate(360 * StepTime, fromAngle);
-    }
-    constexpr float Teeth = 18; // pass it as the rod goes all its way
-    const float passed = rod->back() * Teeth + 0.01f, whole = std::floor(passed);
-    if (!drops && whole / Teeth > m_wound) soundCtrl->PlaySound(soundTooth);
-    if (drops || whole / Teeth > m_wound) m_wound = whole / Teeth;
-    tooth->setWorldPosition(rod->stroke->worldPosition() + Bounds(rod->stroke).way() * m_wound);
-    setFromToAnglePercentRotation(1 - 0.6f * (passed - whole)); // it climbs the next one
-}
+#include "lewispawl.moc"

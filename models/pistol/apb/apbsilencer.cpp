@@ -1,5 +1,4 @@
 #include "apbsilencer.h"
-#include "core/gamecontroller.h"
 
 SCENE_TYPE(apbSilencer)
 
@@ -12,7 +11,7 @@ void apbSilencer::afterOnStart()
 
 void apbSilencer::hang(bool there)
 {
-    m_hangs = there;
+    hangs = there;
     m_row = there ? m_outOfStock : m_offMuzzle;
 }
 

@@ -1,56 +1,60 @@
-#include "schwarzlose1908feed.h"
-#include "core/flameemmiter.h"
-#include "core/gamecontroller.h"
-#include <algorithm>
+#include "models/common/magazinefeed.h"
+
+// Here the breech stands still and the barrel runs. Forward, it leaves the case behind, which is thrown out; coming back it
+// meets the next round half way up from the magazine, and takes it over. Drawn forward once more before it is home, it finds
+// that round in its way: the round is thrown out whole.
+class schwarzlose1908Feed : public MagazineFeed {
+    Q_OBJECT
+public:
+    void onUpdate() override
+    {
+        constexpr float leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
+        const float forward = carrier->back();
+        const bool isLoaded = canFeed() && carrier->phase() != Carrier::Loose;
+        if (state == zatvor && forward > leaves) Emmit();
+        if (!isLoaded) canAddBullet = false;
+        else if (forward > Waits) canAddBullet = true;
+        if (state == emmited && canAddBullet && forward < leaves) {
+            OnMagazin();
+            canAddBullet = false;
+        }
+        if (state == magazin) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
+        if (state == magazin && m_up > 0.5f && forward > Waits) {
+            stack->RemoveOne();
+            Emmit();
+        }
+        if (state == magazin && carrier->phase() == Carrier::Closed) OnZatvor();
+        if (state == zatvor) {
+            setWorldPosition(chamberPath->worldPosition());
+            setLocalAngles({});
+        }
+        if (extractor) extractor->SpringRotate(300 * StepTime * game->timeScale, extractor->fromAngle);
+        stack->isTopTaken = state == magazin && magazine->phase() == 0;
+    }
+    void Fire() override
+    {
+        BulletEmmiter::Fire();
+        bullet->Fire(muzzleSpeed);
+        carrier->throwBack();
+    }
+    void OnMagazin() override
+    {
+        MagazineFeed::OnMagazin();
+        m_up = 0;
+    }
+private:
+    // From the magazine's lips over the ramp to the breech. Past the ramp nothing takes it back.
+    void ride(float share)
+    {
+        share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
+        const QVector3D lips = feedPath->worldPosition(), ramp = feedPath->childNodes()[0]->worldPosition(), breech = chamberPath->worldPosition();
+        const bool isOnRamp = share > 0.5f;
+        const float leg = isOnRamp ? share * 2 - 1 : share * 2;
+        setWorldPosition(isOnRamp ? ramp + (breech - ramp) * leg : lips + (ramp - lips) * leg);
+        setLocalAngles(rampAngle * (isOnRamp ? 1 - leg : leg));
+    }
+    float m_up = 0; // share of its way from the lips to the breech
+};
 
 SCENE_TYPE(schwarzlose1908Feed)
-
-void schwarzlose1908Feed::Fire()
-{
-    BulletEmmiter::Fire();
-    bullet->Fire(muzzleSpeed);
-    carrier->throwBack();
-}
-
-void schwarzlose1908Feed::OnMagazin()
-{
-    MagazineFeed::OnMagazin();
-    m_up = 0;
-}
-
-// From the magazine's lips over the ramp to the breech. Past the ramp nothing takes it back.
-void schwarzlose1908Feed::ride(float share)
-{
-    share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
-    const QVector3D lips = feedPath->worldPosition(), ramp = feedPath->childNodes()[0]->worldPosition(), breech = chamberPath->worldPosition();
-    const bool isOnRamp = share > 0.5f;
-    const float leg = isOnRamp ? share * 2 - 1 : share * 2;
-    setWorldPosition(isOnRamp ? ramp + (breech - ramp) * leg : lips + (ramp - lips) * leg);
-    setLocalAngles(rampAngle * (isOnRamp ? 1 - leg : leg));
-}
-
-void schwarzlose1908Feed::onUpdate()
-{
-    constexpr float leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
-    const float forward = carrier->back();
-    const bool isLoaded = canFeed() && carrier->phase() != Carrier::Loose;
-    if (state == zatvor && forward > leaves) Emmit();
-    if (!isLoaded) canAddBullet = false;
-    else if (forward > Waits) canAddBullet = true;
-    if (state == emmited && canAddBullet && forward < leaves) {
-        OnMagazin();
-        canAddBullet = false;
-    }
-    if (state == magazin) ride(std::clamp(1 - forward / leaves, 0.0f, 1.0f));
-    if (state == magazin && m_up > 0.5f && forward > Waits) {
-        stack->RemoveOne();
-        Emmit();
-    }
-    if (state == magazin && carrier->phase() == Carrier::Closed) OnZatvor();
-    if (state == zatvor) {
-        setWorldPosition(chamberPath->worldPosition());
-        setLocalAngles({});
-    }
-    if (extractor) extractor->SpringRotate(300 * StepTime * game->timeScale, extractor->fromAngle);
-    stack->isTopTaken = state == magazin && magazine->phase() == 0;
-}
+#include "schwarzlose1908feed.moc"

@@ -1,26 +1,94 @@
-#include "spp1striker.h"
-#include "core/gamecontroller.h"
-#include <algorithm>
+#include "models/common/prop.h"
+#include "models/common/slidingpart.h"
+#include "models/common/revolver/chambers.h"
+#include "models/common/hammer.h"
 
-SCENE_TYPE(Spp1Striker)
-
-void Spp1Striker::onUpdate()
-{
-    constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back
-    const float share = std::clamp((hammer->pushed() - Begins) / (Ends - Begins), 0.0f, 1.0f);
-    if (share == 0) m_turns = true;
-    if (m_turns && share == 1) {
-        m_turns = false;
-        m_barrel = (m_barrel + 1) % 4;
+// Four rounds held by their rims: they go into the barrels together, and their cases stay in it. Laid on the ammunition box
+// it is filled again.
+class Spp1Clip : public SlidingPart {
+    Q_OBJECT
+    SCENE_PART(Node*, darts) // a child for each barrel
+    SCENE_PART(SlidingPart*, barrels)
+    SCENE_PART(Prop*, ammoBox)
+    SOUND_FIELD(soundReload)
+public:
+    void onAllAttach() override
+    {
+        SlidingPart::onAllAttach();
+        visible = true;
+        fill();
+        ammoBox->show(fires());
     }
-    setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
-}
+    // Nobody needs it to put the pistol together.
+    void onAllDetach() override
+    {
+        SlidingPart::onAllDetach();
+        fill();
+        if (!fires()) vanish();
+        ammoBox->show(fires());
+    }
+    void OnCollision(const Contact &contact) override
+    {
+        if (!fires() || contact.other != ammoBox || !fill()) return;
+        onAllDetach(); // back to its place on the table
+        game->say(objectName() + ": filled");
+        soundCtrl->PlaySound(soundReload);
+    }
+    bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
+protected:
+    bool canFit() const override { return fires() && SlidingPart::canFit(); }
+    // The ejector pushes it out as they open, and their frame presses it home as they close.
+    void afterOnUpdate() override
+    {
+        const bool areOpen = barrels->phase() != 1 || barrels->out() > 0.4f;
+        m_row[0]->letGo = areOpen && !barrels->isHome() ? Stretch::Stays : Stretch::Home;
+        SlidingPart::afterOnUpdate();
+    }
+private:
+    bool fires() const { return game->gameMode == GameController::firing; }
+    bool fill() // false: it was full
+    {
+        bool wasFull = true;
+        for (Node *dart : darts->childNodes()) wasFull = std::exchange(dart->visible, true) && wasFull;
+        return !wasFull;
+    }
+};
 
-void Spp1Striker::strike()
-{
-    const Node *exit = chambers->exit(m_barrel), *seat = exit->parentNode();
-    BulletFired *bullet = chambers->bullet;
-    bullet->barrel->setWorldPosition(seat->worldPosition() * 2 - exit->worldPosition()); // ahead of its case
-    if (!clip->isHome()) chambers->fire(m_barrel, bullet);
-    else if (clip->fire(m_barrel)) chambers->shoot(bullet);
-}
+// Turns a quarter whenever the hammer is drawn, and so strikes the barrels in turn: the clip's rounds, or those put in singly.
+class Spp1Striker : public Chamber {
+    Q_OBJECT
+    SCENE_PART(Hammer*, hammer)
+    SCENE_PART(Spp1Clip*, clip)
+    SCENE_PART(Chambers*, chambers)
+public:
+    Spp1Striker() { layer = Untouchable; }
+    void onAllAttach() override { m_barrel = 0; }
+    void onAllDetach() override { m_barrel = 0; }
+    void onUpdate() override
+    {
+        constexpr float Begins = 0.3f, Ends = 0.85f; // of the hammer's way back
+        const float share = std::clamp((hammer->pushed() - Begins) / (Ends - Begins), 0.0f, 1.0f);
+        if (share == 0) m_turns = true;
+        if (m_turns && share == 1) {
+            m_turns = false;
+            m_barrel = (m_barrel + 1) % 4;
+        }
+        setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
+    }
+    int phase() const override { return m_barrel; }
+    void strike() override
+    {
+        const Node *exit = chambers->exit(m_barrel), *seat = exit->parentNode();
+        BulletFired *bullet = chambers->bullet;
+        bullet->barrel->setWorldPosition(seat->worldPosition() * 2 - exit->worldPosition()); // ahead of its case
+        if (!clip->isHome()) chambers->fire(m_barrel, bullet);
+        else if (clip->fire(m_barrel)) chambers->shoot(bullet);
+    }
+private:
+    int m_barrel = 0;
+    bool m_turns = true;
+};
+
+SCENE_TYPE(Spp1Clip)
+SCENE_TYPE(Spp1Striker)
+#include "spp1striker.moc"

@@ -1,44 +1,54 @@
-#include "landstad1900feed.h"
-#include <utility>
+#include "models/common/revolver/chambers.h"
+#include "models/common/magazinefeed.h"
+
+// The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
+// up before the barrel, and there the slide takes it out again, fired or not.
+class landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
+    Q_OBJECT
+    SCENE_PART(Chambers*, chambers)
+    SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
+public:
+    void onAllAttach() override
+    {
+        m_wasClosed = true;
+        MagazineFeed::onAllAttach();
+    }
+    void onUpdate() override
+    {
+        const bool isClosed = carrier->state == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
+        if (state == emmited && leaves && upper()) {
+            const bool fired = upper()->isFired;
+            chambers->take(chambers->at(Upper));
+            BulletEmmiter::OnZatvor();
+            cartridge->setLocalPosition({});
+            cartridge->show(isFired = fired);
+            setLocalAngles({});
+        } else if (state == zatvor && isClosed) { // it was not drawn far enough to be thrown out
+            chambers->put(chambers->at(Upper), isFired);
+            Unload();
+        }
+        MagazineFeed::onUpdate();
+    }
+    // Pushed home by the slide: it lies in the lower chamber.
+    void OnZatvor() override
+    {
+        Unload();
+        stack->RemoveOne();
+        chambers->put(chambers->at(Lower), false);
+    }
+    void strike() override
+    {
+        ChamberRound *round = upper();
+        if (!round || round->isFired) return;
+        round->show(true);
+        Fire();
+        isFired = false; // it is not this one yet
+    }
+private:
+    ChamberRound *upper() const { return chambers->inLine() && chambers->at(Upper) >= 0 ? chambers->in(chambers->at(Upper)) : nullptr; }
+    static constexpr float Upper = 0, Lower = 180; // degrees
+    bool m_wasClosed = true;                       // the slide: as it leaves, its extractor takes the upper round along
+};
 
 SCENE_TYPE(landstad1900Feed)
-
-void landstad1900Feed::onAllAttach()
-{
-    m_wasClosed = true;
-    MagazineFeed::onAllAttach();
-}
-
-// Pushed home by the slide: it lies in the lower chamber.
-void landstad1900Feed::OnZatvor()
-{
-    Unload();
-    stack->RemoveOne();
-    chambers->put(chambers->at(Lower), false);
-}
-
-void landstad1900Feed::strike()
-{
-    ChamberRound *round = upper();
-    if (!round || round->isFired) return;
-    round->show(true);
-    Fire();
-    isFired = false; // it is not this one yet
-}
-
-void landstad1900Feed::onUpdate()
-{
-    const bool isClosed = carrier->state == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
-    if (state == emmited && leaves && upper()) {
-        const bool fired = upper()->isFired;
-        chambers->take(chambers->at(Upper));
-        BulletEmmiter::OnZatvor();
-        cartridge->setLocalPosition({});
-        cartridge->show(isFired = fired);
-        setLocalAngles({});
-    } else if (state == zatvor && isClosed) { // it was not drawn far enough to be thrown out
-        chambers->put(chambers->at(Upper), isFired);
-        Unload();
-    }
-    MagazineFeed::onUpdate();
-}
+#include "landstad1900feed.moc"

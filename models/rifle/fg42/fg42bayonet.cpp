@@ -1,16 +1,24 @@
-#include "fg42bayonet.h"
+#include "models/common/slidingpart.h"
+
+// The bayonet fits its socket either way: pointing back it is stowed, pointing forward it is fixed. A hand that takes it by
+// the tip turns it round.
+class fg42Bayonet : public SlidingPart {
+    Q_OBJECT
+    SCENE_VALUE(bool, reversed, false)
+public:
+    void onTaken() override
+    {
+        constexpr float Tip = 0.4f; // units from its socket
+        if (isOff() && held && getTouch2PivotDelta().length() > Tip) reversed = !reversed;
+    }
+protected:
+    void afterOnAllAttach() override
+    {
+        reversed = false;
+        SlidingPart::afterOnAllAttach();
+    }
+    void afterOnAllDetach() override { reversed = false; }
+};
 
 SCENE_TYPE(fg42Bayonet)
-
-void fg42Bayonet::afterOnAllAttach()
-{
-    m_isReversed = false;
-    SlidingPart::afterOnAllAttach();
-}
-
-void fg42Bayonet::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
-{
-    SlidingPart::onTouchDown(touchPosition, pivotPoint, touchIndex);
-    constexpr float Tip = 0.4f; // units from its socket
-    if (isOff() && held && getTouch2PivotDelta().length() > Tip) m_isReversed = !m_isReversed;
-}
+#include "fg42bayonet.moc"

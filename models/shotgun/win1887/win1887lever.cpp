@@ -1,73 +1,85 @@
-#include "win1887lever.h"
-#include <algorithm>
-
-SCENE_TYPE(win1887Lever)
+#include "models/common/slidingpart.h"
 
 constexpr float Tilts = 7; // degrees, while the finger still drives it
 
-void win1887Lever::afterOnAllAttach()
-{
-    SlidingPart::afterOnAllAttach();
-    if (m_driven + m_left > 0) turnWeapon(0, 0);
-    m_driven = m_left = 0;
-    m_isSwung = false;
-}
-
-void win1887Lever::turnWeapon(float degrees, float lifted)
-{
-    RootDetail *weapon = game->rootDetail;
-    const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->flipped ? weapon->toAngle : weapon->fromAngle);
-    const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
-    weapon->setLocalRotation(turned);
-    weapon->setLocalPosition(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
-}
-
-void win1887Lever::afterOnUpdate()
-{
-    if (spins()) return spin();
-    SlidingPart::afterOnUpdate();
-    if (AttachedPhase != Fitted) m_isSwung = false;
-    if (AttachedPhase == 1 && out() < 0.08f && !held && drawnHome()) close();
-    if (AttachedPhase == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
-    driveOn();
-}
-
-void win1887Lever::close()
-{
-    rest(std::max(0.0f, out() - 0.02f));
-    if (out() > 0) return;
-    AttachPhase(Fitted);
-    soundCtrl->PlaySound(soundHome);
-}
-
-void win1887Lever::driveOn()
-{
-    constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
-    const float was = m_driven;
-    const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
-    const float forward = held && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
-    m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
-    if (m_driven == 1) {
-        m_driven = 0;
-        m_left = 1;
-        game->say(objectName() + ": the weapon swings round the hand");
-        soundCtrl->PlaySound(soundSwing);
-    } else if (m_driven != was) {
-        turnWeapon(Tilts * m_driven, 0);
+// The lever cocks the weapon also by a swing: whoever holds it wide open and drives on forward throws the weapon round
+// the hand, once about, and it closes by its own weight.
+class win1887Lever : public SlidingPart {
+    Q_OBJECT
+    SCENE_FIELD(QVector3D, hand) // in the loop, round which the weapon turns
+    SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
+    SCENE_OPTION(QString, soundSwing, "pumpBack")
+    SCENE_WHEN(drawnHome, false) // all but closed, it is: by the hand that pulls the trigger
+    SCENE_WHEN(fallsOpen, false) // nothing holds it up any more
+    SCENE_TELLS(bool, spins, m_left > 0)
+    SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
+protected:
+    void afterOnAllAttach() override
+    {
+        SlidingPart::afterOnAllAttach();
+        if (m_driven + m_left > 0) turnWeapon(0, 0);
+        m_driven = m_left = 0;
+        swung = false;
     }
-}
+    void afterOnUpdate() override
+    {
+        if (spins()) return spin();
+        SlidingPart::afterOnUpdate();
+        if (AttachedPhase != Fitted) swung = false;
+        if (AttachedPhase == 1 && out() < 0.08f && !held && drawnHome()) close();
+        if (AttachedPhase == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
+        driveOn();
+    }
+    void onCheckState() override { if (!spins()) SlidingPart::onCheckState(); }
+private:
+    void driveOn()
+    {
+        constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
+        const float was = m_driven;
+        const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
+        const float forward = held && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
+        m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
+        if (m_driven == 1) {
+            m_driven = 0;
+            m_left = 1;
+            game->say(objectName() + ": the weapon swings round the hand");
+            soundCtrl->PlaySound(soundSwing);
+        } else if (m_driven != was) {
+            turnWeapon(Tilts * m_driven, 0);
+        }
+    }
+    void close()
+    {
+        rest(std::max(0.0f, out() - 0.02f));
+        if (out() > 0) return;
+        AttachPhase(Fitted);
+        soundCtrl->PlaySound(soundHome);
+    }
+    // Above the table, so that it sweeps nothing off it.
+    void spin()
+    {
+        constexpr float Takes = 0.9f; // s
+        m_left = std::max(0.0f, m_left - StepTime / GameController::UpdateMultiplier * game->timeScale / Takes);
+        turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
+        if (spins()) return rest(m_left);
+        turnWeapon(0, 0);
+        onTouchUp();
+        AttachPhase(Fitted);
+        rest(0);
+        soundCtrl->PlaySound(soundHome);
+        swung = true;
+    }
+    void turnWeapon(float degrees, float lifted)
+    {
+        RootDetail *weapon = game->rootDetail;
+        const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->flipped ? weapon->toAngle : weapon->fromAngle);
+        const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
+        weapon->setLocalRotation(turned);
+        weapon->setLocalPosition(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
+    }
+    float m_driven = 0; // by the finger, past the open lever: 0 .. 1, from which it flies round
+    float m_left = 0;   // of the turn: 1 .. 0
+};
 
-// Above the table, so that it sweeps nothing off it.
-void win1887Lever::spin()
-{
-    constexpr float Takes = 0.9f; // s
-    m_left = std::max(0.0f, m_left - StepTime / GameController::UpdateMultiplier * game->timeScale / Takes);
-    turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
-    if (spins()) return rest(m_left);
-    turnWeapon(0, 0);
-    onTouchUp();
-    AttachPhase(Fitted);
-    rest(0);
-    soundCtrl->PlaySound(soundHome);
-    m_isSwung = true;
-}
+SCENE_TYPE(win1887Lever)
+#include "win1887lever.moc"

@@ -52,8 +52,9 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.006; outline: [-0.335,0.105, -0.325,0.13, -0.145,0.13, -0.135,0.105] }
         Extrusion { width: 0.052; bevel: 0.004; outline: [-0.245,0.125, -0.245,0.20, -0.23,0.20, -0.23,0.15, -0.17,0.15, -0.17,0.125] }
         Extrusion { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.004; round: 0.025; outline: [-0.315,0.11, -0.28,0.185, -0.20,0.185, -0.165,0.11] }
-        ReceiverNose {
+        Release { // the open half can be taken by it, too
             id: jacket
+            frees: upper; locked: upper.Closed
             position: "-1.4,0,0"
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.090; step: 0.255; z: 0.008 }
@@ -86,13 +87,12 @@ ModelScene {
     }
 
     Drum71 { id: magazine; latches: magazineLock; position: "0.1,0.04,-1.15" }
-    PPSh41MagLocker {
+    MagazineCatch {
         id: magazineLock
         position: "-0.41,0,-0.16"; swings: [20,8]
-        lever: magazineLever
         Strip { width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.226] }
-        Detail {
-            id: magazineLever
+        Driven { // folded flat, or hanging
+            by: !magazine.On
             position: "-0.41,0,-0.21"; swings: [20,60]
             Strip { width: 0.10; thickness: 0.018; round: 0.008; path: [-0.427,-0.228, -0.260,-0.168, -0.232,-0.167] } // the catch turns it by 20 degrees: then it lies flat under the plate
         }
@@ -175,8 +175,9 @@ ModelScene {
 
     Cases {}
     Shot { sound: "shotSubmachineGun"; flash: 0.7; from: "-0.86,0,0"; muzzle: "-2.10,0,0" }
-    PPSh41BulletEmitter {
+    MagazineFeed {
         id: feed
+        fallsOut: upper.Open // there is no chamber behind a bolt that runs in the open receiver
         risesEarly: true
         feedPath: Way { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
         chamberPath: Way { from: "-0.69,0,0"; to: "-0.42,0,0" }

@@ -72,9 +72,9 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; meets: upper.Fitted; strikes: upper.Fitted }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
-        Vz61Reducer {
+        ThrownWeight {
             id: slower
-            meets: upper.Fitted
+            meets: upper.Fitted; there: 0.008; back: 0.016; soundThrown: "soundDown"; soundHome: "soundUp"
             layer: 0; position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
             Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
@@ -181,7 +181,7 @@ ModelScene {
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
         FrontStop { at: 0.56; when: upper.Fitted && boltStop.Up }
-        FrontStop { at: 0.59; when: !slower.Idle; catches: false }
+        FrontStop { at: 0.59; when: !slower.Home; catches: false }
         RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
         FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
         leaves: Way { from: "0.62,0,0"; to: "1.9,0,0" }

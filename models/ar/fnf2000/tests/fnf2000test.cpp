@@ -1,6 +1,6 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
-#include "models/ar/fnf2000/fnf2000tube.h"
+#include "core/bulletpool.h"
 #include <algorithm>
 
 class Fnf2000 : public ModelTest<> {
@@ -17,7 +17,7 @@ protected:
     QList<BulletShell *> thrown() const
     {
         QList<BulletShell *> shells;
-        for (BulletShell *shell : scene->find<fnf2000Tube>()->pool)
+        for (BulletShell *shell : scene->find<BulletPool>()->pool)
             if (shell->visible) shells += shell;
         return shells;
     }

@@ -1,17 +1,17 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/pistol/spp1/spp1striker.h"
+#include "core/bulletfired.h"
+#include "models/common/prop.h"
 
 class Spp1 : public ModelTest<> {
 protected:
     Spp1() : ModelTest("spp1") {}
-    Spp1Clip *clip = part<Spp1Clip>("clip");
-    Spp1Striker *striker = part<Spp1Striker>("striker");
+    DetailController *clip = part("clip"), *striker = part("striker");
     BulletFired *bullet = part<BulletFired>("bullet");
     QList<bool> darts() const
     {
         QList<bool> left;
-        for (const Node *dart : clip->darts->childNodes()) left += dart->visible;
+        for (const Node *dart : scene->find("darts")->childNodes()) left += dart->visible;
         return left;
     }
     QStringList play(const QString &line)
@@ -47,7 +47,7 @@ TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
     ASSERT_EQ(play("take clip"), QStringList());
     EXPECT_EQ(darts().count(true), 3);
     hand->grab(clip, walk->handlings[clip].spot);
-    hand->carry(clip, clip->ammoBox->worldPosition() + QVector3D(0.7f, 0, 0));
+    hand->carry(clip, scene->find<Prop>()->worldPosition() + QVector3D(0.7f, 0, 0));
     hand->lift();
     hand->wait(60);
     EXPECT_EQ(darts().count(true), 4);

@@ -1,6 +1,6 @@
 // What the scripted hand's rounds do not show.
-#include "../landstad1900feed.h"
 #include "hand/modeltest.h"
+#include "models/common/revolver/chambers.h"
 
 class Landstad1900 : public ModelTest<> {
 protected:

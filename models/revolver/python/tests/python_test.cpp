@@ -1,12 +1,12 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/common/revolver/speedloader.h"
+#include "models/common/revolver/chambers.h"
 
 class Python : public ModelTest<> {
 protected:
     Python() : ModelTest("python") {}
     Chambers *chambers = part<Chambers>("rounds");
-    Speedloader *speedloader = part<Speedloader>("speedloader");
+    SlidingPart *speedloader = part<SlidingPart>("speedloader");
 };
 
 TEST_F(Python, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }

@@ -1,12 +1,11 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
-#include "models/common/quip.h"
 
 class Win1887 : public ModelTest<> {
 protected:
     Win1887() : ModelTest("win1887")
     {
-        part<Quip>("farewell")->chance = 1;
+        part("farewell")->setProperty("chance", 1);
         Sound::played = [this](const QString &clip, float) { if (clip == "hastaLaVista" || clip == "baby") heard += clip; };
     }
     ~Win1887() override { Sound::played = nullptr; }

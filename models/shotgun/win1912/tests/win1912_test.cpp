@@ -38,7 +38,7 @@ TEST_F(Win1912, AFullTubeCanBeEmptiedByHand)
     start(GameModes::firing);
     auto *tube = part<TubeMagazine>("tube");
     put(part("round1"));
-    ASSERT_TRUE(tube->isFull()) << said;
+    ASSERT_TRUE(tube->full()) << said;
     take(part("guardScrew"));
     take(part("guard"));
     draw(part("foreEnd"), back);

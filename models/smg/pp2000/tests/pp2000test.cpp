@@ -1,11 +1,11 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
-#include "models/smg/pp2000/pp2000magazine.h"
+#include "models/common/magazine.h"
 
 class Pp2000 : public ModelTest<> {
 protected:
     Pp2000() : ModelTest("pp2000") {}
-    void carryToButt(pp2000Magazine *magazine)
+    void carryToButt(Magazine *magazine)
     {
         const Node *weapon = gun->rootDetail;
         ASSERT_TRUE(hand->grab(magazine, walk->handlings[magazine].spot)) << hand->failures;
@@ -20,13 +20,13 @@ protected:
 TEST_F(Pp2000, SpareMagazineServesAsButt)
 {
     start(GameModes::firing);
-    auto *spare = part<pp2000Magazine>("longMagazine"), *magazine = part<pp2000Magazine>("magazine");
+    auto *spare = part<Magazine>("longMagazine"), *magazine = part<Magazine>("magazine");
     carryToButt(spare);
-    EXPECT_FALSE(spare->isButt()) << "the stock is still on";
+    EXPECT_FALSE(spare->property("isButt").toBool()) << "the stock is still on";
     hand->failures.clear();
     take(part("stockRoot"));
     carryToButt(spare);
-    ASSERT_TRUE(spare->isButt()) << said << hand->failures;
+    ASSERT_TRUE(spare->property("isButt").toBool()) << said << hand->failures;
     EXPECT_EQ(spare->phase(), SlidingPart::Loose);
     EXPECT_EQ(magazine->phase(), SlidingPart::Fitted);
     draw(part("slide"), back);
@@ -39,7 +39,7 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
 TEST_F(Pp2000, CatchFreesTheLongMagazine)
 {
     start(GameModes::firing);
-    auto *spare = part<pp2000Magazine>("longMagazine"), *magazine = part<pp2000Magazine>("magazine");
+    auto *spare = part<Magazine>("longMagazine"), *magazine = part<Magazine>("magazine");
     take(magazine);
     put(spare);
     ASSERT_EQ(spare->phase(), SlidingPart::Fitted) << said << hand->failures;

@@ -1,9 +1,0 @@
-#include "straighthammer.h"
-
-SCENE_TYPE(StraightHammer)
-
-void StraightHammer::afterOnUpdate()
-{
-    SlidingPart::afterOnUpdate();
-    if (AttachedPhase == Fitted) rest(hammer->pushed());
-}

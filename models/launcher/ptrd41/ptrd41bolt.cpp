@@ -1,0 +1,44 @@
+#include "models/common/boltaction/turnbolt.h"
+
+// Barrel and receiver recoil within the stock. Running back they turn the handle up, and the bolt stays behind as they return.
+class ptrd41Bolt : public TurnBolt {
+    Q_OBJECT
+    SCENE_FIELD(float, recoils) // units by which the weapon runs back, but for its butt
+    SCENE_VALUE(float, recoil, 0) // 0 at rest .. 1
+    void afterOnStart() override
+    {
+        TurnBolt::afterOnStart();
+        m_weaponAt = game->rootDetail->localPosition();
+    }
+    void afterOnAllAttach() override
+    {
+        TurnBolt::afterOnAllAttach();
+        m_isOpening = false;
+        runBack(0);
+    }
+    void onThrownBack() override { m_isOpening = lift < 1; }
+    void turn() override { if (!m_isOpening) TurnBolt::turn(); }
+    void afterOnUpdate() override
+    {
+        const float step = 5 * StepTime * game->timeScale;
+        runBack(std::clamp(recoil + (m_isOpening ? step : -step / 2), 0.0f, 1.0f));
+        if (m_isOpening) lift = std::max(lift, recoil);
+        if (m_isOpening && lift == 1) {
+            m_isOpening = false;
+            thrownBack = true;
+            soundCtrl->PlaySound(soundUp);
+        }
+        TurnBolt::afterOnUpdate();
+    }
+    void runBack(float to)
+    {
+        if (to == recoil) return;
+        recoil = to;
+        game->rootDetail->setLocalPosition(m_weaponAt + game->rootDetail->localRotation().rotatedVector({recoils * to, 0, 0}));
+    }
+    bool m_isOpening = false;
+    QVector3D m_weaponAt; // at rest
+};
+
+SCENE_TYPE(ptrd41Bolt)
+#include "ptrd41bolt.moc"

@@ -1,3 +1,0 @@
-#include "receivernose.h"
-
-SCENE_TYPE(ReceiverNose)
