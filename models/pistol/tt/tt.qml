@@ -134,6 +134,7 @@ ModelScene {
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
         sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
+        TouchBox { position: "-0.21,0.10,-0.19"; size: "0.12,0.13,0.10" }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
@@ -205,6 +206,7 @@ ModelScene {
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
         Block { width: 0.13; bevel: 0.008; round: 0.03; corners: [-1.165,-0.19, -1.14,-0.06] } // under it the recoil spring rests
+        TouchBox { position: "-1.17,0,-0.05"; size: "0.10,0.24,0.32" }
     }
 
     StayingPart { // with its spring
