@@ -9,7 +9,7 @@ Driven {
     property real joint: foot        // so far below the hinge a thinner tube comes out of it,
     property real foot: 0            // and there it stands
     property real spreads: hinge.y < 0 ? -34 : 34 // degrees
-    property real leans: -16
+    property real leans: hinge.y < 0 ? 7 : -16 // in perspective, both stand alike
     readonly property vector3d stands: hinge.y < 0 ? Qt.vector3d(360 + spreads, 360 + leans, 0) : Qt.vector3d(0, 0, 0)
     position: hinge; fromAngle: "0,170,0"; toAngle: Qt.vector3d((360 + spreads) % 360, 170 + leans, 0)
     Node {

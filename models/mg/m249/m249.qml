@@ -388,7 +388,7 @@ ModelScene {
     StanagMagazine { // for whoever fires; it goes in while the box is off
         id: magazine
         extra: true; feed: feed
-        position: "-1.75,0,-1.2"
+        position: "0.45,0,-1.40"
         fitsWhen: box.Off
         feedPath: Way { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
     }
