@@ -52,9 +52,8 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.006; outline: [-0.335,0.105, -0.325,0.13, -0.145,0.13, -0.135,0.105] }
         Extrusion { width: 0.052; bevel: 0.004; outline: [-0.245,0.125, -0.245,0.20, -0.23,0.20, -0.23,0.15, -0.17,0.15, -0.17,0.125] }
         Extrusion { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.004; round: 0.025; outline: [-0.315,0.11, -0.28,0.185, -0.20,0.185, -0.165,0.11] }
-        Release { // the open half can be taken by it, too
+        PPSh41Jacket {
             id: jacket
-            frees: upper; locked: upper.Closed
             position: "-1.4,0,0"
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.090; step: 0.255; z: 0.008 }
