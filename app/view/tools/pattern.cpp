@@ -50,8 +50,8 @@ constexpr float Length = 6.4f, Width = 3.2f; // units that a picture of planks c
 constexpr int Planks = 4;
 constexpr float Shift = 0.37f; // each repetition across the boards lies this much further along them, as in painter.cpp: no two rows look alike
 
-// Boards side by side along x, each sawn from a log of its own. The saw runs askew through the year rings, so that they
-// come out as flames; fibres and fine open pores follow them.
+// Boards side by side along x, each sawn from a log of its own, through its heart: year rings come out as quiet, nearly
+// straight lines that draw no eye from the weapon. Fibres and fine open pores follow them.
 float plank(const Wood &wood, float u, float v)
 {
     const float board = v * Planks, turn = 2 * float(M_PI);
@@ -61,7 +61,7 @@ float plank(const Wood &wood, float u, float v)
     const float level = v + 0.006f * sway; // fibres are never quite straight
 
     const float heart = 0.5f + 0.9f * (random(number, 1, 7) - 0.5f), fromHeart = (inside - heart) * 0.8f + 0.05f * sway;
-    const float depth = 0.9f + 0.3f * std::sin(turn * (along + 0.12f * std::sin(turn * along))) + 0.12f * sway;
+    const float depth = 0.5f + 0.05f * std::sin(turn * along) + 0.04f * sway;
     const float fibre = noise(along, level, 40, 900, 41), hair = noise(along, level, 130, 1600, 43), streak = layers(along, level, 7, 120, 47, 2);
     const float ring = std::hypot(fromHeart, 0.5f * depth) * (30 + 14 * random(number, 2, 7)) + 0.25f * (fibre - 0.5f) + 0.9f * noise(along, v, 3, 6, 13);
     const float year = ring - std::floor(ring);
@@ -69,7 +69,7 @@ float plank(const Wood &wood, float u, float v)
     const float pore = ramp(0.66f, 0.86f, noise(along, level, 170, 1500, 51)) * (0.25f + 0.75f * ramp(0.45f, 0.05f, year)) * ramp(0.25f, 0.6f, noise(along, level, 30, 200, 53));
 
     const float calm = noise(along, v, 2, 7, 81); // here the rings show, there they hardly do
-    const float dark = 0.40f + wood.contrast * ((0.10f + 0.32f * calm) * (late - 0.4f) + 0.55f * (streak - 0.5f) + 0.34f * (fibre - 0.5f) + 0.34f * (hair - 0.5f));
+    const float dark = 0.40f + wood.contrast * ((0.06f + 0.12f * calm) * (late - 0.4f) + 0.50f * (streak - 0.5f) + 0.34f * (fibre - 0.5f) + 0.34f * (hair - 0.5f));
     float tone = wood.light + (wood.dark - wood.light) * std::clamp(dark, 0.f, 1.2f);
     tone *= 1 - wood.pores * pore;
     tone *= (0.90f + 0.20f * random(number, 1, 9)) * (0.93f + 0.14f * layers(u, v, 6, 4, 71));
@@ -101,7 +101,7 @@ QVector4D grain(float u, float v)
 }
 
 // Tables have one channel, a quarter to load: the painter gives them their colours.
-constexpr Wood oakBoard{0.92f, 0.56f, 0.45f, 0.9f}, walnutBoard{0.92f, 0.51f, 0.45f, 0.7f};
+constexpr Wood oakBoard{0.92f, 0.56f, 0.30f, 0.9f}, walnutBoard{0.92f, 0.51f, 0.28f, 0.7f};
 struct Kind { const char *name, *file; QSize size; float (*tone)(float, float); };
 const Kind kinds[] = {
     {"walnut", "walnut.jpg", {4096, 2048}, [](float u, float v) { return plank(walnutBoard, u - Shift * v, v); }},
