@@ -93,7 +93,7 @@ Painter::Painter()
     m_shade = program("whole.vert", "shade.frag");
     m_table = program("table.vert", "table.frag");
     m_relief = program("table.vert", "relief.frag", m_card ? "#define LOOKS 8\n#define PAIRS 4\n" : "#define LOOKS 3\n#define PAIRS 1\n");
-    m_fineRelief = program("table.vert", "relief.frag", "#define LOOKS 20\n#define PAIRS 12\n");
+    m_fineRelief = program("table.vert", "relief.frag", "#define LOOKS 32\n#define PAIRS 24\n");
     m_flash = program("burst.vert", "flash.frag");
     m_smoke = program("burst.vert", "smoke.frag");
     m_bubbles = program("burst.vert", "bubbles.frag");

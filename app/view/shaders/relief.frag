@@ -25,17 +25,16 @@ void main()
     }
     bool isPart = own < table - 0.001;
     int looks = isPart || texture(shades, map).r > leastShade ? LOOKS : 0, pairs = isPart ? PAIRS : 0;
-    float chance = LOOKS > 9 ? fract(52.9829189 * fract(dot(here, vec2(0.06711056, 0.00583715)))) : 0.5; // or looks would leave steps; while things move it would crawl
 
     float shadow = 0.0;
     vec2 toward = toLamp.xy / own;
     for (int i = 0; i < looks; ++i) {
-        float share = (float(i) + 0.2 + 0.8 * chance) / float(LOOKS), up = 0.16 * share * share + first;
+        float share = (float(i) + 0.6) / float(LOOKS), up = 0.16 * share * share + first;
         float over = own - away(here + toward * up) - up * toLamp.z;
         shadow = max(shadow, clamp(over / (0.004 + 0.5 * up), 0.0, 1.0) * (1.0 - share * share));
     }
     float deep = 0.0;
-    vec2 way = vec2(chance, 1.0 - chance) * scale / own;
+    vec2 way = vec2(0.5) * scale / own; // the same for all: chance would leave a grain on polished steel
     for (int i = 0; i < pairs; ++i) { // two sides at once: what only slopes is not dark
         float far = 0.012 + 0.06 * (float(i) + 0.5) / float(PAIRS);
         vec2 off = way * far;
