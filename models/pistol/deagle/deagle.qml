@@ -12,13 +12,13 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.03; middle: 0.125; bothSides: true; bevel: 0.008; round: 0.02
-            outline: [-1.36,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
+            outline: [-1.448,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.36,-0.35, -1.41,-0.320]
         }
         Loft { // a short, massive tang, curved down into the grip
             widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
             top: [0.900,-0.194, 1.030,-0.195, 1.066,-0.208, 1.078,-0.235, 1.064,-0.266, 1.025,-0.299, 0.970,-0.331, 0.93,-0.352]; bottom: [0.62,-0.270, 0.62,-0.370]
         }
-        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
+        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.36,-0.35, -1.406,-0.32, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
             width: 0.19; bevel: 0.014; round: 0.035
             outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
@@ -46,7 +46,7 @@ ModelScene {
             }
             Pin { // maker's medal
                 x: 0; z: 0; position: "0.56,0,-0.84"; radius: 0.085; length: 0.388
-                Marking { text: "IMI"; y: 0.1945; height: 0.065; material: "engraved" }
+                Extrusion { material: "spring"; width: 0.392; bevel: 0.001; outline: [0,0.058, 0.013,0.047, 0.011,0.03, 0.03,0.032, 0.05,0.052, 0.07,0.04, 0.064,0.016, 0.052,-0.004, 0.036,-0.014, 0.016,-0.016, 0.024,-0.052, 0,-0.062, -0.024,-0.052, -0.016,-0.016, -0.036,-0.014, -0.052,-0.004, -0.064,0.016, -0.07,0.04, -0.05,0.052, -0.03,0.032, -0.011,0.03, -0.013,0.047] } // an eagle
             }
         }
 
@@ -149,7 +149,7 @@ ModelScene {
     }
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
-        id: slide; material: "anodised"
+        id: slide
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500

@@ -34,13 +34,13 @@ ModelScene {
             Loft { // moulded in one with the frame, round the magazine, with a hump for the palm
                 widths: [0.246, 0.286, 0.312, 0.318, 0.304]; oval: [0.12, 0.58, 0.66, 0.55]; round: 0.2; bevel: 0.001
                 top: [0.64,-0.117, 0.724,-0.122, 0.743,-0.143, 0.731,-0.175, 0.694,-0.232, 0.668,-0.320, 0.676,-0.427, 0.719,-0.590, 0.790,-0.748, 0.842,-0.851, 0.863,-0.940, 0.866,-1.055, 0.872,-1.145]
-                bottom: [0.080,-0.240, 0.092,-0.330, 0.112,-0.430, 0.152,-0.560, 0.228,-0.780, 0.300,-0.985, 0.355,-1.145]
+                bottom: [0.080,-0.240, 0.092,-0.330, 0.112,-0.430, 0.154,-0.530, 0.156,-0.620, 0.212,-0.710, 0.217,-0.800, 0.274,-0.890, 0.300,-0.985, 0.355,-1.145] // hollowed for three fingers
             }
             Pressed { // the palms are roughened,
-                checkered: true; y: 0.15; bothSides: true; round: 0.05; out: 0.004
+                material: "stippled"; y: 0.15; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.212,-0.545, 0.345,-0.500, 0.572,-0.465, 0.605,-0.54, 0.638,-0.62, 0.680,-0.71, 0.730,-0.81, 0.762,-0.91, 0.774,-1.05, 0.400,-1.05, 0.340,-0.89, 0.275,-0.71]
             }
-            Loft { checkered: true; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.47, 0.50,-1.06]; bottom: [0.118,-0.47, 0.222,-0.78, 0.322,-1.06] } // and so is the front strap
+            Loft { material: "stippled"; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.47, 0.50,-1.06]; bottom: [0.120,-0.47, 0.148,-0.530, 0.150,-0.620, 0.206,-0.710, 0.211,-0.800, 0.268,-0.890, 0.294,-0.985, 0.322,-1.06] } // and so is the front strap
             Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "engraved" }
         }
 
@@ -97,7 +97,7 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide; material: "anodised"
+        id: slide
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward

@@ -30,7 +30,7 @@ ModelScene {
                 wide: [0.2552, 0.294, 0.310, 0.310]; oval: [0.12, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.001
                 top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.719,-1.080, 0.726,-1.135]
                 bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
-                first: [0.150, 0.578, -0.520]; grooves: 15; apart: "0.0068,0,-0.034"; broad: 0.020
+                first: [0.158, 0.570, -0.520]; grooves: 24; apart: "0.0043,0,-0.0215"; broad: 0.012
             }
         }
 
@@ -103,7 +103,7 @@ ModelScene {
     }
 
     PistolSlide { // bent from sheet, with the bolt set into it
-        id: slide; material: "anodised"
+        id: slide
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }

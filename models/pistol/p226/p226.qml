@@ -104,7 +104,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "blued"
+        id: slide
         mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }

@@ -34,7 +34,7 @@ ModelScene {
             readonly property var sections: [0.2552, 0.287, 0.318, 0.325, 0.315, 0.30]
             Loft { widths: grips.sections; oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
             Loft { // pebbled all round, under a curve for the thumb: the same body, a hair larger
-                checkered: true; widths: grips.sections.map(width => width + 0.007); oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
+                material: "stippled"; widths: grips.sections.map(width => width + 0.007); oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
                 top: grips.back.map((at, i) => i % 2 ? at : at + 0.003); bottom: grips.front.map((at, i) => i % 2 ? at : at - 0.003)
                 holes: [
                     [0.0,-0.530, 0.060,-0.529, 0.120,-0.526, 0.180,-0.518, 0.240,-0.506, 0.300,-0.491, 0.360,-0.474, 0.420,-0.457, 0.480,-0.443, 0.540,-0.433, 0.600,-0.428, 0.80,-0.425, 0.80,-0.05, 0.0,-0.05],
@@ -100,7 +100,7 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide; material: "anodised"
+        id: slide
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward

@@ -31,11 +31,11 @@ ModelScene {
                 hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
             }
             Loft { // both straps are rough
-                checkered: true; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
+                material: "stippled"; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
                 top: [0.643,-0.480, 0.663,-0.600, 0.685,-0.740, 0.699,-0.870, 0.711,-1.000, 0.714,-1.030]; bottom: [0.096,-0.480, 0.103,-0.520, 0.160,-0.770, 0.215,-1.030]
             }
             Pressed { // and so are the palms
-                checkered: true; y: 0.146; bothSides: true; round: 0.05; out: 0.004
+                material: "stippled"; y: 0.146; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66]
             }
         }
