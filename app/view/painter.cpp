@@ -298,23 +298,25 @@ void Painter::draw(const Picture &picture, QOpenGLShaderProgram &program, const 
         if (isWanted(i))
             order.push_back(i);
     std::stable_sort(order.begin(), order.end(), [this](size_t a, size_t b) { return m_places[a].top > m_places[b].top; });
-    struct Alike { const std::shared_ptr<const Mesh> &mesh; std::vector<QMatrix4x4> places; };
+    struct Alike { const std::shared_ptr<const Mesh> &mesh; std::vector<QMatrix4x4> places; std::vector<float> ages; };
     std::vector<Alike> kinds;
     std::unordered_map<const Mesh *, size_t> known;
     for (size_t i : order) {
         const Thing &thing = picture.things[i];
         const auto [found, isNew] = known.try_emplace(thing.mesh.get(), kinds.size());
         if (isNew)
-            kinds.push_back({thing.mesh, {}});
+            kinds.push_back({thing.mesh, {}, {}});
         kinds[found->second].places.push_back(thing.place);
+        kinds[found->second].ages.push_back(std::fmod(float(thing.number) * 0.618f, 1.0f)); // neighbours differ most
     }
-    const int places = program.uniformLocation("places");
+    const int places = program.uniformLocation("places"), ages = program.uniformLocation("ages");
     for (const Alike &kind : kinds) {
         const OnCard &on = onCard(kind.mesh);
         glBindVertexArray(on.net);
         for (size_t first = 0; first < kind.places.size(); first += AtOnce) {
             const int count = int(std::min(kind.places.size() - first, AtOnce));
             program.setUniformValueArray(places, &kind.places[first], count);
+            program.setUniformValueArray(ages, &kind.ages[first], count, 1);
             glDrawElementsInstanced(GL_TRIANGLES, on.count, GL_UNSIGNED_INT, nullptr, count);
         }
     }

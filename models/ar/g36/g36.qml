@@ -350,7 +350,7 @@ ModelScene {
         Node { // so dark is the plastic that the nearer column stands out, whole round by whole round
             id: smoke
             Loft {
-                material: "polymer"; oval: [0]; widths: [0.004]; round: 0.1
+                material: "polymer"; oval: [0]; widths: [0.012]; round: 0.1
                 top: [0.395,-0.080, 0.393,-0.170, 0.386,-0.297, 0.373,-0.424, 0.355,-0.550, 0.331,-0.676, 0.301,-0.800, 0.267,-0.923, 0.230,-1.035]
                 bottom: [0.075,-0.080, 0.073,-0.158, 0.067,-0.270, 0.056,-0.382, 0.039,-0.493, 0.018,-0.604, -0.008,-0.713, -0.038,-0.822, -0.074,-0.925]
             }
