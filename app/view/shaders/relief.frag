@@ -21,7 +21,7 @@ void main()
     if (LOOKS > 9) { // a pixel on an outline is half table: it takes the table's shadow, or light dots would line the dark side
         vec3 step = vec3(1.0, -1.0, 0.0);
         float farthest = max(max(away(here + step.xz), away(here + step.yz)), max(away(here + step.zx), away(here + step.zy)));
-        if (farthest > table - 0.001 && own < farthest) { own = table; first = 2.5 * own / length(toLamp.xy); }
+        if (farthest > table - 0.001 && own < farthest) { own = table; first = 3.3 * own / length(toLamp.xy); }
     }
     bool isPart = own < table - 0.001;
     int looks = isPart || texture(shades, map).r > leastShade ? LOOKS : 0, pairs = isPart ? PAIRS : 0;
