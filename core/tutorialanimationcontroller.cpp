@@ -294,14 +294,17 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
     return nullptr;
 }
 
-// Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise.
+// Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part
+// that it sits on begins nowhere: it is shown how it comes off.
 bool TutorialAnimationController::showHowToMove(DetailController *part)
 {
+    std::pair<Lesson *, Movement *> off;
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
         for (int step = 0; step < int(steps(mode).size()); ++step) {
             Lesson &lesson = *this->lesson(mode, step);
             for (Movement &movement : lesson.movements) {
                 if (!movement.parts.contains(part)) continue;
+                if (lesson.isDetaching && part->comesOff()) off = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
                 const bool begins = part->liesLoose() ? !lesson.isDetaching && isBrought(*lesson.step, part, [](const Condition &) { return true; }) : isNear(placeOf(part, lesson), start);
                 if (!begins || isNear(start, placeOf(part, lesson, movement.to))) continue;
@@ -309,7 +312,9 @@ bool TutorialAnimationController::showHowToMove(DetailController *part)
                 return true;
             }
         }
-    return false;
+    if (part->liesLoose() || !off.first || part->parentNode() == frame) return false;
+    play(*off.first, *off.second);
+    return true;
 }
 
 void TutorialAnimationController::showNext()
