@@ -44,8 +44,8 @@ ModelScene {
             PanelScrew { at: "0.40,-0.43"; out: 0.175; r: 0.028 }
             PanelScrew { at: "0.52,-0.985"; out: 0.181; r: 0.028 }
             Pin { // maker's medal
-                x: 0; z: 0; position: "0.455,0,-0.70"; profile: [-0.174,0, -0.171,0.05, -0.174,0.052, -0.174,0.062, 0.174,0.062, 0.174,0.052, 0.171,0.05, 0.174,0]
-                Marking { text: "PB"; y: 0.1725; height: 0.045; bothSides: true; material: "engraved" }
+                x: 0; z: 0; position: "0.455,0,-0.70"; profile: [-0.177,0, -0.177,0.050, -0.183,0.053, -0.183,0.064, 0.183,0.064, 0.183,0.053, 0.177,0.050, 0.177,0]
+                Marking { text: "PB"; y: 0.1775; height: 0.045; bothSides: true; material: "spring" }
             }
         }
 
@@ -108,7 +108,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "anodised"
+        id: slide
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward

@@ -41,7 +41,7 @@ ModelScene {
                 outline: [0.212,-0.545, 0.345,-0.500, 0.572,-0.465, 0.605,-0.54, 0.638,-0.62, 0.680,-0.71, 0.730,-0.81, 0.762,-0.91, 0.774,-1.05, 0.400,-1.05, 0.340,-0.89, 0.275,-0.71]
             }
             Loft { material: "stippled"; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.47, 0.50,-1.06]; bottom: [0.120,-0.47, 0.148,-0.530, 0.150,-0.620, 0.206,-0.710, 0.211,-0.800, 0.268,-0.890, 0.294,-0.985, 0.322,-1.06] } // and so is the front strap
-            Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "engraved" }
+            Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "rubber" }
         }
 
         MagazineCatch {

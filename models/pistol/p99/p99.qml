@@ -44,7 +44,7 @@ ModelScene {
             Extrusion { // which is one of three, for small hands and large
                 material: "engraved"; width: 0.316; bevel: 0; outline: [0.561,-0.400, 0.567,-0.450, 0.584,-0.510, 0.666,-0.715, 0.688,-0.785, 0.701,-0.855, 0.705,-0.920, 0.699,-1.035, 0.702,-1.088, 0.707,-1.088, 0.704,-1.035, 0.710,-0.920, 0.706,-0.855, 0.693,-0.785, 0.671,-0.715, 0.589,-0.510, 0.572,-0.450, 0.566,-0.400]
             }
-            Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.146; height: 0.038; material: "engraved" }
+            Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.146; height: 0.038; material: "rubber" }
         }
 
         MagazineCatch { // a lever in the guard's corner, for either hand

@@ -55,7 +55,7 @@ ModelScene {
                 }
             }
             Extrusion {
-                width: 0.026; middle: 0.143; bothSides: true; bevel: 0.006
+                width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018
                 outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
             }
             Marking { text: "С"; x: 0.31; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }

@@ -39,7 +39,7 @@ ModelScene {
                 outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66]
             }
         }
-        Marking { text: "HK"; x: 0.62; z: -1.075; y: 0.135; height: 0.035; material: "engraved" }
+        Marking { text: "HK"; x: 0.62; z: -1.075; y: 0.135; height: 0.035; material: "rubber" }
         Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
