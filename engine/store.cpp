@@ -129,7 +129,8 @@ struct Outcome {
 
 // Another copy of the program may have saved since: its lines stay, but for those that win here. It may also be saving
 // now, and the disk may be slow, so this happens on a thread of its own. That touches nothing which ends with the program.
-void save(const QString &path, const Changes &changes, std::promise<Outcome> answer)
+// What has vanished from the disk comes back from `known`.
+void save(const QString &path, const Changes &changes, Lines known, std::promise<Outcome> answer)
 {
     QDir().mkpath(QFileInfo(path).path());
     const Files::Lock turn(path + ".lock", Files::Lock::Wait);
@@ -137,6 +138,7 @@ void save(const QString &path, const Changes &changes, std::promise<Outcome> ans
     for (const auto &[key, own] : changes)
         if (const auto other = disk.lines.find(key); other == disk.lines.end() || !loses(own, other->second))
             disk.lines[key] = own.value;
+    disk.lines.merge(known);
     QByteArray text;
     for (const auto &[key, value] : disk.lines)
         text += key.toUtf8() + " = " + value + '\n';
@@ -211,7 +213,7 @@ struct File {
         running = answer.get_future();
         since.start();
         sent = std::exchange(changed, {});
-        std::thread(::save, path, sent, std::move(answer)).detach();
+        std::thread(::save, path, sent, lines, std::move(answer)).detach();
     }
 
     bool takeIn()

@@ -131,6 +131,16 @@ TEST_F(StoreTest, NoticesWhatStillLooksRight)
     EXPECT_EQ(Store::getInt("b"), 2);
 }
 
+TEST_F(StoreTest, WritesAllThatItKnowsWhenTheFilesAreGone)
+{
+    Store::setInt("a", 1);
+    Store::save();
+    QDir(folder.path()).removeRecursively();
+    Store::setInt("b", 2);
+    EXPECT_TRUE(Store::save());
+    EXPECT_EQ(content(), "a = 1\nb = 2\n");
+}
+
 TEST_F(StoreTest, NeverWaitsLongForAnotherCopy)
 {
     int told = 0;
