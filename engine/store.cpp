@@ -25,7 +25,7 @@ constexpr int Moment = 200; // ms; long enough to gather what one action of the 
 constexpr int Patience = 700; // ms that the window may stand still for the sake of a result
 constexpr int PatienceAtEnd = 3000; // ms; the window is gone
 constexpr int NextTry = 5000; // ms; the user may have made room on the disk
-constexpr qint64 Longest = 64 << 20; // bytes
+constexpr qint64 Longest = 8 << 20; // bytes; a hundred players
 constexpr QLatin1String Copy(".before");
 
 std::function<void(Store::Trouble)> listener;
@@ -172,7 +172,7 @@ struct File {
         if (folder.isEmpty())
             folder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation);
         path = folder + "/store.txt";
-        if (const QFileInfo file(path); file.isSymLink() && file.exists()) // the user keeps it elsewhere
+        if (const QFileInfo file(path); file.isSymLink() && file.isFile()) // the user keeps it elsewhere
             path = file.canonicalFilePath();
         changed.clear();
         running = {};

@@ -127,6 +127,8 @@ TEST_F(StoreTest, NoticesWhatStillLooksRight)
         EXPECT_EQ(Store::getInt("b"), 2) << text.constData();
     }
     file.remove();
+    QDir(folder.path()).mkpath("no file");
+    QFile::link(folder.filePath("no file"), file.fileName());
     Store::reopen();
     EXPECT_EQ(Store::getInt("b"), 2);
 }
