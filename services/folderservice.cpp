@@ -159,7 +159,7 @@ void FolderService::Authenticate(Answer answer)
     SignInScreen::folder = Store::getText("resultsFolder");
     if (Store::getInt("isPlayerSignedIn") && !SignInScreen::player.isEmpty()) {
         start();
-        return run([] { return true; }, answer);
+        return run([] { return true; }, [=, this](bool) { answer(authenticated()); }); // he may have signed out in the meantime
     }
     SignInScreen::problem.clear();
     SignInScreen::isKnown = false;

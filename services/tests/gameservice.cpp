@@ -293,6 +293,17 @@ TEST_F(SignIn, LastsUntilItIsTakenBack)
     SignInScreen::cancel();
 }
 
+TEST_F(SignIn, ThatIsTakenBackAtOnceLeavesHerResultsInSight)
+{
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+    signIn();
+    startAgain();
+    S::signOut();
+    waitFor([] { return false; }, 100);
+    EXPECT_EQ(best(P::ak).assembling, 15);
+    EXPECT_FALSE(P::GPGLoggedIn);
+}
+
 TEST_F(SignIn, AsksAStrangerWhetherTheNameIsHis)
 {
     P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
