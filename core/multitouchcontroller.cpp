@@ -23,7 +23,7 @@ bool MultiTouchController::usesTouches() const
 
 void MultiTouchController::release(Grip &grip)
 {
-    if (grip.held)
+    if (grip.held && !grip.held->follows())
         grip.held->onTouchUp();
     grip.held = nullptr;
 }

@@ -82,7 +82,8 @@ private:
     bool springsOut() const { return m_leavesAt < 0.01f && sprung(); } // of the front, once nothing keeps it in
     bool hasSprungOut() const;
     bool isOverItsWay();
-    int led() const;
+    bool isInPlace() const override { return isIn(); }
+    int led() const override;
     bool isDrawnIn() const;
     void drawIn();
     void tilt();

@@ -61,7 +61,9 @@ void HingedLower::onCheckState()
     if (AttachedPhase == Sliding && isAtStart(attachedBounds) && (pull.z() > 0 || !held)) AttachPhase(Hinged);
     if (AttachedPhase == Sliding && held && pull.z() < 0 && isAtEnd(attachedBounds)) enter(Loose, soundOut);
     constexpr float Near = 0.2f; // units
-    if (AttachedPhase == Loose && ((held && pull.z() > 0 && isOverSeat(attachedBounds->end())) || (isDropped() && isOverWay(attachedBounds, Near)))) enter(Sliding, soundIn);
+    const bool isLaidOn = isDropped() && isOverWay(attachedBounds, Near);
+    if (AttachedPhase == Loose && isLaidOn && isClear()) enter(Closed, soundClose);
+    if (AttachedPhase == Loose && (isLaidOn || (held && pull.z() > 0 && isOverSeat(attachedBounds->end())))) enter(Sliding, soundIn);
 }
 
 void HingedLower::onAttachPhase(int nextPhase)
@@ -76,6 +78,7 @@ void HingedLower::onAttachPhase(int nextPhase)
         setLocalAngles(fromAngle);
         onTouchUp();
     }
+    if (AttachedPhase == Loose && nextPhase == Closed) place(attachedBounds, fromAngle);
     if (AttachedPhase == Loose && nextPhase == Sliding) {
         setLocalAngles(toAngle);
         setInCurrentBoundsPercentPosition(0.99f, attachedBounds);

@@ -8,7 +8,7 @@ KitCase {
     readonly property real end: trap.lid - 0.025
     position: "-2.3,-0.089,-0.95"; mass: 0.1
     home: Qt.vector3d(trap.x, 0, trap.z); seat: 0.1
-    Stretch { to: Qt.vector3d(box.end + 0.10, 0, box.trap.z); letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(box.end + 0.10, 0, box.trap.z); letGo: Stretch.Off }
     springEnd: trap.spring; lid: trap.cover; givesWay: 0.5
     soundUnlock: "latchLight"; soundHome: "soundIn2"
     Lathe { axis: box.trap.z; profile: [box.trap.x,0, box.trap.x,0.05, box.end - 0.05,0.05, box.end - 0.05,0.052, box.end,0.052, box.end,0] }

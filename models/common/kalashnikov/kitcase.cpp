@@ -13,7 +13,8 @@ void KitCase::press(float share)
 void KitCase::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
-    if (isHome()) press(m_pressed + (held ? 5 : -5) * StepTime);
+    m_isPushed = isHome() && (held || m_isPushed); // a short touch does it, too
+    if (isHome()) press(m_pressed + (m_isPushed ? 5 : -5) * StepTime);
     else lid->SpringRotate(720 * StepTime, isOff() ? lid->fromAngle : lid->toAngle);
     springEnd->keepInBounds({}, isOff() ? springEnd->track : this);
 }

@@ -14,4 +14,5 @@ protected:
     void afterOnUpdate() override;
 private:
     float m_pressed = 0; // 0 .. 1
+    bool m_isPushed = false; // right in
 };

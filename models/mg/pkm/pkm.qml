@@ -117,7 +117,7 @@ ModelScene {
         id: kitCase
         position: "-1.9,0,-1.25"; mass: 0.1
         home: "2.44,0,-0.30"; seat: 0.15
-        Stretch { to: "2.78,0,-0.30"; letGo: Stretch.Stays }
+        Stretch { to: "2.78,0,-0.30"; letGo: Stretch.Off }
         freeWhen: shoulder.Open
         springEnd: kitSpring; lid: trapLid; givesWay: 0.7
         soundUnlock: "latchLight"; soundHome: "soundIn2"

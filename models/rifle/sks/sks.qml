@@ -223,7 +223,7 @@ ModelScene {
         fittedTo: stock; fitsWhen: stock.On
         position: "0.9,0,-1.0"; mass: 0.1
         home: "1.48,0,-0.35"; seat: 0.1
-        Stretch { to: "2.07,0,-0.35"; letGo: Stretch.Stays }
+        Stretch { to: "2.07,0,-0.35"; letGo: Stretch.Off }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }

@@ -126,7 +126,7 @@ ModelScene {
         fittedTo: stock
         position: "-1.7,0,-1.15"; mass: 0.1
         home: "1.92,0,-0.28"; seat: 0.1
-        Stretch { to: "2.52,0,-0.28"; letGo: Stretch.Stays }
+        Stretch { to: "2.52,0,-0.28"; letGo: Stretch.Off }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
         locked: kitCase.On && stock.Folded
         soundUnlock: "latchLight"; soundHome: "soundIn2"
