@@ -348,39 +348,30 @@ GameService::SavedGames ScoreSyncCtrl::gamesToSave()
     const QString description = "Saved game at " + QLocale().toString(QDateTime::currentDateTime(), QLocale::ShortFormat);
     const auto mark = [](const QByteArray &data) { return Files::fingerprint(data).first(8); };
     GameService::SavedGames games;
-    const auto addAnother = [&](const QString &kind, const QJsonObject &game, const QString &folder = {}) {
-        const QByteArray data = written(game);
-        games.push_back({kind + '-' + mark(data) + '.' + SAVED_DATA_FILENAME, description, data, false, folder});
-    };
 
     // What can't be read may still be worth something to somebody: it is kept before anything takes its place.
     for (const GameService::SavedGame &version : damaged)
         if (version.isOwn && !version.data.isEmpty())
             games.push_back({SAVED_DATA_FILENAME + ".damaged-" + mark(version.data), version.description, version.data});
 
+    // The user went back to an older copy of his data: what this machine has forgotten stays in its file, and counts like
+    // another one's.
     const QJsonObject measured = gameOf(&PrefsController::WeaponPrefs::own, &AchievementsCtrl::Achievement::isOwn);
-    QJsonObject known = measured, earlier;
-    merge(known, jsonObj_cloud);
-
-    // The user went back to an older copy of his data: what this machine has forgotten counts like another one's.
-    merge(earlier, jsonObj_own);
-    earlier = beyond(known, earlier);
-    if (!earlier.isEmpty()) {
-        addAnother("earlier", earlier);
-        merge(jsonObj_cloud, earlier);
-        merge(known, earlier);
-    }
-
-    for (auto member = measured.begin(); member != measured.end(); ++member)
+    QJsonObject known = measured;
+    merge(known, jsonObj_own);
+    merge(jsonObj_cloud, beyond(measured, known));
+    for (auto member = known.begin(); member != known.end(); ++member)
         jsonObj_own[member.key()] = renewed(jsonObj_own[member.key()].toArray(), member->toArray());
     games.push_back({SAVED_DATA_FILENAME, description, written(jsonObj_own)});
+    merge(known, jsonObj_cloud);
 
     const QJsonObject gone = beyond(known, gameOf(&PrefsController::WeaponPrefs::elsewhere, &AchievementsCtrl::Achievement::isUnlocked));
     if (!damaged.empty()) // it may come back with what can't be read just now
         merge(jsonObj_cloud, gone);
     else if (!gone.isEmpty()) {
         QDir().mkpath(folderOfGone());
-        addAnother("gone", gone, folderOfGone());
+        const QByteArray data = written(gone);
+        games.push_back({"gone-" + mark(data) + '.' + SAVED_DATA_FILENAME, description, data, false, folderOfGone()});
         merge(jsonObj_gone, gone);
     }
     jsonObj_gone = beyond(known, jsonObj_gone);

@@ -153,10 +153,12 @@ TEST_F(SavedGame, RemembersWhatAnOlderCopyOfTheDataForgot)
         sync();
         EXPECT_EQ(best(P::ak).assembling, 5);
     }
-    for (const QString &name : QDir(shared.path()).entryList({"*.earlier-*"}))
-        QFile::remove(shared.filePath(name));
-    sync();
-    EXPECT_EQ(best(P::ak).assembling, 7.5f);
+    EXPECT_EQ(QDir(shared.path()).entryList({"*synced*"}).size(), 1);
+    QFile::remove(file()); // or it was forged
+    for (int i = 0; i < 2; ++i) {
+        sync();
+        EXPECT_EQ(best(P::ak).assembling, 7.5f);
+    }
 }
 
 TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
