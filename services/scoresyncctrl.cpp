@@ -326,7 +326,7 @@ void ScoreSyncCtrl::OnSavedGameDataSync(bool success, const GameService::SavedGa
         else
             merge(jsonObj_cloud, saved);
     }
-    if (versions.empty() || !damaged.empty())
+    if (!damaged.empty())
         say(i18nController::syncStatusError); // and it is made anew from what is known here
     OpenSavedGameAndSave();
 }
