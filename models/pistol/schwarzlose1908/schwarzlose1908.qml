@@ -27,14 +27,16 @@ ModelScene {
             Pin { x: 0.06; z: -0.235; bevel: 0.006; radius: 0.015; length: 0.206 }
             Marking { material: "spring"; text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.026 }
             Marking { material: "spring"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
-            Marking { material: "spring"; text: "1047"; x: 0.17; z: -0.21; y: 0.0985; height: 0.03 }
+            Marking { material: "spring"; text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.03 }
             // the works' mark: their machine gun on its tripod
-            Pressed { line: [0.098,-0.055, 0.116,-0.055]; width: 0.010; out: -0.004; soft: 0.003; y: 0.0982 }
-            Pressed { line: [0.114,-0.055, 0.193,-0.055]; width: 0.021; out: -0.004; soft: 0.003; y: 0.0982 }
-            Pressed { line: [0.191,-0.058, 0.243,-0.058]; width: 0.030; out: -0.004; soft: 0.003; y: 0.0982 }
-            Pressed { line: [0.243,-0.050, 0.262,-0.064]; width: 0.007; out: -0.004; soft: 0.003; y: 0.0982 }
-            Pressed { line: [0.130,-0.137, 0.196,-0.076, 0.262,-0.137]; width: 0.007; out: -0.004; soft: 0.003; y: 0.0982 }
-            Pressed { line: [0.196,-0.076, 0.186,-0.130]; width: 0.006; out: -0.004; soft: 0.003; y: 0.0982 }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.176,-0.048, 0.112,-0.048, 0.112,-0.068, 0.176,-0.068] }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.112,-0.058, 0.092,-0.058] }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.176,-0.042, 0.236,-0.042, 0.236,-0.076, 0.176,-0.076, 0.176,-0.042] }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.236,-0.05, 0.252,-0.053, 0.256,-0.072] }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.19,-0.076, 0.134,-0.146] }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.202,-0.076, 0.192,-0.146] }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.214,-0.076, 0.276,-0.146] }
+            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.16,-0.114, 0.247,-0.114] }
         }
         Node {
             id: panels; material: "rubber" // hard rubber
