@@ -188,6 +188,14 @@ bool DetailDetachable::isBuried()
     return isHidden;
 }
 
+// Laid down right where it was fitted, it would seem to be so still: grip panels.
+bool DetailDetachable::looksFitted() const
+{
+    constexpr float Beside = 0.15f; // units
+    const QVector3D home = (game->rootDetail->worldPose() * drawing.inverse()).position;
+    return ((worldPosition() - home) * QVector3D(1, 0, 1)).length() < Beside;
+}
+
 // A part that was thrown to tumble settles again. What leaves the table, or slides under the weapon, comes back to where it lay.
 void DetailDetachable::onPhysicsStep()
 {
@@ -197,7 +205,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Reach = 6; // units from the middle: no view shows more
     const int lies = m_body->atRest() ? game->rootDetail->flippedState : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    if (held || (worldPosition().length() < Reach && !(hasSettled && visible && isBuried()))) return;
+    if (held || (worldPosition().length() < Reach && !(hasSettled && visible && (looksFitted() || isBuried())))) return;
     glide();
     setWorldPosition(laidAt);
     m_body->setKinematic(false);

@@ -203,7 +203,7 @@ ModelScene {
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker
-            by: hammer.pushed; led: [0,1, 0.1,0]
+            by: hammer.pushed < 0.05 && strikerCover.On
             position: "-0.56,0,-0.13"; slidesTo: "-0.56,0,-0.112"
             Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; profile: [0.088,0, 0.090,0.007, 0.12,0.010, 0.175,0.012, 0.175,0] }
         }
