@@ -137,6 +137,7 @@ std::vector<LeaderboardScreen::Entry> readBoard(const QString &folder, const QSt
 
 FolderService::~FolderService()
 {
+    sendReports();
     if (!worker->pool.waitForDone(PatienceAtExit))
         worker.release(); // it hangs on a dead drive, and goes with the program
 }
@@ -274,10 +275,11 @@ void FolderService::ReportScore(qint64 score, const QString &board, Answer answe
         best = score;
 }
 
-void FolderService::ReportProgress(const QString &achievement, Answer answer)
+void FolderService::ReportProgress(const QString &achievement, bool isComplete, Answer answer)
 {
     report().answers.push_back(answer);
-    if (!reports.achievements.contains(achievement))
+    reports.achievements.removeAll(achievement);
+    if (isComplete)
         reports.achievements.append(achievement);
 }
 

@@ -27,7 +27,7 @@ public:
     void SignOut() override;
 
     void ReportScore(qint64 score, const QString &board, Answer answer) override;
-    void ReportProgress(const QString &achievement, Answer answer) override;
+    void ReportProgress(const QString &achievement, bool isComplete, Answer answer) override;
     void ShowLeaderboardUI(const QString &board, std::function<void()> closed) override;
 
     void OpenSavedGame(const QString &name, Answer answer) override;

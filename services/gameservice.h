@@ -28,7 +28,7 @@ public:
     virtual void SignOut() = 0;
 
     virtual void ReportScore(qint64 score, const QString &board, Answer answer) = 0; // the best one counts
-    virtual void ReportProgress(const QString &achievement, Answer answer) = 0;      // complete
+    virtual void ReportProgress(const QString &achievement, bool isComplete, Answer answer) = 0;
     virtual void ShowLeaderboardUI(const QString &board, std::function<void()> closed) = 0;
 
     // A game that several machines saved has a version of each, the newest first. Nobody but the caller can

@@ -33,7 +33,7 @@ void ScoreSyncCtrl::Init()
     service->Authenticate([](bool success) {
         if (!success)
             return setLoggedIn(false);
-        welcome();
+        showResultsOf(service->player());
         TrySyncGame(); // what the user did on another machine is here from the start
     });
 }
@@ -59,7 +59,7 @@ void ScoreSyncCtrl::onLeaderboardLoadComplete(bool auth_success, const QString &
     setLoggedIn(auth_success);
     if (!auth_success)
         return;
-    welcome();
+    showResultsOf(service->player());
     trySendLeaderboards(true, resultType);
 }
 
@@ -71,14 +71,13 @@ void ScoreSyncCtrl::showResultsOf(const QString &player)
     syncComplete = true;
 }
 
-// Whatever he achieved before he signed in counts as well.
-void ScoreSyncCtrl::welcome()
+// Whatever he achieved before he signed in counts as well, and what the last sync no longer found does not.
+void ScoreSyncCtrl::reportAll()
 {
-    showResultsOf(service->player());
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
         for (const auto &[kind, code] : PrefsController::kinds)
             report(milliseconds(*record.own.of(kind)), *record.GooglePlayIDs.boards.of(kind));
-    report(overallPoints(), PrefsController::GooglePlayAchieveIds.OverallPointsId);
+    service->ReportScore(overallPoints(), PrefsController::GooglePlayAchieveIds.OverallPointsId, ignore);
     TrySendAchieves();
 }
 
@@ -128,13 +127,10 @@ void ScoreSyncCtrl::TrySendAchieves()
     for (const auto &[type, id] : {std::pair(A::is100Launches, ids.is100Launches), std::pair(A::isAds, ids.isAds),
                                    std::pair(A::isMarket, ids.isMarket), std::pair(A::JamedM4A1, ids.JamedM4A1),
                                    std::pair(A::isShared, ids.isShared)})
-        if (A::getAchieve(type).isUnlocked)
-            service->ReportProgress(id, ignore);
+        service->ReportProgress(id, A::getAchieve(type).isUnlocked, ignore);
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
-        if (record.isAllGold)
-            service->ReportProgress(record.GooglePlayIDs.allGoldAchieveId, ignore);
-    if (PrefsController::GetCurrWeaponPrefs(PrefsController::ak74m).isAllGold)
-        service->ReportProgress(ids.aks74Gold, ignore);
+        service->ReportProgress(record.GooglePlayIDs.allGoldAchieveId, record.isAllGold, ignore);
+    service->ReportProgress(ids.aks74Gold, PrefsController::GetCurrWeaponPrefs(PrefsController::ak74m).isAllGold, ignore);
 }
 
 // The saved game: for each model its best times in milliseconds, 0 for none, and the flags of the achievements.
@@ -386,6 +382,7 @@ void ScoreSyncCtrl::OnSavedGameWritten(bool success)
         return fail(Texts::FolderNotWritable);
     trouble = jsonObj_gone.isEmpty() ? QString() : i18nController::about(Texts::ResultsGone, folderOfGone());
     takeIn();
+    reportAll();
     syncComplete = true;
     if (damaged.empty())
         return finish(i18nController::syncStatusComplete);

@@ -37,9 +37,9 @@ private:
 
     static void onLeaderboardLoadComplete(bool auth_success, const QString &resultType);
     static void report(qint64 score, const QString &board);
+    static void reportAll();
     static void send(bool showLeaderboard, const QString &board, qint64 score);
     static void setLoggedIn(bool isLoggedIn);
-    static void welcome();
     static void showResultsOf(const QString &player);
 
     static bool isStillHe();

@@ -145,6 +145,19 @@ TEST_F(SavedGame, ThatIsGoneIsKeptForTheUserToBringBack)
     EXPECT_EQ(S::trouble, QString());
 }
 
+TEST_F(SavedGame, ThatIsGoneNoLongerCountsOnTheLeaderboard)
+{
+    signIn();
+    saveElsewhere(sealed(R"({"ak":[5000,5000,5000],"achieves":[false,true,false,false,false]})"));
+    sync();
+    const auto says = [this](const QByteArray &text) { return contentOf(file("*.scores")).contains(text); };
+    EXPECT_TRUE(waitFor([&] { return says("isShared") && says("ak.gold") && !says("\"overall\": 0"); }));
+    quit();
+    QFile::remove(elsewhere);
+    startAgain();
+    EXPECT_TRUE(waitFor([&] { return !says("isShared") && !says("ak.gold") && says("\"overall\": 0"); }));
+}
+
 TEST_F(SavedGame, RemembersWhatAnOlderCopyOfTheDataForgot)
 {
     signIn();
@@ -423,7 +436,9 @@ TEST_F(Leaderboard, GetsEachNewBestTime)
 {
     P::GetCurrWeaponPrefs(P::vss).trySetResult(30, P::assembling); // before he gave his name
     signIn();
-    EXPECT_TRUE(contentOf(shared.filePath(QDir(shared.path()).entryList({"*.scores"}).value(0))).contains("\"vss.a\": 30000"));
+    EXPECT_TRUE(waitFor([this] {
+        return contentOf(shared.filePath(QDir(shared.path()).entryList({"*.scores"}).value(0))).contains("\"vss.a\": 30000");
+    }));
     P::GetCurrWeaponPrefs(P::ak).trySetResult(20, P::disassembling);
     sync([] { S::trySendLeaderboards(false, "d"); });
     P::GetCurrWeaponPrefs(P::ak).own.disassembling = 30; // the service keeps the better one
