@@ -112,13 +112,11 @@ ModelScene {
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.127,-0.115, 0.127,0.004, 0.109,0.014, 0.106,0.088, 0.074,0.124]; round: 0.015; nose: -0.802
             outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.124, 0.66,0.124, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
-            port: [-0.34,-0.03, -0.01]; cuts: [-0.90,0.127,0, -0.90,0.127,1, -0.97,0.105,0]
+            port: [-0.34,-0.03, -0.01]; cuts: [-0.90,0.127,0, -0.90,0.127,1, -0.97,0.105,0]; grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
         }
         Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
 
         Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
-        // wide grooves where fingers draw it back
-        Block { width: 0.262; bevel: 0.005; corners: [0.385,-0.105, 0.405,0.0]; count: 7; step: "0.04,0,0" }
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }

@@ -41,7 +41,7 @@ ModelScene {
                 outline: [0.285,-0.320, 0.610,-0.320, 0.590,-0.420, 0.610,-0.560, 0.650,-0.720, 0.690,-0.920, 0.715,-1.120, 0.325,-1.120, 0.270,-0.900, 0.215,-0.680, 0.205,-0.570, 0.280,-0.500]
             }
             PanelScrew { at: "0.40,-0.50"; out: 0.176; r: 0.028 }
-            PanelScrew { at: "0.50,-0.96"; out: 0.181; r: 0.028 }
+            PanelScrew { at: "0.50,-0.96"; out: 0.188; r: 0.028 }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
 

@@ -36,8 +36,8 @@ ModelScene {
                 Pin { x: 0; z: 0; radius: 0.052; length: 0.2944; material: "hull" }
                 Extrusion { width: 0.297; bevel: 0.001; outline: [-0.043,0.018, -0.022,0.016, -0.010,0.035, 0.003,0.039, 0.008,0.031, 0.002,0.018, 0.043,0.028, 0.038,0.014, 0.030,0.008, 0.033,0.002, 0.018,-0.005, 0.021,-0.025, 0.007,-0.044, -0.014,-0.008, -0.032,0.000, -0.028,0.006] }
             }
-            PanelScrew { at: "0.365,-0.42"; out: 0.142; r: 0.018 }
-            PanelScrew { at: "0.83,-1.0"; out: 0.144; r: 0.024 }
+            PanelScrew { at: "0.365,-0.42"; out: 0.148; r: 0.018 }
+            PanelScrew { at: "0.83,-1.0"; out: 0.150; r: 0.024 }
         }
         Node { id: pinSeat; position: "0.69,0,0.045" }
 
@@ -170,8 +170,8 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
         Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
-        Marking { material: "spring"; text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.032 }
-        Marking { material: "spring"; text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.032 }
+        Marking { text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.032 }
+        Marking { text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.032 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
     }
 
