@@ -254,6 +254,15 @@ void FolderService::SignOut()
     reports = {};
     name.clear();
     Store::setInt("isPlayerSignedIn", 0);
+    Store::setText("sharedFolder", {}); // whoever emptied it on purpose signs in again
+}
+
+// A drive that isn't mounted leaves an empty folder: then the other machines' games, once found there, are not gone.
+std::function<bool()> FolderService::isFolderThere() const
+{
+    return [folder = folder, wasShared = Store::getText("sharedFolder") == folder] {
+        return isThere(folder) && !(wasShared && QDir(folder).isEmpty());
+    };
 }
 
 QString FolderService::ownFile(const QString &kind) const { return folder + '/' + player() + '.' + machine + '.' + kind; }
@@ -291,8 +300,8 @@ void FolderService::sendReports()
     for (const auto &[board, score] : reports.scores)
         scores[board] = score;
     const QJsonObject record{{"player", name}, {"scores", scores}, {"achievements", QJsonArray::fromStringList(reports.achievements)}};
-    run([record, player = name, path = ownFile(Scores)] {
-        return write(path, player, QJsonDocument(record).toJson());
+    run([record, player = name, path = ownFile(Scores), isFolderThere = isFolderThere()] {
+        return isFolderThere() && write(path, player, QJsonDocument(record).toJson());
     }, [answers = std::exchange(reports.answers, {})](bool success) {
         for (const Answer &answer : answers)
             answer(success);
@@ -307,9 +316,9 @@ void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()
     LeaderboardScreen::entries.clear();
     LeaderboardScreen::onClose = closed;
     LeaderboardScreen::state = LeaderboardScreen::Loading;
-    run([board, range = rangeOf(board), folder = folder, self = name] {
+    run([board, range = rangeOf(board), folder = folder, self = name, isFolderThere = isFolderThere()] {
         using Entries = std::vector<LeaderboardScreen::Entry>;
-        return isThere(folder) ? std::optional(readBoard(folder, board, range, self)) : std::optional<Entries>();
+        return isFolderThere() ? std::optional(readBoard(folder, board, range, self)) : std::optional<Entries>();
     }, [this, thisOne](const auto &entries) {
         if (thisOne != showing || LeaderboardScreen::state != LeaderboardScreen::Loading)
             return; // closed in the meantime
@@ -323,13 +332,12 @@ void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()
 
 void FolderService::OpenSavedGame(const QString &, Answer answer)
 {
-    run([folder = folder] { return isThere(folder); },
-        [=, this](bool success) { answer(success && authenticated()); }); // he may have signed out in the meantime
+    run(isFolderThere(), [=, this](bool success) { answer(success && authenticated()); }); // he may have signed out in the meantime
 }
 
 void FolderService::ReadSavedGame(const QString &name, std::function<void(bool, const SavedGames &)> answer)
 {
-    run([folder = folder, filter = player() + ".*." + name, own = QFileInfo(ownFile(name)).fileName()] {
+    run([folder = folder, filter = player() + ".*." + name, own = QFileInfo(ownFile(name)).fileName(), isFolderThere = isFolderThere()] {
         SavedGames versions;
         qint64 size = 0;
         QFileInfoList files = QDir(folder).entryInfoList({filter}, QDir::Files | QDir::NoSymLinks, QDir::Time);
@@ -342,8 +350,12 @@ void FolderService::ReadSavedGame(const QString &name, std::function<void(bool, 
             version.data = read(file.filePath(), &version.description).value_or(QByteArray());
             versions.push_back(version);
         }
-        return std::pair(isThere(folder), versions);
-    }, [answer](const auto &result) { answer(result.first, result.second); });
+        return std::pair(isFolderThere(), versions);
+    }, [answer, folder = folder](const auto &result) {
+        if (!std::ranges::all_of(result.second, &SavedGame::isOwn))
+            Store::setText("sharedFolder", folder);
+        answer(result.first, result.second);
+    });
 }
 
 void FolderService::CommitUpdate(const SavedGames &games, Answer answer)

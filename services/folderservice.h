@@ -52,6 +52,7 @@ private:
     void correct(const QString &mistyped);
     void start();
     void findMachine();
+    std::function<bool()> isFolderThere() const; // for the worker: only it touches the disk
     Reports &report();
     void sendReports();
     QString ownFile(const QString &kind) const;

@@ -128,7 +128,7 @@ TEST_F(SavedGame, ThatIsGoneIsKeptForTheUserToBringBack)
     sync();
     EXPECT_TRUE(has(5, true)) << "the rest may follow";
 
-    for (const QString &name : QDir(shared.path()).entryList(QDir::Files))
+    for (const QString &name : QDir(shared.path()).entryList({"*synced*"}))
         QFile::remove(shared.filePath(name));
     for (int i = 0; i < 3; ++i) {
         sync();
@@ -173,6 +173,34 @@ TEST_F(SavedGame, RemembersWhatAnOlderCopyOfTheDataForgot)
         sync();
         EXPECT_EQ(best(P::ak).assembling, 7.5f);
     }
+}
+
+TEST_F(SavedGame, OutlastsADriveThatIsNotMounted)
+{
+    signIn();
+    saveElsewhere(sealed(R"({"ak":[5000,0,0],"achieves":[false,true,false,false,false]})"));
+    sync();
+    const QString away = shared.path() + ".away";
+    QDir().rename(shared.path(), away);
+    QDir().mkpath(shared.path());
+    for (int i = 0; i < 2; ++i) {
+        startAgain();
+        P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+        sync([] { S::trySendLeaderboards(false, "a"); });
+        EXPECT_EQ(best(P::ak).assembling, 5);
+        EXPECT_TRUE(A::getAchieve(A::isShared).isUnlocked);
+        EXPECT_EQ(S::trouble, i18nController::about(Texts::FolderMissing, shared.path()));
+        EXPECT_TRUE(QDir(shared.path()).isEmpty());
+    }
+    S::signOut();
+    signIn();
+    EXPECT_EQ(best(P::ak).assembling, 15) << "she means this folder as it is";
+    quit();
+    QDir(shared.path()).removeRecursively();
+    QDir().rename(away, shared.path());
+    startAgain();
+    sync();
+    EXPECT_EQ(best(P::ak).assembling, 5);
 }
 
 TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
