@@ -7,11 +7,11 @@ Driven { // by nothing: it stays where the slide has it
     by: slide.In; position: "0,0,-0.2"
     required property Node hammerFace
     property bool startsSafe: false
+    readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085])) // for the slide, where fingers draw it back
     readonly property Node face: boltFace // of the closed breech
     readonly property Detail claw: extractor.claw // for the feed
 
     Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.59,0.08] }
-    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0055; y: 0.1072; bothSides: true; count: 15; step: "0.0145,0,0" } // where fingers draw it back
     Pin { material: "red"; x: 0.445; z: 0.0; radius: 0.014; from: 0.10; to: 0.1085 } // bared when it is ready to fire
     Node { id: boltFace }
     Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide

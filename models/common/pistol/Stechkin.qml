@@ -171,10 +171,10 @@ ModelScene {
             section: [0.113,-0.164, 0.113,0.030, 0.103,0.042, 0.098,0.062, 0.045,0.099, 0,0.101]; round: 0.03; thickness: 0.026
             outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.164, -1.335,-0.164, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [-1.375,0.113,0, -1.375,0.113,1, -1.415,0.102,0]
+            grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.20 + 0.0165 * i,-0.14, 0.20 + 0.0165 * i,0.02, 0.009])); depth: 0.008
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.08] } // breech
-        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; bothSides: true; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
