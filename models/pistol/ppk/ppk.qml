@@ -137,11 +137,11 @@ ModelScene {
             section: [0.100,-0.139, 0.100,0.032, 0.092,0.041, 0.087,0.058, 0.040,0.090, 0,0.092]; round: 0.03; thickness: 0.024
             outline: [-0.846,0.092, 0.545,0.092, 0.548,0.03, 0.555,0.0, 0.572,-0.030, 0.592,-0.065, 0.602,-0.10, 0.604,-0.139, -0.655,-0.139, -0.812,-0.100, -0.831,-0.093, -0.842,-0.082, -0.846,-0.068]; corners: 0.004
             port: [-0.215,-0.03, -0.01]; cuts: [-0.815,0.100,0, -0.815,0.100,1, -0.846,0.090,0]
+            grooves: [].concat(...Array.from({length: 22}, (_, i) => [0.235 + 0.0145 * i,-0.12, 0.235 + 0.0145 * i,0.025, 0.0085])); depth: 0.007
         }
         Lathe { profile: [-0.847,0.059, -0.847,0.086, -0.843,0.0915, -0.79,0.0915, -0.79,0.059] } // its flat nose runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.098, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.79,-0.080] } // closed below, as far as it does not meet the barrel's foot
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.065, 0.53,0.072] } // breech
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; bothSides: true; count: 22; step: "0.0145,0,0" } // where fingers draw it back
         Marking { material: "spring"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
         Marking { material: "spring"; text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
         // sights
