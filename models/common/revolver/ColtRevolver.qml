@@ -22,6 +22,10 @@ ModelScene {
     property alias onHammer: hammer.data // what is seen of it above the frame
     reach: 2.8
 
+    component Emblem: Extrusion { // a rearing colt, on the side plate
+        material: "spring"; width: 0.002; middle: 0.0896; bevel: 0
+        outline: [-0.020,0.020, -0.017,0.027, -0.010,0.035, -0.007,0.042, -0.004,0.035, 0.003,0.028, 0.008,0.015, 0.015,0.006, 0.023,0.001, 0.029,0.006, 0.035,-0.002, 0.034,-0.015, 0.029,-0.007, 0.026,-0.009, 0.024,-0.017, 0.029,-0.026, 0.024,-0.039, 0.017,-0.039, 0.021,-0.026, 0.014,-0.019, 0.012,-0.027, 0.015,-0.031, 0.012,-0.042, 0.005,-0.042, 0.008,-0.030, 0.005,-0.024, 0.006,-0.013, 0.000,-0.003, -0.008,0.002, -0.020,-0.001, -0.021,-0.010, -0.026,-0.010, -0.026,0.003, -0.012,0.010, -0.023,0.013, -0.028,0.007, -0.032,0.009, -0.026,0.020, -0.010,0.020, -0.008,0.023, -0.014,0.021]
+    }
     component Latch: Release { // cylLockBtn on the cover; drawn back, it lets the crane go
         id: latch
         property string finish: "blued"

@@ -78,7 +78,7 @@ ColtRevolver {
         soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: m1909.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.82,-0.28, 0.76,-0.40, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
-        Marking { text: "♞"; x: 0.715; z: -0.24; y: 0.0905; height: 0.07; material: "engraved" }
+        ColtRevolver.Emblem { position: "0.690,0,-0.187" }
         ColtRevolver.Latch { id: cylLockBtn; finish: m1909.finish }
     }
 

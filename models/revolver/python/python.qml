@@ -105,7 +105,7 @@ ColtRevolver {
         soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: python.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.84,-0.30, 0.80,-0.38, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" }
-        Marking { text: "♞"; x: 0.70; z: -0.21; y: 0.0905; height: 0.07; material: "engraved" }
+        ColtRevolver.Emblem { position: "0.688,0,-0.182" }
         ColtRevolver.Latch { id: cylLockBtn; finish: python.finish }
     }
 
