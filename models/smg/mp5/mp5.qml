@@ -118,7 +118,7 @@ ModelScene {
             id: buttStock
             apart: "In"
             locked: bolt.thrownBack
-            handsTo: buttStockRoot; handsWhen: !buttStockRoot.On
+            handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
             fittedTo: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
             home: "1.30,0,0.0"
