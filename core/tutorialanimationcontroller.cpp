@@ -294,6 +294,15 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
     return nullptr;
 }
 
+// What it was to free has already been brought about: a bolt's stop, once the bolt is out.
+bool TutorialAnimationController::isOvertaken(const Movement &movement) const
+{
+    return std::any_of(movement.parts.begin(), movement.parts.end(), [this](const DetailController *part) {
+        const DetailController *other = inTheWayOf(part);
+        return other && isBrought(*m_step->step, other, [](const Condition &c) { return c.holds(); });
+    });
+}
+
 // Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part
 // that it sits on begins nowhere: it is shown how it comes off.
 bool TutorialAnimationController::showHowToMove(DetailController *part)
@@ -325,7 +334,7 @@ void TutorialAnimationController::showNext()
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {
             if (again) movement.wasSeen = false; // it was all done, yet in vain
-            if (isDone(*m_step, movement) || isPast(*m_step, movement)) continue;
+            if (isDone(*m_step, movement) || isPast(*m_step, movement) || isOvertaken(movement)) continue;
             for (const DetailController *part : movement.parts)
                 if (DetailController *other = inTheWayOf(part); other && showHowToMove(other)) return;
             return play(*m_step, movement);
