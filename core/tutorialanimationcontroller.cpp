@@ -294,12 +294,12 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
     return nullptr;
 }
 
-// What it was to free has already been brought about: a bolt's stop, once the bolt is out.
+// What it was to free is off already: a bolt's stop, once the bolt is out.
 bool TutorialAnimationController::isOvertaken(const Movement &movement) const
 {
     return std::any_of(movement.parts.begin(), movement.parts.end(), [this](const DetailController *part) {
         const DetailController *other = inTheWayOf(part);
-        return other && isBrought(*m_step->step, other, [](const Condition &c) { return c.holds(); });
+        return other && m_step->isDetaching && other->liesLoose() && isBrought(*m_step->step, other, [](const Condition &c) { return c.holds(); });
     });
 }
 
