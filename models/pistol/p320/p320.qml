@@ -170,7 +170,7 @@ ModelScene {
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
         PistolSights { front: -1.125; rear: 0.54; on: 0.168; tall: 0.044 }
         // a plate where an optic could sit, and the joint round it
-        Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.010; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
+        Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.005; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
         Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         SlideStriker { // cocked by the slide alone
