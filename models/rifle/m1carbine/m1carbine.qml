@@ -90,7 +90,7 @@ ModelScene {
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
-        givesWay: 0.2; sounds: "steelMagazine"
+        givesWay: 0.2; latches: magazineCatch; sounds: "steelMagazine"
         MagazineBox { wide: 0.085; rib: 0.024; plate: 0.018; back: [-0.09,-0.085, -0.09,-0.490]; front: [-0.335,-0.085, -0.335,-0.490] }
         Extrusion { width: 0.009; middle: 0.036; bothSides: true; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09] }
         stack: CartridgeStack {
