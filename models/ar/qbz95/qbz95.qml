@@ -307,8 +307,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
-        Loft { oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
-        Pressed { y: 0.061; bothSides: true; width: 0.038; out: 0.008; line: [0.140,-0.37, 0.118,-0.56, 0.075,-0.70, 0.030,-0.81]; count: 3; step: "0.085,0,-0.016" }
+        MagazineBox { wide: 0.122; plate: 0; ribs: [0.2, 0.4, 0.6, 0.8]; rib: 0.034; plain: 0.36; back: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; front: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
         Extrusion { width: 0.134; bevel: 0.006; round: 0.012; outline: [0.055,-0.29, 0.055,-0.315, 0.402,-0.325, 0.403,-0.30] }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
         pitch: 0.0262; bend: 0.55
