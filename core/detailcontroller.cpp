@@ -246,7 +246,7 @@ void DetailController::ToggleTouchToOther(DetailController *otherObj, bool byIts
         otherObj->handed = true;
         otherObj->unsetTouchingLayer(false);
         if (finger > 0)
-            game->mtCtrl->grips[finger - 1].held = otherObj;
+            game->mtCtrl->grips[finger - 1].held = otherObj, game->mtCtrl->grips[finger - 1].handedAt = fingerIs;
     }
     onTouchUp();
 }

@@ -21,11 +21,25 @@ bool MultiTouchController::usesTouches() const
     return Device::isHandheld() || !scene->input.touches.empty();
 }
 
+// A catch that was only pressed, and let go again, stays so for a moment, as under another hand: who has but one finger
+// draws next what it frees.
 void MultiTouchController::release(Grip &grip)
 {
-    if (grip.held && !grip.held->follows())
-        grip.held->onTouchUp();
-    grip.held = nullptr;
+    constexpr float Stirs = 0.1f, Waits = 3; // units; s
+    DetailController *part = std::exchange(grip.held, nullptr);
+    if (!part) return;
+    const bool isOnlyFreed = part->handed && game->isDetaching() && (part->fingerIs - grip.handedAt).length() < Stirs;
+    if (!part->follows()) part->onTouchUp();
+    if (!isOnlyFreed) return;
+    part->handed = true;
+    m_freed = part;
+    m_freedUntil = scene->time() + Waits;
+}
+
+void MultiTouchController::forget(const DetailController *taken)
+{
+    if (m_freed && m_freed != taken && !m_freed->held) m_freed->handed = false;
+    m_freed = nullptr;
 }
 
 DetailController *MultiTouchController::heldBy(int touch) const
@@ -102,6 +116,7 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
 
 void MultiTouchController::onUpdate()
 {
+    if (m_freed && (scene->time() > m_freedUntil || !game->isDetaching())) forget();
     if (!game->isRunning())
         for (Grip &grip : grips) release(grip);
     if (scene->input.buttons[Input::Left].wentUp && grips[0].touch < 0) // also while a finger is on the screen
@@ -182,8 +197,9 @@ void MultiTouchController::grab(const Touch &touch)
     if (!part)
         return;
     game->gameState = GameController::playing;
+    forget(part);
     const bool isFreed = part->handed; // by a finger on its catch, which so has it: now this one draws it
-    if (isFreed) release(grips[part->finger - 1]);
+    if (isFreed && part->finger > 0) release(grips[part->finger - 1]);
     const int free = grips[0].held ? 1 : 0;
     if (!grips[free].held && !holds(part)) {
         grips[free] = {part, touch.id};
@@ -202,6 +218,7 @@ void MultiTouchController::updateMouse()
         QVector3D hitPoint;
         if (DetailController *part = near(input.pointer, &hitPoint)) {
             game->gameState = GameController::playing;
+            forget(part);
             if (part != grips[0].held)
                 release(grips[0]);
             grips[0] = {part, -1};

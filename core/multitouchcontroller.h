@@ -19,7 +19,7 @@ public:
     bool holds(const DetailController *part) const { return grips[0].held == part || grips[1].held == part; }
 
     GameController *game = nullptr;
-    struct Grip { DetailController *held = nullptr; int touch = -1; } grips[2]; // of the first finger and the second; the mouse has the first
+    struct Grip { DetailController *held = nullptr; int touch = -1; QVector3D handedAt; } grips[2]; // of the first finger and the second; the mouse has the first
 
 private:
     bool usesTouches() const;
@@ -28,7 +28,10 @@ private:
     void grab(const Touch &touch);
     void updateMouse();
     void pan(QVector2D to);
-    static void release(Grip &grip); // its touch is spent until it has been lifted
+    void release(Grip &grip); // its touch is spent until it has been lifted
+    void forget(const DetailController *taken = nullptr);
+    DetailController *m_freed = nullptr; // by a catch that has just been let go
+    double m_freedUntil = 0;
     struct Beside { DetailController *part; QVector3D point; bool isSmall; };
     std::vector<Beside> beside(QVector2D screen, int distance) const;
     DetailController *under(QVector2D screen, QVector3D *hitPoint) const;
