@@ -119,11 +119,11 @@ ModelScene {
         }
         Extrusion { width: 0.024; middle: 0.084; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.80,0.058, -0.78,0.106, -0.24,0.106, -0.22,0.058] } // pressed outward, to stiffen it
         Extrusion { width: 0.024; middle: 0.084; bevel: 0.008; round: 0.02; outline: [-0.12,0.058, -0.10,0.106, 0.56,0.106, 0.58,0.058] }
-        PicatinnyRail { from: -0.32; teeth: 19; top: 0.20 }
+        PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
         Strip { material: "blued"; width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
         Block { material: "blued"; width: 0.084; bevel: 0.005; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
-        Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.54,0.19, 0.55,0.265, 0.58,0.265, 0.61,0.19] }
+        Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.52,0.155, 0.525,0.195, 0.545,0.205, 0.555,0.265, 0.58,0.265, 0.60,0.205, 0.62,0.195, 0.625,0.155] }
     }
 
     Carrier { // its mass lies over the barrel
@@ -221,7 +221,9 @@ ModelScene {
                 by: stock.held || stock.open; led: [0,0, 0.02,1]
                 position: "0.76,-0.10,-0.05"; slidesTo: "0.76,-0.10,-0.07"
                 Block { width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0] }
-                Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
+                Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.38,0.0, -0.38,-0.085, 0.76,-0.085] }
+                Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02; outline: [-0.415,0.02, -0.425,-0.38, -0.405,-0.40, -0.365,-0.40, -0.350,-0.12, -0.350,0.02] } // for the shoulder
+                Pressed { material: "polymer"; y: -0.095; line: [-0.405,-0.16, -0.375,-0.16]; width: 0.012; out: 0.005; soft: 0.005; count: 8; step: "-0.001,0,-0.028" }
             }
         }
     }

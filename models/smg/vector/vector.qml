@@ -232,11 +232,13 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: cover; material: "anodised" // cooler than the plastic below
-            Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.112, 0.50,0.112, 0.50,0.085] } // the gap between them
-            Extrusion { width: 0.20; bevel: 0.014; round: 0.015; outline: [-1.13,0.106, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.106] }
-            Extrusion { width: 0.214; bevel: 0.010; round: 0.02; outline: [-1.10,0.125, -1.115,0.15, -1.09,0.24, -1.03,0.285, 0.45,0.285, 0.50,0.25, 0.50,0.125] } // its sides stand off, too
-            Extrusion { material: "engraved"; width: 0.215; bevel: 0.001; round: 0.013; outline: [-1.04,0.205, -1.03,0.23, -0.66,0.23, -0.66,0.205]; count: 2; step: "0.43,0,0" } // long vents
-            Extrusion { material: "engraved"; width: 0.215; bevel: 0.001; round: 0.013; outline: [-1.05,0.16, -1.045,0.185, -0.66,0.185, -0.66,0.16]; count: 2; step: "0.43,0,0" }
+            Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.102, 0.50,0.102, 0.50,0.085] } // the gap between them
+            Extrusion { width: 0.20; bevel: 0.014; round: 0.015; outline: [-1.13,0.096, -1.15,0.13, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.096] }
+            Extrusion { width: 0.214; bevel: 0.010; round: 0.02; outline: [-1.10,0.112, -1.115,0.14, -1.09,0.24, -1.03,0.285, 0.45,0.285, 0.50,0.25, 0.50,0.112] } // its sides stand off, too
+            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.036; out: -0.008; soft: 0.010; count: 2; step: "0.43,0,0" } // long vents, each with its dark slot
+            Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
+            Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
+            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.036; out: -0.008; soft: 0.010; count: 2; step: "0.43,0,0" }
             Extrusion { width: 0.226; bevel: 0.008; round: 0.015; outline: [0.00,0.145, 0.04,0.248, 0.43,0.248, 0.47,0.145] }
             Extrusion { width: 0.232; bevel: 0.004; round: 0.005; outline: [0.085,0.165, 0.115,0.228, 0.127,0.228, 0.097,0.165]; count: 6; step: "0.026,0,0" }
         }
