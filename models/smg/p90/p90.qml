@@ -122,10 +122,10 @@ ModelScene {
         }
         stack: CartridgeStack {
             id: rounds
-            position: "0.56,0.10,0.165"; angles: "0,90,90" // the base of the last one in line
+            position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
             capacity: 50; pitch: 0.022; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
-            follower: Detail { position: "0.56,0.10,0.165"; Block { material: "polymer"; width: 0.06; bevel: 0.005; corners: [0.54,0.08, 0.58,0.25] } }
+            follower: Detail { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.06; bevel: 0.005; corners: [0.54,0.08, 0.58,0.25] } }
         }
         MagazineCatch {
             id: magazineCatch
@@ -202,8 +202,8 @@ ModelScene {
     Shot { sound: "shotSubmachineGun"; flash: 0.6; from: "0.213,0,0"; muzzle: "-1.06,0,0" }
     MagazineFeed {
         id: feed
-        startAngle: "0,0,90"; fallsOut: receiver.Off
-        lips: "0.56,0,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
+        startAngle: "0,0,-90"; fallsOut: receiver.Off
+        lips: "0.56,-0.10,0.10"; ramp: "0.50,0,0.04"; ejectsAt: 0.62; rampAngle: "0,340,-45"; ejectAngle: "0,0,10"; muzzleSpeed: 715
     }
     AmmoBox { position: "1.5,-0.07,-1.4" }
 
