@@ -122,6 +122,8 @@ ModelScene {
         Node { id: smoke; Extrusion { width: 0.024; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
+            Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.114,-0.99, -0.013,-0.10] } // dark spines before and behind its windows
+            Extrusion { width: 0.127; bevel: 0.008; outline: [0.118,-0.10, 0.243,-0.99, 0.267,-0.99, 0.142,-0.10] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
         }
     }
