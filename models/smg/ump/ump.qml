@@ -21,7 +21,8 @@ ModelScene {
             Extrusion { width: 0.214; bevel: 0.008; round: 0.015; outline: [-0.482,-0.442, -0.508,-0.30, -0.49,-0.285, -0.230,-0.285, -0.230,-0.425] } // stiffened below
             Block { width: 0.206; bevel: 0.005; round: 0.008; corners: [-0.49,-0.268, -0.24,-0.255]; count: 5; step: "0.0,0,0.024" }
             Extrusion { width: 0.232; bevel: 0.010; round: 0.025; outline: [-1.335,-0.138, -1.297,-0.038, -0.60,-0.038, -0.55,-0.075, -0.60,-0.150]; hole: [-1.300,-0.122, -1.275,-0.055, -0.625,-0.055, -0.655,-0.130] } // a fuller frame round its vents
-            Extrusion { material: "engraved"; width: 0.217; bevel: 0.001; round: 0.018; outline: [-1.285,-0.115, -1.265,-0.065, -1.155,-0.065, -1.175,-0.115]; count: 4; step: "0.162,0,-0.003" } // the barrel runs behind them
+            Pressed { y: 0.105; bothSides: true; outline: [-1.290,-0.121, -1.268,-0.058, -1.148,-0.058, -1.170,-0.121]; out: -0.014; soft: 0.014; round: 0.02; count: 4; step: "0.162,0,-0.003" } // vents: the barrel runs behind them
+            Pressed { material: "engraved"; y: 0.091; bothSides: true; outline: [-1.270,-0.107, -1.254,-0.072, -1.168,-0.072, -1.184,-0.107]; out: 0.001; soft: 0.001; round: 0.012; count: 4; step: "0.162,0,-0.003" }
             Block { material: "engraved"; width: 0.218; bevel: 0; corners: [-0.585,-0.016, 0.735,-0.009] } // the seam along both halves
             Block { width: 0.226; bevel: 0.008; round: 0.015; corners: [-0.54,-0.005, 0.68,0.018] }
             Extrusion { width: 0.222; bevel: 0.007; round: 0.025; outline: [-0.12,0.036, -0.12,0.128, 0.60,0.128, 0.67,0.102, 0.67,0.036]; hole: [-0.102,0.052, -0.102,0.112, 0.594,0.112, 0.650,0.092, 0.650,0.052] }
