@@ -20,7 +20,7 @@ ModelScene {
             Pressed { y: -0.098; line: [-0.01,0.035, 0.80,0.035]; width: 0.05; out: 0.013; soft: 0.017 }
             Lathe { profile: [-0.70,0.05, -0.70,0.082, -0.78,0.082, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.018; middle: 0.087; bothSides: true; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02] } // well
+            Extrusion { width: 0.022; middle: 0.085; bothSides: true; bevel: 0.016; round: 0.025; outline: [-0.535,-0.012, -0.516,-0.235, -0.076,-0.235, -0.057,-0.012] } // well
             Block { width: 0.198; bevel: 0.006; round: 0.012; corners: [-0.522,-0.238, -0.070,-0.218] }
             Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
