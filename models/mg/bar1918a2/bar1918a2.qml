@@ -172,7 +172,7 @@ ModelScene {
     // --- magazine and trigger housing ---
 
     Magazine {
-        id: mag; material: "parkerised"
+        id: mag; material: "blued"
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }

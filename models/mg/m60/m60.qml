@@ -153,6 +153,7 @@ ModelScene {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
             top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.355, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]
         }
+        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.185,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.285,-0.825, 1.240,-0.64] }
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         Trigger {
             id: trigger

@@ -79,7 +79,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "blued"
         position: "-0.9,0,-1.0"; mass: 0.8
         home: "0.34,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
@@ -141,7 +141,7 @@ ModelScene {
             position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
-                id: recoiling; material: "parkerised"
+                id: recoiling; material: "blued"
                 by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
                 position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
                 Node { id: lugRing; Lathe { profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
