@@ -111,6 +111,8 @@ ModelScene {
         Node { id: smoke; Loft { oval: [0]; widths: [0.024]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
+            Strip { width: 0.130; thickness: 0.018; round: 1; path: [-0.314,-0.09, -0.319,-0.30, -0.342,-0.52, -0.383,-0.75, -0.454,-1.07] } // its walls, seen along, are dark
+            Strip { width: 0.130; thickness: 0.018; round: 1; path: [-0.476,-0.09, -0.482,-0.30, -0.504,-0.50, -0.545,-0.74, -0.610,-1.005] }
             Extrusion { width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
         }
     }
