@@ -25,6 +25,7 @@ Ak74 {
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
         Block { width: 0.09; bevel: 0.01; corners: [-1.24,0.06, -1.20,0.125] },
+        Extrusion { width: 0.10; bevel: 0.014; round: 0.006; outline: [-1.262,0.03, -1.275,0.104, -1.385,0.104, -1.400,0.03] }, // on which the long cover rests
         Rod { axis: 0.155; from: -1.205; to: -1.25; radius: 0.055 } // where the gas comes from
     ]
 
