@@ -15,6 +15,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario: those of a walk-thro
     let go                            that finger
     draw slide back until slide.back > 0.5    lets go at once; `hold` stays there
     wait until slide.Closed
+    tap trigger                       touches it, and lets go at once
     carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide
     refill magazine                   takes it to the box of rounds; fitted, it must come off first
     finger slow                       calm, slow, fast, hasty or trembling
@@ -186,6 +187,11 @@ void Scenario::perform(const QString &line)
         const When enough = condition(line.section(' ', 2));
         for (int i = 0; i < 3000 && !enough(); ++i) m_hand.wait(1);
         if (!enough()) fail("it never is");
+    } else if (word == "tap") {
+        if (!part) return fail("there is no such part");
+        if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);
+        m_hand.lift();
+        m_hand.wait(40);
     } else if (word == "carry") {
         const Node *there = m_scene.find(third);
         if (!part || (!there && !third.contains(','))) return fail("write: carry PART x,z, or carry PART OTHER");
