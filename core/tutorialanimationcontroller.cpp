@@ -199,8 +199,9 @@ void TutorialAnimationController::findGrip(const Lesson &lesson, Movement &movem
 
 DetailController *TutorialAnimationController::holderOf(const DetailController *part, const Lesson &lesson)
 {
-    auto *holder = qobject_cast<DetailController *>(part->parentNode());
-    return holder && lesson.clip.tracks.contains(holder->objectName()) ? holder : nullptr;
+    for (Node *above = part->parentNode(); above; above = above->parentNode())
+        if (auto *holder = qobject_cast<DetailController *>(above); holder && lesson.clip.tracks.contains(holder->objectName())) return holder;
+    return nullptr;
 }
 
 Pose TutorialAnimationController::placeOf(const DetailController *part, const Lesson &lesson) const
@@ -294,13 +295,12 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
     return nullptr;
 }
 
-// What it was to free is off already: a bolt's stop, once the bolt is out.
-bool TutorialAnimationController::isOvertaken(const Movement &movement) const
+// Of what only goes along with another nothing is asked.
+DetailController *TutorialAnimationController::inTheWayOf(const Movement &movement) const
 {
-    return std::any_of(movement.parts.begin(), movement.parts.end(), [this](const DetailController *part) {
-        const DetailController *other = inTheWayOf(part);
-        return other && m_step->isDetaching && other->liesLoose() && isBrought(*m_step->step, other, [](const Condition &c) { return c.holds(); });
-    });
+    for (const DetailController *part : movement.parts)
+        if (DetailController *other = movement.parts.contains(holderOf(part, *m_step)) ? nullptr : inTheWayOf(part)) return other;
+    return nullptr;
 }
 
 // Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part
@@ -334,10 +334,11 @@ void TutorialAnimationController::showNext()
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {
             if (again) movement.wasSeen = false; // it was all done, yet in vain
-            if (isDone(*m_step, movement) || isPast(*m_step, movement) || isOvertaken(movement)) continue;
-            for (const DetailController *part : movement.parts)
-                if (DetailController *other = inTheWayOf(part); other && showHowToMove(other)) return;
-            return play(*m_step, movement);
+            if (isDone(*m_step, movement) || isPast(*m_step, movement)) continue;
+            DetailController *other = inTheWayOf(movement);
+            if (other && isBrought(step, other, [](const Condition &c) { return c.holds(); })) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
+            if (!other || !showHowToMove(other)) play(*m_step, movement);
+            return;
         }
     if (m_step->movements.empty()) showAll();
 }

@@ -57,7 +57,7 @@ private:
     bool isDone(const Lesson &lesson, const Movement &movement) const;
     bool isPast(const Lesson &lesson, const Movement &movement) const;
     DetailController *inTheWayOf(const DetailController *part) const;
-    bool isOvertaken(const Movement &movement) const;
+    DetailController *inTheWayOf(const Movement &movement) const;
     bool showHowToMove(DetailController *part);
     void watch();
     void showNext();
