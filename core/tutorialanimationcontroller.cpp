@@ -336,7 +336,7 @@ void TutorialAnimationController::showNext()
             if (again) movement.wasSeen = false; // it was all done, yet in vain
             if (isDone(*m_step, movement) || isPast(*m_step, movement)) continue;
             DetailController *other = inTheWayOf(movement);
-            if (other && isBrought(step, other, [](const Condition &c) { return c.holds(); })) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
+            if (other && m_step->isDetaching && other->liesLoose() && isBrought(step, other, [](const Condition &c) { return c.holds(); })) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
             if (!other || !showHowToMove(other)) play(*m_step, movement);
             return;
         }
