@@ -216,7 +216,7 @@ ModelScene {
                     holes: [[1.98,-0.26, 2.09,-0.30, 2.09,-0.21, 1.98,-0.18]]
                 }
                 Extrusion { material: "polymer"; width: 0.146; bevel: 0.010; round: 0.03; outline: [1.34,0.04, 1.34,-0.13, 1.62,-0.225, 1.86,-0.31, 1.86,0.03] } // a panel, roughened for the cheek
-                Extrusion { material: "polymer"; checkered: true; width: 0.150; bevel: 0.004; round: 0.02; outline: [1.39,0.005, 1.39,-0.11, 1.62,-0.185, 1.81,-0.25, 1.81,0.0] }
+                Pressed { material: "stippled"; y: 0.073; bothSides: true; out: 0.004; soft: 0.008; round: 0.02; outline: [1.39,0.005, 1.39,-0.11, 1.62,-0.185, 1.81,-0.25, 1.81,0.0] }
                 Block { material: "polymer"; width: 0.158; bevel: 0.006; round: 0.008; corners: [2.20,-0.44, 2.215,0.03]; count: 2; step: "0.035,0,0" }
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.145, 0.155, 0.135]; top: [2.31,0.075, 2.325,-0.22, 2.31,-0.54]; bottom: [2.275,0.08, 2.275,-0.22, 2.275,-0.55] }
             }
