@@ -10,8 +10,7 @@ ColtRevolver {
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
-        Rod { material: m1909.finish; axis: -1.13; from: 0.99; to: 1.05; radius: 0.03 }, // lanyard swivel
-        Strip { material: m1909.finish; width: 0.02; thickness: 0.02; round: 0.07; path: [1.02,-1.16, 0.95,-1.21, 0.96,-1.32, 1.09,-1.32, 1.10,-1.21, 1.02,-1.16] },
+        LanyardRing { material: m1909.finish; x: 1.02; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
         Marking { text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.03; material: "spring" },

@@ -148,7 +148,7 @@ ModelScene {
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
         sounds: "latchLight"
-        Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
+        Strip { width: 0.06; thickness: 0.034; round: 0.08; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
         Block { width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
 

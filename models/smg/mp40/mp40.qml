@@ -22,7 +22,7 @@ ModelScene {
         Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.569,-0.722, 0.574,-0.695, 0.792,-0.68, 0.805,-0.705] }
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
-        Strip { width: 0.09; thickness: 0.024; round: 0.12; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
+        Strip { width: 0.09; thickness: 0.034; round: 0.10; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
         Pin { x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "0.78,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
@@ -55,7 +55,7 @@ ModelScene {
                 by: stock.folded; led: [0.5,0, 1,1]
                 position: "2.14,0,-0.22"; swings: [20,105]
                 Pin { x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
-                Strip { width: 0.17; thickness: 0.018; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
+                Strip { width: 0.17; thickness: 0.030; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
                 Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
             }
         }

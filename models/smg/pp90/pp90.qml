@@ -97,7 +97,7 @@ ModelScene {
         id: guardFront
         by: stock.at; led: [0.4,0, 1.3,1]
         position: "-0.40,0,-0.09"; swings: [10,100]
-        Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
+        Strip { material: "anodised"; width: 0.08; thickness: 0.032; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
     }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
@@ -111,7 +111,7 @@ ModelScene {
             id: guardStrap
             by: stock.at; led: [0.4,0, 1.3,1]
             position: "-0.05,0,-0.288"; swings: [100,10]
-            Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.366,-0.255, -0.359,-0.261, -0.352,-0.267, -0.345,-0.272, -0.334,-0.277, -0.322,-0.28, -0.31,-0.283, -0.294,-0.286, -0.277,-0.287, -0.26,-0.288, -0.03,-0.29] }
+            Strip { material: "anodised"; width: 0.08; thickness: 0.032; round: 0.01; path: [-0.366,-0.255, -0.359,-0.261, -0.352,-0.267, -0.345,-0.272, -0.334,-0.277, -0.322,-0.28, -0.31,-0.283, -0.294,-0.286, -0.277,-0.287, -0.26,-0.288, -0.03,-0.29] }
         }
         MagazineCatch {
             id: magazineCatch

@@ -27,7 +27,7 @@ ModelScene {
         Extrusion { width: 0.025; middle: 0.117; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
-        Strip { width: 0.15; thickness: 0.044; round: 0.16; path: [0.22,-0.455, 0.345,-0.455, 0.455,-0.665, 0.93,-0.665, 1.13,-0.50] }
+        Strip { width: 0.15; thickness: 0.045; round: 0.07; path: [0.22,-0.465, 0.40,-0.465, 0.455,-0.665, 1.13,-0.665] }
         Node {
             id: grip; material: "polymer"
             Loft {
@@ -151,7 +151,7 @@ ModelScene {
             id: stockButt
             by: stock.open; led: [0,1, 0.5,0]
             position: "3.74,0,0.04"; swings: [28,110]
-            Extrusion { width: 0.32; bevel: 0.022; round: 1; outline: [3.821,-0.314, 3.751,-0.707, 3.735,-0.772, 3.739,-0.349, 3.73,-0.511, 3.684,-0.711, 3.65,-0.826, 3.726,-0.819, 3.746,-0.176, 3.733,0.004, 3.705,0.11, 3.78,0.109] } // a broad stamped plate with turned edges
+            Extrusion { width: 0.32; bevel: 0.015; round: 0.05; outline: [3.70,0.115, 3.775,0.115, 3.805,-0.10, 3.815,-0.31, 3.805,-0.56, 3.765,-0.826, 3.655,-0.826, 3.655,-0.785, 3.715,-0.765, 3.745,-0.55, 3.755,-0.31, 3.745,-0.10] } // a broad stamped plate, turned forward at its foot
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
         Driven { // holds it unfolded

@@ -51,6 +51,9 @@ ModelScene {
             Loft { widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]; bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
             Loft { oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
             Pin { material: "steel"; x: -0.74; z: -0.08; radius: 0.014; length: 0.168 }
+            ScrewHead { material: "blued"; x: -0.945; z: -0.315; wall: 0.073; r: 0.019; shank: 0.15 }
+            ScrewHead { material: "blued"; x: -0.945; z: -0.315; wall: -0.073; r: 0.019; shank: 0.02 }
+            Pressed { y: 0.08; bothSides: true; line: [-1.17,-0.082, -0.86,-0.082]; width: 0.020; out: -0.008; soft: 0.008 } // for the fingertips
         }
     }
 
@@ -58,7 +61,8 @@ ModelScene {
         id: stock
         startsOpen: true; opens: lower.Open
         position: "0.91,0,-0.005"; swings: [306,130]; sounds: "stockFold"
-        Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.034; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
+        Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.052; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
+        Pressed { y: 0.142; bothSides: true; line: [1.02,-0.0105, 1.84,-0.0505]; width: 0.020; out: -0.007; soft: 0.007 } // its arms are channels
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
         Driven { // the butt plate lays itself flat
             id: butt
@@ -103,7 +107,7 @@ ModelScene {
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.20,0,0.01" }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
-        Strip { width: 0.10; thickness: 0.030; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
+        Strip { width: 0.10; thickness: 0.038; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         Pin { material: "steel"; x: 0.46; z: -0.36; radius: 0.018; length: 0.156 }
         Marking { material: "red"; text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }

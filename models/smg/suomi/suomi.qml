@@ -29,14 +29,14 @@ ModelScene {
             }
         }
         Loft { oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
-        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
+        Strip { width: 0.03; thickness: 0.024; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
         // housing of the magazine
         Block { width: 0.018; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03] }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
             Strip { width: 0.13; thickness: 0.016; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
-            Strip { width: 0.09; thickness: 0.030; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
+            Strip { width: 0.09; thickness: 0.038; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
         Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose

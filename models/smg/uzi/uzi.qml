@@ -186,7 +186,7 @@ ModelScene {
             Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
         Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
-        Strip { width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
+        Strip { width: 0.10; thickness: 0.032; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
         MagazineCatch {
             id: magazineCatch
             position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
