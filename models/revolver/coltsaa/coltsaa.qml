@@ -25,12 +25,17 @@ ModelScene {
             outline: [0.700,-0.052, 0.800,-0.090, 0.861,-0.124, 0.890,-0.145, 0.943,-0.194, 0.966,-0.222, 0.988,-0.253, 1.026,-0.320, 1.056,-0.392, 1.066,-0.427, 1.089,-0.573, 1.106,-0.647, 1.119,-0.684, 1.172,-0.791, 1.233,-0.892, 1.256,-0.952, 1.258,-0.979, 1.254,-1.003, 1.243,-1.025, 1.225,-1.043, 1.200,-1.058, 1.168,-1.071, 1.130,-1.081, 1.090,-1.089, 0.996,-1.101, 0.930,-1.103, 0.902,-1.099, 0.880,-1.089, 0.866,-1.071, 0.863,-1.058, 0.865,-1.030, 0.884,-0.932, 0.884,-0.861, 0.876,-0.812, 0.863,-0.761, 0.845,-0.710, 0.800,-0.622, 0.764,-0.579, 0.745,-0.562, 0.690,-0.532, 0.622,-0.548, 0.570,-0.610, 0.505,-0.672, 0.420,-0.708, 0.330,-0.719, 0.245,-0.706, 0.175,-0.668, 0.125,-0.610, 0.080,-0.468, 0.050,-0.416, 0.075,-0.410, 0.600,-0.410]
             hole: [0.137,-0.455, 0.143,-0.545, 0.156,-0.581, 0.175,-0.612, 0.201,-0.638, 0.235,-0.658, 0.278,-0.672, 0.325,-0.679, 0.371,-0.677, 0.415,-0.668, 0.453,-0.651, 0.485,-0.628, 0.511,-0.600, 0.530,-0.570, 0.550,-0.510, 0.555,-0.455]
         }
-        Pin { material: "rustblue"; x: 0.40; z: -0.380; bevel: 0.002; radius: 0.020; length: 0.173 } // screws of the trigger, the stop, the hammer
-        Pin { material: "rustblue"; x: 0.20; z: -0.380; bevel: 0.002; radius: 0.016; length: 0.173 }
-        Pin { material: "rustblue"; x: 0.61; z: -0.32; bevel: 0.003; radius: 0.026; length: 0.173 }
-        Marking { line: [0.386,-0.388, 0.414,-0.372]; y: 0.0870; bothSides: true; material: "engraved" } // their slots
-        Marking { line: [0.189,-0.374, 0.211,-0.386]; y: 0.0870; bothSides: true; material: "engraved" }
-        Marking { line: [0.592,-0.327, 0.628,-0.313]; y: 0.0870; bothSides: true; material: "engraved" }
+        component FrameScrew: Node { // from side to side, with a head on both
+            id: screw
+            property real x
+            property real z: -0.380
+            property real r
+            ScrewHead { material: "rustblue"; x: screw.x; z: screw.z; r: screw.r; wall: 0.085; shank: 0.085; tall: 0.010 }
+            ScrewHead { material: "rustblue"; x: screw.x; z: screw.z; r: screw.r; wall: -0.085; shank: 0.085; tall: 0.010 }
+        }
+        FrameScrew { x: 0.40; r: 0.024 } // the trigger's,
+        FrameScrew { x: 0.20; r: 0.020 } // the stop's
+        FrameScrew { x: 0.61; z: -0.32; r: 0.029 } // and the hammer's
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
         Block { material: "engraved"; width: 0.03; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
         LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.13,-1.04, 1.04,-0.8, 0.9,-0.52, 0.74,-0.345, 0.672,-0.327] } // the mainspring, a single leaf

@@ -8,22 +8,9 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         component Engraving: Marking { thickness: 0.003; material: "engraved" }
-        component Tendrils: Engraving { // each goes half round its bay, then winds inward; the next one begins where it does
-            id: tendrils
-            property real x
-            property int way: 1 // over its bay; -1: under it
-            readonly property real r: 0.039
-            line: [].concat(...Array.from({length: 37}, (_, i) => {
-                const turn = 20 * i, angle = (180 - way * turn) * Math.PI / 180, far = r * Math.min(1, 1 - (turn - 180) / 620)
-                return [x + far * Math.cos(angle), -0.146 + far * Math.sin(angle)]
-            }))
-            count: 4; step: Qt.vector3d(4 * r, 0, 0)
-        }
-        component Engravings: Node { // a border along the edges, and a vine within
+        component Border: Node { // engraved along the edges
             id: side
             property real y: 0.1072
-            Tendrils { y: side.y; x: -0.200 }
-            Tendrils { y: side.y; x: -0.122; way: -1; count: 3 }
             Engraving { y: side.y; line: [-0.285,-0.190, -0.136,-0.192, 0.072,-0.195, 0.240,-0.196, 0.329,-0.192, 0.378,-0.186, 0.408,-0.182, 0.408,-0.090, 0.408,0.002, 0.382,0.008, 0.344,0.016, 0.300,0.024, 0.249,0.032, 0.192,0.039, 0.140,0.045, 0.098,0.049, 0.061,0.050, 0.030,0.049, 0.006,0.043, -0.013,0.033, -0.030,0.024, -0.047,0.016, -0.062,0.009, -0.080,0.003, -0.099,-0.002, -0.121,-0.005, -0.150,-0.008, -0.195,-0.011, -0.248,-0.013, -0.285,-0.014, -0.285,-0.014, -0.282,-0.022, -0.278,-0.034, -0.274,-0.045, -0.271,-0.055, -0.268,-0.064, -0.266,-0.073, -0.264,-0.083, -0.263,-0.092, -0.263,-0.102, -0.263,-0.112, -0.264,-0.121, -0.266,-0.131, -0.268,-0.141, -0.271,-0.150, -0.274,-0.160, -0.278,-0.171, -0.282,-0.182, -0.285,-0.190] }
         }
         Node {
@@ -35,8 +22,9 @@ ModelScene {
             }
             Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.35,-0.207, 0.02,-0.192] }
             Pin { material: "steel"; x: -0.34; z: -0.13; radius: 0.024; length: 0.212 } // the hinge
-            Engravings {}
-            Engravings { y: -0.1072 }
+            Border {}
+            Border { y: -0.1072 }
+            Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.036; material: "brass" }
             Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.022; material: "brass" }
         }
@@ -49,8 +37,7 @@ ModelScene {
                 bottom: [0.41,-0.204, 0.50,-0.206, 0.580,-0.212, 0.645,-0.224, 0.700,-0.243, 0.747,-0.269, 0.786,-0.301, 0.817,-0.337, 0.841,-0.374, 0.858,-0.408, 0.866,-0.430, 0.873,-0.441, 0.885,-0.446, 0.902,-0.445, 1.030,-0.420, 1.052,-0.407, 1.080,-0.404, 1.120,-0.405, 1.160,-0.410, 1.22,-0.425, 1.30,-0.453, 2.00,-0.755]
             }
             Loft { material: "polymer"; oval: [0.7]; widths: [0.130, 0.155, 0.130]; round: 0; bevel: 0.006; top: [0.876,-0.415, 1.024,-0.397]; bottom: [0.882,-0.452, 1.026,-0.433] } // the grip's cap
-            Loft { checkered: true; oval: [0.72]; widths: [0.170, 0.173, 0.177, 0.183, 0.186]; round: 0.05; bevel: 0.003
-                top: [0.655,-0.110, 0.75,-0.128, 0.84,-0.168, 0.92,-0.232, 0.98,-0.310, 1.005,-0.375]; bottom: [0.690,-0.228, 0.740,-0.256, 0.785,-0.292, 0.822,-0.335, 0.850,-0.380, 0.868,-0.410, 1.000,-0.392] }
+            Pressed { checkered: true; y: 0.085; bothSides: true; out: -0.005; soft: 0.006; round: 0.03; outline: [0.670,-0.125, 0.77,-0.140, 0.86,-0.175, 0.94,-0.240, 0.995,-0.320, 1.000,-0.372, 0.885,-0.390, 0.835,-0.325, 0.785,-0.270, 0.730,-0.225] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.177, 2.10,-0.185]; bottom: [1.99,-0.753, 2.06,-0.760] }
         }
         Extrusion { // a broad bow, whose tail lies in the wood
@@ -239,7 +226,7 @@ ModelScene {
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; round: 0.2; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
-        Loft { material: "wood"; checkered: true; oval: [0.5, 0.7, 0.7]; widths: [0.2155, 0.2155, 0.193]; widest: 0.7; round: 0.1; bevel: 0.002; top: [-0.60,-0.012, -1.40,-0.020]; bottom: [-0.60,-0.216, -0.95,-0.213, -1.40,-0.178] }
+        Pressed { material: "wood"; checkered: true; y: 0.10; bothSides: true; out: -0.005; soft: 0.006; round: 0.01; outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
         Extrusion { width: 0.206; bevel: 0.008; round: 0.02; outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] } // turns on the knuckle
         Driven { // pushed back against the hammers' feet
             id: hammerPushers

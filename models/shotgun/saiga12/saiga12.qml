@@ -80,7 +80,7 @@ ModelScene {
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Strip { width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
+        Strip { width: 0.172; thickness: 0.026; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch

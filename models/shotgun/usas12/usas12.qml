@@ -64,7 +64,9 @@ ModelScene {
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
-        Lathe { axis: -0.56; bevel: 0.006; profile: [0.548,0.42, 0.548,0.438, 0.558,0.446, 0.582,0.446, 0.592,0.438, 0.592,0.42]; count: 2; step: "0.240,0,0" } // and their ribs
+        ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
+        ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
+        Pressed { y: 0.44; bothSides: true; line: [0.755,-0.56, 0.845,-0.56]; width: 0.030; out: 0.008; soft: 0.010; count: 3; step: "0,0,0.075" } // and a hold for the fingers
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {

@@ -27,7 +27,7 @@ ModelScene {
             Pressed { y: 0.085; bothSides: true; line: [0.515,0.11, 0.515,-0.06]; width: 0.010; out: -0.005; soft: 0.004 } // where the butt begins
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
-        Marking { text: "MP5"; x: -0.42; z: -0.115; y: 0.0885; height: 0.034 }
+        Marking { text: "MP5"; position: "-0.42,0,-0.115"; y: 0.0925; height: 0.034 }
         Marking { text: "Kal. 9mm x 19"; x: -0.418; z: -0.160; y: 0.0885; height: 0.018 }
         Marking { text: "C 284 617"; x: 0.30; z: 0.072; y: 0.093; height: 0.022 }
         // drum sight, and the post in its ring

@@ -30,6 +30,7 @@ ModelScene {
             Pin { x: 1.25; z: -0.78; radius: 0.035; length: 0.352 }
         }
         Marking { text: "vz. 61   1964"; x: -0.28; z: -0.115; y: 0.152; height: 0.045 }
+        Marking { text: "H 8823"; x: 0.43; z: -0.115; y: 0.152; height: 0.036 }
         Marking { text: "20"; x: 0.80; z: -0.195; y: 0.152; height: 0.036 }
         Marking { text: "0"; x: 0.935; z: -0.335; y: 0.152; height: 0.036 }
         Marking { text: "1"; x: 1.145; z: -0.335; y: 0.152; height: 0.036 }
