@@ -69,15 +69,15 @@ ModelScene {
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
         Toggle { // whoever takes the gun up finds it on safe
-            id: safety; material: "anodised"
+            id: safety; material: "hardened" // bright from use
             starts: 1
             position: "1.16,0.125,-0.190"
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { x: 1.16; z: -0.190; radius: 0.018; length: 0.276 }
-            Extrusion { width: 0.014; middle: 0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
-            Extrusion { width: 0.014; middle: -0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
+            Pin { x: 1.16; z: -0.190; radius: 0.024; length: 0.32 }
+            Extrusion { width: 0.03; middle: 0.146; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
+            Extrusion { width: 0.03; middle: -0.146; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
             TouchBox { position: "1.21,0,-0.19"; size: "0.17,0.30,0.07" }
         }
         Toggle { // the bipod folds forward or back
