@@ -56,7 +56,7 @@ TEST_F(SavedGame, BeginsWithAllThatIsKnownHere)
     P::GetCurrWeaponPrefs(P::ak).trySetResult(14.123f, P::assembling);
     signIn();
     EXPECT_FALSE(S::syncStatus.contains(i18nController::syncStatusError)) << "nothing is wrong";
-    EXPECT_EQ(readJson(saved()).size(), 132);
+    EXPECT_EQ(readJson(saved()).size(), QMetaEnum::fromType<P::CurrentWeapon>().keyCount() + 1);
     EXPECT_EQ(saved("ak"), "[14123,0,0]");
     EXPECT_TRUE(saved().startsWith(R"({"rpg7":[0,0,0],"ptrs41":)")) << "as in the catalogue";
     EXPECT_TRUE(saved().endsWith(R"(,"achieves":[false,false,false,false,false]})"));
