@@ -250,8 +250,8 @@ ModelScene {
         PutTogether {
             Step { name: "sleeve together"; brings: striker.On && mainspring.On && cockingPiece.On }
             Step { name: "sleeve on"; brings: sleeve.On; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
-            Step { name: "bolt in"; brings: bolt.Closed || bolt.Open; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
-            Step { name: "gate closed"; brings: !gate.Open && bolt.In; handles: [gate] }
+            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { name: "gate closed"; brings: !gate.Open && bolt.Closed; handles: [gate] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
         SeeThrough { level: 2; glass: [receiver, wood, gate]; edges: [barrel, bolt, sleeve] }

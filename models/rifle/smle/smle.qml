@@ -204,7 +204,7 @@ ModelScene {
     SlidingPart {
         id: boltHead; material: "steel"
         fittedTo: headSeat
-        position: "-2.3,-0.1,0.9"; mass: 0.04
+        position: "-0.9,-0.1,0.9"; mass: 0.04
         home: "0.30,0,0"
         Stretch { name: "Unscrewing"; to: "0.22,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
@@ -258,8 +258,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "head on"; brings: boltHead.On }
-            Step { name: "bolt in"; brings: bolt.Closed || bolt.Open; handles: [bolt, boltHead, striker, upright, headSeat] }
-            Step { name: "magazine in"; brings: magazine.On && bolt.In; handles: magazine }
+            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat] }
+            Step { name: "magazine in"; brings: magazine.On && bolt.Closed; handles: magazine }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt] }
