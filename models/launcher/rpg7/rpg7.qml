@@ -261,14 +261,14 @@ ModelScene {
         Lathe { material: "polymer"; profile: [-4.05,0.058, -4.05,0.072, -4.20,0.070, -4.24,0.055, -4.25,0] }
         TouchBox { position: "-4.16,0,0"; size: "0.2,0.18,0.18" }
     }
-    SlidingPart { // drawn, it never goes in again
+    SlidingPart { // goes through cap and fuze
         id: key; material: "steel"
         fittedTo: grenade
-        staysOn: true; onlyForFiring: true; locked: key.Off && !key.held
+        staysOn: true; onlyForFiring: true
         position: "-3.6,0.05,1.2"; mass: 0.01
         home: "-4.10,0,0.06"
         Stretch { to: "-4.10,0,0.28" }
-        fitsWhen: false
+        fitsWhen: cap.On && !rocket.flies
         soundUnlock: "pinOut"
         Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
         Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
