@@ -15,7 +15,8 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.255, 0.765,-0.10] }
-        Strip { width: 0.075; round: 0.10; thickness: 0.024; path: [0.79,-0.262, 0.86,-0.275, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
+        Strip { width: 0.075; round: 0.10; thickness: 0.032; path: [0.79,-0.258, 0.86,-0.272, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
+        Extrusion { width: 0.108; bevel: 0.008; round: 0.02; outline: [0.10,-0.225, 0.13,-0.252, 0.16,-0.262, 0.262,-0.264, 0.262,-0.225] } // its plate ends in front of the floor
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
 
         Node {
@@ -115,8 +116,8 @@ ModelScene {
         Stretch { to: "0.25,0,-0.55"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
-        Extrusion { width: 0.108; bevel: 0.008; outline: [0.27,-0.242, 0.27,-0.262, 0.84,-0.274, 0.84,-0.252] }
-        Pin { x: 0.285; z: -0.258; radius: 0.016; length: 0.1 }
+        Extrusion { width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
+        Pin { x: 0.285; z: -0.250; radius: 0.010; length: 0.112 }
     }
 
     Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it

@@ -25,6 +25,7 @@ ModelScene {
             Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
+        Pressed { y: 0.094; bothSides: true; line: [-0.475,-0.040]; width: 0.018; out: -0.004; soft: 0.007; count: 5; step: "0.09,0,0" } // spot welds hold the well
         Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
         Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
         Marking { text: "HK  7,62x51"; x: -0.30; z: -0.142; y: 0.0963; height: 0.024 }

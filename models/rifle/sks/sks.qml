@@ -84,8 +84,8 @@ ModelScene {
                 position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.012; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
-            Block { material: "engraved"; width: 0.032; bevel: 0.001; round: 0.008; corners: [-2.50,-0.122, -1.74,-0.106] } // its fuller
+            Extrusion { material: "steel"; width: 0.034; bevel: 0.010; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
+            Pressed { material: "steel"; y: 0.017; bothSides: true; line: [-2.50,-0.114, -1.74,-0.114]; width: 0.026; out: -0.006; soft: 0.008 } // its fuller
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }

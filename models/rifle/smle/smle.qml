@@ -15,7 +15,7 @@ ModelScene {
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
         Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
-        Strip { width: 0.085; round: 0.03; thickness: 0.022; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
+        Strip { width: 0.085; round: 0.03; thickness: 0.032; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
         Marking { text: "G  R"; height: 0.018; x: 1.13; z: -0.095; y: -0.0965 }
         Marking { text: "ENFIELD"; height: 0.014; x: 1.13; z: -0.125; y: -0.0965 }
         Marking { text: "1916"; height: 0.014; x: 1.13; z: -0.150; y: -0.0965 }
@@ -60,7 +60,10 @@ ModelScene {
             Pin { material: "hardened"; x: 2.15; z: -0.32; radius: 0.050; from: -0.0965; to: -0.08 } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
-            Extrusion { width: 0.018; middle: 0.066; bothSides: true; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
+            Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.010; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
+            Loft { oval: [0.6]; widest: 0.45; widths: [0.188]; bevel: 0.008; top: [-2.665,0.080, -2.615,0.081]; bottom: [-2.665,-0.156, -2.615,-0.157] } // its rim holds the wood
+            ScrewHead { x: -2.76; z: -0.055; wall: 0.0875; r: 0.020 }
+            ScrewHead { x: -2.76; z: -0.055; wall: -0.0875; r: 0.020 }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
             Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.145, -2.74,-0.205, -2.66,-0.205, -2.67,-0.145] }

@@ -52,7 +52,10 @@ ModelScene {
             Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] } // butt plate
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.43, 1.58,-0.52, 1.71,-0.565, 1.71,-0.48] } // sling swivel
             // sheet metal below the barrel, through whose holes air reaches it
-            Loft { oval: [0.6]; widths: [0.135, 0.175]; widest: 0.1; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138] }
+            Loft { material: "blued"; oval: [0.6]; widths: [0.135, 0.175]; widest: 0.9; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138] }
+            Pin { material: "engraved"; x: -2.22; z: -0.052; bevel: 0; radius: 0.024; length: 0.168; count: 2; step: "-0.165,0,0" }
+            Pin { material: "engraved"; x: -2.55; z: -0.050; bevel: 0; radius: 0.024; length: 0.154; count: 2; step: "-0.165,0,0" }
+            Pin { material: "engraved"; x: -2.88; z: -0.048; bevel: 0; radius: 0.024; length: 0.140 }
         }
         Detail { // in the wood behind the band
             id: bandCatch
@@ -315,7 +318,7 @@ ModelScene {
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
         sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
-        Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
+        Strip { width: 0.02; thickness: 0.020; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
         id: upperCover; material: "engraved"
