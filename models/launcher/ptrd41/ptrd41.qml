@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     component Leg: Node { // a thin rod with a small spade and its spike
         position: "-1.0,0,-0.16"
-        Extrusion { width: 0.032; bevel: 0.010; outline: [-0.020,0.0, -0.016,-1.20, 0.016,-1.20, 0.020,0.0] }
+        Extrusion { width: 0.044; bevel: 0.014; outline: [-0.028,0.0, -0.024,-1.20, 0.024,-1.20, 0.028,0.0] }
         Extrusion { width: 0.110; bevel: 0.008; round: 0.02; outline: [-0.055,-1.185, -0.065,-1.205, 0.065,-1.205, 0.055,-1.185] }
         Extrusion { width: 0.022; bevel: 0.005; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
@@ -47,7 +47,7 @@ ModelScene {
         // the trigger's housing
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
         Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
-        Strip { width: 0.05; round: 0.03; thickness: 0.016; path: [1.075,-0.175, 1.085,-0.240, 1.105,-0.290, 1.145,-0.318, 1.20,-0.328, 1.30,-0.326, 1.37,-0.300] } // trigger guard
+        Strip { width: 0.05; round: 0.03; thickness: 0.030; path: [1.075,-0.175, 1.085,-0.240, 1.105,-0.290, 1.145,-0.318, 1.20,-0.328, 1.30,-0.326, 1.37,-0.300] } // trigger guard
         Node { id: springFront; position: "1.79,0,-0.150"; Lathe { material: "steel"; position: "-1.79,0,0.150"; axis: -0.150; profile: [1.74,0, 1.74,0.030, 1.785,0.030, 1.785,0.054, 1.80,0.054, 1.80,0] } }
         Driven { // the butt stands still while all the rest runs back: seen from there, it comes forward
             id: stock

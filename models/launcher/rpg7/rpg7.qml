@@ -25,6 +25,7 @@ ModelScene {
         Node { // keeps the hot tube off the cheek
             id: wood
             Lathe { material: "wood"; bevel: 0.012; profile: [0.66,0.112, 0.665,0.140, 0.72,0.158, 0.80,0.167, 0.92,0.171, 1.50,0.174, 1.96,0.173, 2.08,0.170, 2.16,0.162, 2.205,0.148, 2.21,0.130] }
+            Pressed { material: "wood"; y: 0.172; bothSides: true; line: [0.76,0, 2.12,0]; width: 0.016; out: -0.008; soft: 0.005 } // its halves meet here
         }
         Lathe { bevel: 0.003; profile: [0.90,0.150, 0.90,0.178, 0.945,0.178, 0.945,0.150] } // its bands
         Lathe { bevel: 0.003; profile: [1.965,0.155, 1.965,0.180, 2.01,0.180, 2.01,0.155] }
@@ -36,6 +37,7 @@ ModelScene {
         Node {
             id: rearGrip
             Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; round: 0.2; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]; bottom: [0.29,-0.18, 0.31,-0.40, 0.34,-0.74] }
+            ScrewHead { x: 0.43; z: -0.60; wall: 0.070; r: 0.022; tall: 0.008 }
         }
         Extrusion { width: 0.09; bevel: 0.010; round: 0.015; outline: [-0.86,-0.10, -0.86,-0.155, -0.72,-0.155, -0.70,-0.125, -0.30,-0.125, -0.28,-0.165, -0.18,-0.165, -0.18,-0.10] } // lugs that carry the grip
         Block { width: 0.040; middle: 0.100; bevel: 0.004; corners: [-0.44,-0.012, 0.04,0.042] }

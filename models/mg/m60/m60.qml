@@ -92,8 +92,10 @@ ModelScene {
             widths: [0.301, 0.298, 0.28, 0.265]; oval: [0.10, 0.2, 0.3]; round: 0.08; bevel: 0
             top: [1.63,0.1145, 1.80,0.110, 2.34,0.085]; bottom: [1.63,-0.272, 1.72,-0.292, 1.84,-0.335, 2.34,-0.585]
         }
+        Pressed { y: 0.142; bothSides: true; line: [1.70,-0.09, 2.29,-0.13]; width: 0.010; out: -0.004; soft: 0.005 } // the seam of its mould
+        ScrewHead { x: 2.18; z: -0.30; wall: -0.136; r: 0.022 }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
-        Extrusion { width: 0.24; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
+        Extrusion { width: 0.272; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
@@ -148,7 +150,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
         Block { width: 0.19; bevel: 0.006; corners: [1.06,-0.370, 1.43,-0.350] }
-        Strip { width: 0.075; thickness: 0.022; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
+        Strip { width: 0.075; thickness: 0.032; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
             top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.355, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]

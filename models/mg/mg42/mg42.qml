@@ -171,7 +171,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
         Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
-        Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
+        Strip { width: 0.065; thickness: 0.032; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
             top: [1.515,-0.245, 1.470,-0.32, 1.500,-0.46, 1.585,-0.675]; bottom: [1.215,-0.245, 1.240,-0.36, 1.290,-0.5, 1.345,-0.71]

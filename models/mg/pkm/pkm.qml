@@ -35,7 +35,7 @@ ModelScene {
         Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
-        Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }
+        Strip { width: 0.065; thickness: 0.032; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }
         Block { width: 0.17; bevel: 0.01; round: 0.02; corners: [0.76,-0.255, 1.30,-0.215] }
         KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton

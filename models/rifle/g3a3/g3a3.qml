@@ -23,9 +23,9 @@ ModelScene {
             Extrusion { width: 0.022; middle: 0.085; bothSides: true; bevel: 0.016; round: 0.025; outline: [-0.535,-0.012, -0.516,-0.235, -0.076,-0.235, -0.057,-0.012] } // well
             Block { width: 0.198; bevel: 0.006; round: 0.012; corners: [-0.522,-0.238, -0.070,-0.218] }
             Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
+            Pressed { y: 0.096; bothSides: true; line: [-0.475,-0.205]; width: 0.020; out: -0.004; soft: 0.007; count: 5; step: "0.09,0,0" } // spot welds hold its rim
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
-        Pressed { y: 0.094; bothSides: true; line: [-0.475,-0.040]; width: 0.018; out: -0.004; soft: 0.007; count: 5; step: "0.09,0,0" } // spot welds hold the well
         Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
         Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
         Marking { text: "HK  7,62x51"; x: -0.30; z: -0.142; y: 0.0963; height: 0.024 }

@@ -30,7 +30,7 @@ ModelScene {
             id: handguard
             material: "bakelite"; oval: [0.8]; widest: 0.1; widths: [0.175, 0.198, 0.205]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
-            Pressed { material: "bakelite"; y: 0.09; bothSides: true; line: [-2.17,0.030, -0.79,0.030]; width: 0.010; out: -0.004; soft: 0.004; count: 3; step: "0,0,0.016" } // ribbed for the hand
+            Pressed { material: "bakelite"; y: 0.096; bothSides: true; line: [-2.17,0.006, -0.79,0.010]; width: 0.010; out: -0.004; soft: 0.004; count: 3; step: "0,0,0.016" } // ribbed for the hand
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
