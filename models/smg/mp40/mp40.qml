@@ -87,7 +87,7 @@ ModelScene {
         }
         Driven { // the bolt runs against it at the end of its way
             id: buffer
-            follows: springTail; by: receiver.On && spring.On && bolt.In
+            follows: springTail; by: !receiver.Off && spring.On && bolt.In
             position: "0.53,0,0"; slidesTo: "0.60,0,0"
             Lathe { material: "steel"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] }
         }
@@ -161,7 +161,7 @@ ModelScene {
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
         position: "-0.9,0,1.25"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 500; sprung: spring.On && receiver.On; fires: shots.feed
+        rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed
         FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
         FrontStop { at: 0.075; when: notch.Notched }
         RearStop { at: 0.085; when: notch.Notched }
@@ -193,13 +193,13 @@ ModelScene {
         Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
         Driven {
             id: middleTube
-            follows: springRest; by: receiver.On && bolt.In
+            follows: springRest; by: !receiver.Off && bolt.In
             position: "0.52,0,0"; slidesTo: "0.15,0,0"
             Lathe { material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
         }
         Driven {
             id: rearTube
-            follows: springRest; by: receiver.On && bolt.In
+            follows: springRest; by: !receiver.Off && bolt.In
             position: "0.78,0,0"; slidesTo: "0.25,0,0"
             Lathe { material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
         }
