@@ -5,10 +5,10 @@ const std::vector<Finish> &finishes()
 {
     static const std::vector<Finish> all{
         //             colour             metal  rough  streaks wear
-        {"blued",      QColor("#333335"), 1.0f, 0.24f, 0.12f, 0.8f},
+        {"blued",      QColor("#333335"), 1.0f, 0.30f, 0.03f, 0.8f},
         {"rustblue",   QColor("#313235"), 1.0f, 0.27f, 0.10f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
         {"royalblue",  QColor("#27282b"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
-        {"straw",      QColor("#4a3c28"), 1.0f, 0.34f, 0.10f, 0.4f}, // small parts, drawn in the fire to a brownish yellow
+        {"straw",      QColor("#41382b"), 1.0f, 0.34f, 0.10f, 0.4f}, // small parts, drawn in the fire to a brownish yellow
         {"steel",      QColor("#4f4f4e"), 1.0f, 0.38f, 0.45f, 0.4f},
         {"bright",     QColor("#636361"), 1.0f, 0.40f, 0.35f, 0.2f}, // milled and left white: what shows in a dark port
         {"parkerised", QColor("#343432"), 0.6f, 0.60f, 0.00f, 0.8f},
