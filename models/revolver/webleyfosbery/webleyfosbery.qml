@@ -159,7 +159,7 @@ ModelScene {
         StirrupLatch {
             id: barrelLock
             at: 0.455
-            locked: trigger.held || hammer.held || slide.thrownBack || slide.Off
+            locked: trigger.held || hammer.held || slide.thrownBack
         }
     }
     TopBreak {
