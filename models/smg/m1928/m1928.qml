@@ -16,12 +16,12 @@ ModelScene {
             Sheet { from: -0.30; to: 0.785; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
             Block { width: 0.07; bevel: 0.002; corners: [-0.67,0.075, -0.52,0.104] }
             Block { width: 0.07; bevel: 0.002; corners: [0.3,0.075, 0.785,0.104] }
-            Loft { oval: [0.12, 0.2]; widths: [0.219, 0.218, 0.214]; bevel: 0.003; top: [0.77,0.104, 0.805,0.1025, 0.836,0.096, 0.864,0.084, 0.889,0.067, 0.910,0.045, 0.927,0.019, 0.940,-0.011, 0.948,-0.042, 0.952,-0.075]; bottom: [0.77,-0.105, 0.952,-0.105] } // slopes down to the butt
+            Extrusion { width: 0.2195; bevel: 0.018; round: 0.02; outline: [0.766,-0.105, 0.766,0.104, 0.805,0.1025, 0.836,0.096, 0.864,0.084, 0.889,0.067, 0.910,0.045, 0.927,0.019, 0.940,-0.011, 0.948,-0.042, 0.952,-0.075, 0.952,-0.105] } // slopes down to the butt
             Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.104, -0.695,0.098, -0.715,0.082]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
-            Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
-            Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.38; z: 0.0; y: 0.1108; height: 0.022 }
+            Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.38; z: 0.032; y: 0.1108; height: 0.03 }
+            Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.38; z: -0.010; y: 0.1108; height: 0.022 }
             Marking { text: "No. S-47823"; x: -0.50; z: 0.03; y: 0.1108; height: 0.03 }
-            Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
+            Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.38; z: -0.050; y: 0.1108; height: 0.026 }
             // the ladder sight on its base: a leaf with a slide, between low wings
             Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
             Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065] }

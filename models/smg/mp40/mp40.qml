@@ -12,6 +12,8 @@ ModelScene {
             id: lower; material: "bakelite"
             Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
             Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
+            Pressed { y: 0.097; bothSides: true; line: [-0.26,-0.125, 0.66,-0.125]; width: 0.014; out: -0.006; soft: 0.006 } // grooved along its sides
+            ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
             Loft { // two shells on a steel frame, swelling into the palm
                 oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
                 top: [0.72,-0.19, 0.69,-0.225, 0.675,-0.265, 0.675,-0.31, 0.69,-0.37, 0.717,-0.44, 0.745,-0.51, 0.768,-0.575, 0.783,-0.635, 0.79,-0.685]

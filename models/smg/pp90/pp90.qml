@@ -13,9 +13,9 @@ ModelScene {
             Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
             Sheet { from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Extrusion { width: 0.176; bevel: 0.010; round: 0.03; outline: [-0.98,-0.062, -0.98,0.072, -0.36,0.072, -0.36,-0.035, -0.50,-0.035, -0.50,-0.062]; hole: [-0.955,-0.038, -0.955,0.048, -0.385,0.048, -0.385,-0.011, -0.525,-0.011, -0.525,-0.038] } // a pressed panel
-            Block { width: 0.176; bevel: 0.007; round: 0.012; corners: [-0.91,-0.008, -0.58,0.018] }
-            Extrusion { width: 0.176; bevel: 0.010; round: 0.03; outline: [-0.30,-0.062, -0.30,0.072, 0.27,0.072, 0.27,-0.062]; hole: [-0.275,-0.038, -0.275,0.048, 0.245,0.048, 0.245,-0.038] }
+            Pressed { y: 0.083; bothSides: true; outline: [-0.97,-0.052, -0.97,0.066, -0.36,0.066, -0.36,-0.025, -0.50,-0.025, -0.50,-0.052]; out: -0.010; soft: 0.020; round: 0.03 } // panels, sunk into its walls,
+            Pressed { y: 0.073; bothSides: true; line: [-0.89,0.005, -0.58,0.005]; width: 0.032; out: 0.010; soft: 0.014 } // with a rib
+            Pressed { y: 0.083; bothSides: true; outline: [-0.29,-0.052, -0.29,0.066, 0.26,0.066, 0.26,-0.052]; out: -0.010; soft: 0.020; round: 0.03 }
             Block { width: 0.186; bevel: 0.005; round: 0.01; corners: [-1.095,-0.094, -1.005,0.108] } // its corners are doubled
             Block { width: 0.186; bevel: 0.005; round: 0.01; corners: [0.30,-0.03, 0.40,0.085] }
             Pressed { y: 0.084; bothSides: true; line: [-1.01,-0.074]; width: 0.018; out: -0.003; soft: 0.005; count: 12; step: "0.10,0,0" } // spot welds along its floor
@@ -98,6 +98,7 @@ ModelScene {
         by: stock.at; led: [0.4,0, 1.3,1]
         position: "-0.40,0,-0.09"; swings: [10,100]
         Strip { material: "anodised"; width: 0.08; thickness: 0.032; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
+        Pin { material: "blued"; x: -0.366; z: -0.257; radius: 0.019; length: 0.092 } // hinged to the strap
     }
     Driven { // as the rear half comes, the grip lies down into it
         id: grip; material: "polymer"
