@@ -25,7 +25,7 @@ ModelScene {
         Node { // keeps the hot tube off the cheek
             id: wood
             Lathe { material: "wood"; bevel: 0.012; profile: [0.66,0.112, 0.665,0.140, 0.72,0.158, 0.80,0.167, 0.92,0.171, 1.50,0.174, 1.96,0.173, 2.08,0.170, 2.16,0.162, 2.205,0.148, 2.21,0.130] }
-            Pressed { material: "wood"; y: 0.172; bothSides: true; line: [0.76,0, 2.12,0]; width: 0.016; out: -0.008; soft: 0.005 } // its halves meet here
+            Pressed { material: "engraved"; y: 0.168; bothSides: true; line: [0.72,0, 2.16,0]; width: 0.007; out: -0.005; soft: 0.002 } // its halves meet here
         }
         Lathe { bevel: 0.003; profile: [0.90,0.150, 0.90,0.178, 0.945,0.178, 0.945,0.150] } // its bands
         Lathe { bevel: 0.003; profile: [1.965,0.155, 1.965,0.180, 2.01,0.180, 2.01,0.155] }

@@ -155,7 +155,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "anodised"
+        id: magazine; material: "blued"
         position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
         home: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
@@ -163,8 +163,8 @@ ModelScene {
         Block { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; corners: [0.000,-0.066, 0.440,0.066] }
         Block { width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; corners: [-0.010,-0.076, 0.450,0.076] } // floor plate,
         Block { width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; corners: [0.030,-0.046, 0.410,0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
-        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.095,0.060, 0.135,0.080]; count: 3; step: "0.10,0,0" } // ribs
-        Block { width: 0.60; middle: 0.560; bevel: 0.005; corners: [0.095,-0.080, 0.135,-0.060]; count: 3; step: "0.10,0,0" }
+        Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,0.050, 0.140,0.078]; count: 3; step: "0.10,0,0" } // ribs
+        Block { width: 0.60; middle: 0.560; bevel: 0.009; round: 0.012; corners: [0.090,-0.078, 0.140,-0.050]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round

@@ -17,7 +17,7 @@ ModelScene {
         }
         Extrusion { width: 0.006; middle: 0.099; bothSides: true; bevel: 0.003; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194] } // thicker round the magazine
         Block { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; corners: [-0.50,0.052, 0.12,0.068] } // the handle's slot
-        Marking { text: "FN  HERSTAL"; x: -0.30; z: -0.004; y: 0.099; height: 0.026 }
+        Marking { text: "FN  HERSTAL"; x: -0.20; z: -0.004; y: 0.099; height: 0.026 }
         Marking { text: "CAL. 7,62"; x: -0.30; z: -0.09; y: 0.099; height: 0.026 }
         Node {
             id: barrel
