@@ -160,9 +160,10 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         latches: [magazineCatch]; sounds: "latchHeavy"
         Loft {
-            oval: [0.3]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
+            oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
             bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
         }
+        Pressed { y: 0.062; bothSides: true; outline: [-0.470,-0.205, -0.470,-0.242, -0.200,-0.352, -0.135,-0.362, -0.100,-0.330, -0.100,-0.205]; out: 0.006; soft: 0.014 }
     }
     SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
         id: triggerHousing
@@ -256,6 +257,7 @@ ModelScene {
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
         Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
+        Marking { text: "ДК 2846"; x: 0.45; z: 0.082; y: -0.099; height: 0.020 }
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
     }
     SlidingPart {

@@ -32,7 +32,7 @@ ModelScene {
         Extrusion { width: 0.052; bevel: 0.003; outline: [0.625,0.150, 0.625,0.166, 0.80,0.166, 0.845,0.158, 0.86,0.140] } // rail of the dust cover
         Block { width: 0.12; bevel: 0.004; corners: [0.28,-0.128, 0.362,-0.055] }
         Extrusion { width: 0.10; bevel: 0.004; round: 0.02; outline: [1.06,0.005, 1.06,0.055, 1.20,0.042, 1.60,0.007, 1.60,-0.012, 1.20,0.022] } // upper tang
-        Marking { text: "44 CAL."; x: 0.80; z: -0.118; y: -0.0775; height: 0.018 }
+        Marking { text: "44 CAL."; x: 0.80; z: -0.108; y: -0.0775; height: 0.016 }
         Marking { text: "No. 84 531 A"; x: 0.82; z: -0.118; y: 0.0775; height: 0.018 }
 
         Node {
