@@ -139,7 +139,7 @@ ModelScene {
         fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
-        Lathe { material: "steel"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
+        Lathe { material: "blued"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
     SlidingPart {
