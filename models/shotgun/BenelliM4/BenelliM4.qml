@@ -46,7 +46,7 @@ ModelScene {
                 top: [1.48,0.03, 1.545,0.005, 1.560,-0.030, 1.556,-0.065, 1.541,-0.100, 1.532,-0.138, 1.536,-0.180, 1.553,-0.228, 1.580,-0.285, 1.611,-0.345, 1.639,-0.405, 1.660,-0.460, 1.676,-0.515, 1.694,-0.565, 1.722,-0.615]
                 bottom: [1.295,-0.09, 1.312,-0.145, 1.330,-0.195, 1.343,-0.240, 1.350,-0.285, 1.359,-0.335, 1.376,-0.390, 1.398,-0.445, 1.419,-0.500, 1.434,-0.550, 1.441,-0.595, 1.434,-0.650]
             }
-            Loft { material: "rubber"; checkered: true; widths: [0.158, 0.188, 0.190]; oval: [0.6]; round: 0.05; bevel: 0.008; top: [1.525,-0.235, 1.560,-0.320, 1.610,-0.420, 1.645,-0.530]; bottom: [1.385,-0.275, 1.398,-0.365, 1.440,-0.470, 1.475,-0.580] }
+            Pressed { material: "polymer"; checkered: true; y: 0.085; bothSides: true; out: -0.004; soft: 0.007; round: 0.03; outline: [1.525,-0.225, 1.565,-0.315, 1.615,-0.415, 1.652,-0.530, 1.480,-0.585, 1.438,-0.470, 1.396,-0.365, 1.380,-0.265] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
@@ -239,6 +239,7 @@ ModelScene {
         Sheet { from: -0.92; to: -0.46; thickness: 0.02; round: 0.05; path: guard.shell(0.93) } // slimmer before them,
         Sheet { from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: guard.shell(0.88) } // with a rounded end
         Block { width: 0.02; middle: 0.108 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" } // ribs
+        Block { width: 0.02; middle: 0.115 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.405,-0.07, -0.375,0.04]; count: 6; step: "0.065,0,0" }
     }
     HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
     HandGuard { id: leftGuard; position: "2.0,-0.1,-1.05" }
