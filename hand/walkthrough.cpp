@@ -259,6 +259,7 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
         ChamberRound *round = *seen;
         const QVector3D mouth = chambers.exit(chamber)->worldPosition(), way = chambers.exit(chamber)->parentNode()->worldPosition() - mouth;
         hand.carry(round, mouth - way.normalized() * 0.1f);
+        hand.carry(round, mouth + way);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(way));
         hand.lift();
         hand.wait(10);

@@ -92,16 +92,31 @@ void ChamberRound::onCheckState()
         return;
     }
     if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
+    const int chamber = freeChamber();
+    if (chamber == -1) return;
+    const float out = isDropped() ? 0 : 0.99f;
+    AttachPhase(chamber);
+    setLocalAngles({});
+    setInCurrentBoundsPercentPosition(out, m_chambers.m_paths[size_t(chamber)]);
+    soundCtrl->PlaySound(soundBulletIn);
+}
+
+// Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
+int ChamberRound::freeChamber()
+{
+    bool isThere = false;
+    int free = -1;
+    float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
-        const Node *path = m_chambers.m_paths[size_t(chamber)];
-        const bool isThere = isDropped() ? isOverSeat(path) || isOverSeat(path->childNodes()[0]) : along(path) < 0 && isOverSeat(path->childNodes()[0]);
-        if (!isThere || !m_chambers.isOpen(chamber) || m_chambers.in(chamber)) continue;
-        AttachPhase(chamber);
-        setLocalAngles({});
-        setInCurrentBoundsPercentPosition(isDropped() ? 0 : 0.99f, path);
-        soundCtrl->PlaySound(soundBulletIn);
-        return;
+        if (!m_chambers.isOpen(chamber)) continue;
+        const Node *path = m_chambers.m_paths[size_t(chamber)], *exit = m_chambers.exit(chamber);
+        isThere = isThere || (isDropped() ? isOverWay(path, m_chambers.seat) : along(path) < 0 && isOverSeat(exit));
+        const float off = (exit->worldPosition() - worldPosition()).length();
+        if (m_chambers.in(chamber) || off > nearest) continue;
+        free = chamber;
+        nearest = off;
     }
+    return isThere ? free : -1;
 }
 
 // --- all of them ---

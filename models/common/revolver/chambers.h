@@ -32,6 +32,7 @@ protected:
     void afterOnUpdate() override;
 private:
     void leave();
+    int freeChamber(); // for it, where it is brought; -1: none
     Chambers &m_chambers;
     BulletShell *m_look = nullptr;
 };
