@@ -215,7 +215,7 @@ ModelScene {
         led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Way { from: "0.10,0,0"; to: "0.062,0,0" }
         fittedTo: carrier
-        position: "-0.9,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
+        position: "-1.3,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
         home: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
         Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }

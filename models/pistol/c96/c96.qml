@@ -272,7 +272,7 @@ ModelScene {
     SlidingPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
         fittedTo: bolt
-        position: "1.75,0,0.85"; angles: "90,0,0"; mass: 0.02; seat: 0.3
+        position: "1.75,0,0.65"; angles: "90,0,0"; mass: 0.02; seat: 0.3
         home: "0.56,0,0.0"
         Stretch { to: "0.56,0.42,0.0"; byItself: true }
         leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In

@@ -289,7 +289,7 @@ ModelScene {
     SlidingPart { // comes out to the right, at the very end of its slot
         id: handle
         fittedTo: slide
-        position: "-1.35,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
+        position: "-1.7,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
         home: "0.58,-0.07,-0.03"; seat: 0.2
         Stretch { to: "0.58,-0.42,-0.03"; byItself: true }
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
@@ -343,7 +343,7 @@ ModelScene {
     SlidingPart { // sits on the slide's post
         id: striker
         fittedTo: slide
-        position: "-1.6,-0.12,1.05"; mass: 0.03
+        position: "-2.0,-0.12,1.35"; mass: 0.03
         home: "0.20,0,0"; seat: 0.15
         Stretch { to: "0.20,0,0.34"; letGo: Stretch.Stays }
         freeWhen: slide.Off && bolt.Off

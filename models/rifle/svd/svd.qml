@@ -244,7 +244,7 @@ ModelScene {
 
     SlidingPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
         id: selector
-        position: "-1.5,-0.05,-0.95"; mass: 0.06
+        position: "-1.5,-0.05,-1.2"; mass: 0.06
         home: "0.64,-0.1,-0.03"
         Stretch { to: "0.64,-0.40,-0.03"; byItself: true; time: 0.12 }
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off && carrier.Off
