@@ -273,6 +273,44 @@ void lookAtRoom(Bench &bench)
     }
 }
 
+// --- heaps ---
+
+// The part that lies there with all that it carries; the weapon itself for what is on that.
+QString lyingWith(const Node *piece)
+{
+    QString name;
+    for (; piece; piece = piece->parentNode())
+        if (auto *part = qobject_cast<const DetailController *>(piece)) {
+            name = part->objectName();
+            if (part->liesLoose()) break;
+        }
+    return name;
+}
+
+// As putting together begins: who does not see a part on the table does not look for it.
+void lookAtHeaps(Bench &bench)
+{
+    constexpr float Step = 0.02f, Much = 0.15f; // units; share of the part
+    bench.game.StartGame(GameModes::attaching);
+    bench.wait(2);
+    for (DetailController *part : bench.game.details) {
+        if (!part->liesLoose() || !part->visible) continue;
+        const DrawnBounds all = drawnBounds(bench.scene, part);
+        int spots = 0;
+        QMap<QString, int> shared;
+        for (float x = all.low.x(); x <= all.high.x(); x += Step)
+            for (float z = all.low.z(); z <= all.high.z(); z += Step) {
+                QSet<QString> there;
+                for (const RayHit &hit : bench.scene.physics.hits(bench.scene.camera->rayThrough({x, all.low.y(), z}), 20, Node::Touchable)) there += lyingWith(hit.collider->owner);
+                if (!there.remove(part->objectName())) continue;
+                ++spots;
+                for (const QString &other : there) ++shared[other];
+            }
+        for (const auto &[other, count] : shared.asKeyValueRange())
+            if (float(count) > Much * float(spots)) bench.found += QString("%1 of %2 lies with %3").arg(QString::number(100 * count / spots) + "%", part->objectName(), other);
+    }
+}
+
 // --- small controls ---
 
 constexpr int Grid = 4; // pixels of 720
@@ -328,6 +366,7 @@ const std::vector<Search> handlings{
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},
     {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
+    {"heaps", "parts that lie over each other as putting together begins", lookAtHeaps},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
 };
