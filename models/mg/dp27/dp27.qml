@@ -111,7 +111,7 @@ ModelScene {
     MuzzleDevice { // a cone that hides the flash
         id: arrestor
         fittedTo: barrel
-        position: "3.0,-0.05,1.65"; mass: 0.1
+        position: "3.3,-0.05,1.35"; mass: 0.1
         home: "-3.10,0,0"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-3.40,0,0" }
