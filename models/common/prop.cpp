@@ -1,4 +1,5 @@
 #include "prop.h"
+#include "engine/drawnbounds.h"
 
 SCENE_TYPE(Prop)
 
@@ -6,4 +7,20 @@ void Prop::show(bool shown)
 {
     visible = shown;
     m_body = shown ? scene->physics.addBody(this, 1, true) : nullptr;
+}
+
+void Prop::onFrame()
+{
+    if (!m_body) return;
+    const auto isUnder = [this](QVector2D finger) {
+        const Ray ray = scene->camera->ray(finger);
+        const QVector3D at = ray.origin + ray.direction * ((worldPosition().y() - ray.origin.y()) / ray.direction.y());
+        const DrawnBounds box = drawnBounds(*scene, this);
+        const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
+        return isOn && scene->physics.hits(ray, 20, Touchable).empty(); // else it takes what lies there
+    };
+    const Input &input = scene->input;
+    bool isPressed = input.buttons[Input::Left].wentDown && isUnder(input.pointer);
+    for (const Touch &touch : input.touches) isPressed |= touch.phase == Touch::Began && isUnder(touch.position);
+    if (isPressed) emit pressed();
 }

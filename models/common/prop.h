@@ -7,7 +7,11 @@ class Prop : public Node {
 public:
     void onSceneStart() override { show(visible); }
     void onPortrait() override { visible = false; }
+    void onFrame() override;
     void show(bool shown);
+signals:
+    void pressed(); // by a finger
+
 private:
     std::unique_ptr<Body> m_body;
 };

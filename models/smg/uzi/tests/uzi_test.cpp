@@ -33,3 +33,17 @@ TEST_F(Uzi, DoesNotFireWhenItsBoltIsEasedHome)
     EXPECT_EQ(feed->state, BulletEmmiter::zatvor) << said;
     EXPECT_EQ(shots(), 0) << said;
 }
+
+// Whoever takes rounds out of the box wants them in the magazine that lies on the table.
+TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
+{
+    start(GameModes::firing);
+    auto *magazine = part<Magazine>("magazine");
+    take(magazine);
+    magazine->stack->Reload(3);
+    gun->scene->input.point(gun->scene->camera->toScreen(magazine->ammoBox->worldPosition()).toVector2D());
+    gun->scene->input.press(Input::Left, true);
+    hand->wait(2);
+    gun->scene->input.press(Input::Left, false);
+    EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
+}
