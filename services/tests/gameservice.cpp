@@ -180,6 +180,7 @@ TEST_F(SavedGame, OutlastsADriveThatIsNotMounted)
     signIn();
     saveElsewhere(sealed(R"({"ak":[5000,0,0],"achieves":[false,true,false,false,false]})"));
     sync();
+    quit(); // all that was to be written has been
     const QString away = shared.path() + ".away";
     QDir().rename(shared.path(), away);
     QDir().mkpath(shared.path());
