@@ -1,8 +1,8 @@
 #include "scenario.h"
 #include "catalogue/prefscontroller.h"
-#include "core/tutorialanimationcontroller.h"
 #include "core/bulletfired.h"
 #include "core/cameracontroller.h"
+#include "core/tutorialanimationcontroller.h"
 #include "fingers.h"
 #include "models/common/magazine.h"
 #include <QIODevice>
