@@ -26,16 +26,9 @@
 
 constexpr QSize IconSize(360, 180), DiagramSize(1600, 900);
 
-static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float margin, bool cutOut)
+static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float margin, float lean, bool cutOut)
 {
-    Camera &camera = *scene.camera;
-    camera.fieldOfView = 16; // a long lens, as photographers take: from near, what faces the middle swells
-    const QVector3D middle = (shown.low + shown.high) / 2, extent = shown.high - shown.low;
-    const float up = std::tan(qDegreesToRadians(camera.fieldOfView / 2)), across = up * float(size.width()) / float(size.height());
-    const float distance = margin * std::max(extent.x() / 2 / across, extent.z() / 2 / up);
-    camera.setWorldPosition({middle.x(), shown.high.y() + distance, middle.z()});
-    camera.setWorldRotation(QQuaternion::fromEulerAngles(90, 0, 0));
-
+    photograph(scene, size, shown, margin, lean);
     SceneView view;
     view.plays = false;
     view.setSize(size);
@@ -150,7 +143,7 @@ static std::array<QImage, 2> diagrams(Scene &scene)
     game.StartGame(GameModes::attaching);
     for (int i = 0; i < 100; ++i)
         scene.step();
-    QImage image = shoot(scene, DiagramSize, drawnBounds(scene), 1.12f, false);
+    QImage image = shoot(scene, DiagramSize, drawnBounds(scene), 1.12f, 0, false);
     scene.camera->screen = DiagramSize;
 
     auto place = [&](const Node *part) { // on the picture
@@ -250,7 +243,7 @@ int main(int argc, char **argv)
             scene->step();
         for (Node *part : scene->findChildren<Node *>()) // also what the first step would have a finger reach through
             part->shownAs = Node::solidMaterial;
-        const QImage icon = shoot(*scene, IconSize * 2, drawnBounds(*scene), 1.02f, true);
+        const QImage icon = shoot(*scene, IconSize * 2, drawnBounds(*scene), 1.02f, 24, true);
         isGood &= icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(besideProgram("pictures/" + model + "_icon.png"));
         const auto pages = diagrams(*scene);
         isGood &= pages[0].save(pictureOf(model), nullptr, 88) && pages[1].save(besideProgram("pictures/" + model + "_ru.jpg"), nullptr, 88);

@@ -1,7 +1,8 @@
 // One picture of a model or of any scene file: still SCENE PICTURE [setting=value] ...
 // Settings are the user's, as tableTextureID=2, and mode=4 (firing), eye=0,2,0.5 (several, with / between them, share the
 // picture), size=1920x1080, glass=1, water=1, turned=1, fire=30 (so many ms after the flash), moving=1 (as seen while the
-// camera moves), stranger=1 (for somebody who is to name it: nothing see-through, no names, from afar).
+// camera moves), stranger=1 (for somebody who is to name it: nothing see-through, no names, as in the menu;
+// lean=0 from straight above).
 #include "app/view/virtualscreen.h"
 #include "app/view/sceneview.h"
 #include "core/cameracontroller.h"
@@ -16,7 +17,6 @@
 #include <QQuickWindow>
 #include <QRegularExpression>
 #include <QTemporaryDir>
-#include <QtMath>
 
 // Names become as many other letters: without them sides would look blank that are not.
 static QString nameless(QString text)
@@ -73,12 +73,7 @@ int main(int argc, char **argv)
     if (settings["stranger"].toInt()) {
         view.plays = false; // or the round would have its way again
         for (Node *node : scene->nodes) node->shownAs = Node::solidMaterial;
-        Camera &camera = *scene->camera; // a photographer stands far off, with a long lens, and fills the picture
-        camera.fieldOfView = 16;
-        const DrawnBounds weapon = drawnBounds(*scene);
-        const QVector3D middle = (weapon.low + weapon.high) / 2, half = (weapon.high - weapon.low) / 2;
-        const float reach = std::max(half.x() / float(view.width()) * float(view.height()), half.z()) * 1.25f;
-        camera.setWorldPosition({middle.x(), weapon.high.y() + reach / std::tan(qDegreesToRadians(camera.fieldOfView / 2)), middle.z()});
+        photograph(*scene, window.size(), drawnBounds(*scene), 1.25f, settings.value("lean", "24").toFloat());
     }
     QElapsedTimer clock;
     auto wait = [&](int time) {
