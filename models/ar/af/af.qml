@@ -321,7 +321,7 @@ ModelScene {
     }
     Carrier { // the bolt
         id: slide; material: "steel"
-        locked: slide.thrownBack || (slide.In && (!clip1.Off || !clip2.Off))
+        locked: slide.thrownBack
         position: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && (cover.On || cover.Open); driven: barrel.On && slideLock.On
@@ -377,12 +377,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        position: "-1.4,0,1.0"; fitsWhen: clip2.Off
+        position: "-1.4,0,1.0"; fitsWhen: clip2.Off; thrownOffWhen: slide.held && slide.back < 0.93 // whoever takes it off the clip has done with that
         column: Node { position: "0.470,0,0.002" }
     }
     Clip {
         id: clip2
-        position: "-1.9,0,1.0"; fitsWhen: clip1.Off
+        position: "-1.9,0,1.0"; fitsWhen: clip1.Off; thrownOffWhen: slide.held && slide.back < 0.93
         column: Node { position: "0.470,0,0.002" }
     }
 

@@ -264,7 +264,7 @@ ModelScene {
         id: clip; material: "brass"
         position: "-2.4,0,1.8"
         x: 0.715; wide: 0.07; length: 0.33; pitch: 0.061
-        thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
+        thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
 
     RifleRounds {

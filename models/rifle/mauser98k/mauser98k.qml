@@ -282,7 +282,7 @@ ModelScene {
         id: clip
         position: "-2.2,0,1.7"
         x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
-        thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
+        thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
 
     RifleRounds {

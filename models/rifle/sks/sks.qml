@@ -275,7 +275,7 @@ ModelScene {
 
     Carrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
-        locked: carrier.thrownBack || (carrier.In && !clip.Off)
+        locked: carrier.thrownBack
         position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
@@ -352,7 +352,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        fitsWhen: cover.On
+        fitsWhen: cover.On; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
         position: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }

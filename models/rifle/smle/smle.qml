@@ -235,13 +235,13 @@ ModelScene {
         id: clip1
         position: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.back < 0.96 // the closing bolt does it
+        fitsWhen: clip2.Off; thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
     SteelClip {
         id: clip2
         position: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.back < 0.96
+        fitsWhen: clip1.Off; thrownOffWhen: bolt.held && bolt.back < 0.96
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }

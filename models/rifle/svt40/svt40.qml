@@ -200,7 +200,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
+        locked: carrier.thrownBack
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
@@ -388,12 +388,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off
+        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off
+        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off; thrownOffWhen: carrier.held && carrier.back < 0.93
         x: -0.08; pitch: 0.068
     }
 
