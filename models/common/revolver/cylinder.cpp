@@ -11,6 +11,7 @@ class Cylinder : public SlidingPart {
     SCENE_SHARE(hand, false) // how far that has come: 1 past the next chamber's place
     SCENE_OPTION(QList<qreal>, led, {}) // by that: value, share, value, share ...
     SCENE_WHEN(turns, true) // a finger can turn it, the way in which the hand does
+    SCENE_WHEN(toGate, false) // something is to pass there: it turns on until a chamber does
     SCENE_WHEN(spins, false) // both ways, and on by itself
     SCENE_OPTION(float, flung, 0) // chambers a second at which it starts to spin as soon as it can
     SCENE_OPTION(float, forward, 0) // units that it is pressed forward as well, over the end of the barrel
@@ -75,7 +76,7 @@ private:
     float rest() const
     {
         const float whole = std::round(m_turned), gate = chambers->gateShare();
-        const bool turned = chambers->hasGate() && chambers->passes() && std::abs(m_turned - whole) > 0.001f;
+        const bool turned = chambers->hasGate() && chambers->passes() && (toGate() || std::abs(m_turned - whole) > 0.001f);
         return turned ? std::round(m_turned - gate) + gate : whole;
     }
     float pushed() const { return led.isEmpty() ? hand.value() : Curve::of(led).at(hand.value()); }
