@@ -104,10 +104,9 @@ ModelScene {
             position: "-1.0,0.087,0"; toAngle: "-110,0,0"
             Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,0, 0.08,0.033, 0.062,0.062, 0.033,0.08, 0,0.087, -0.033,0.08, -0.062,0.062, -0.08,0.033, -0.087,0] }
         }
-        Driven { // holds the folded legs
-            by: legs.Folded && !legs.held
-            position: "-0.97,0,-0.125"; swings: [-12,0]
-            Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135] }
+        DrivenPlate { // holds the folded legs
+            by: legs.Folded && !legs.held; at: "-0.97,0,-0.125"; swings: [-12,0]
+            material: ""; width: 0.05; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135]
         }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
         FoldingPart {
@@ -131,10 +130,9 @@ ModelScene {
         id: sear
         by: trigger.pulled
         position: "1.02,0,-0.15"; swings: [0,5]
-        Driven { // fallen, the striker lies on it
-            by: bolt.Closed && cocker.Fallen
-            position: "1.02,0,-0.15"; swings: [-4,0]
-            Extrusion { width: 0.035; bevel: 0.004; outline: [1.02,-0.165, 1.02,-0.14, 1.258,-0.134, 1.258,-0.095, 1.296,-0.095, 1.296,-0.16] }
+        DrivenPlate { // fallen, the striker lies on it
+            by: bolt.Closed && cocker.Fallen; at: "1.02,0,-0.15"; swings: [-4,0]
+            material: ""; width: 0.035; outline: [1.02,-0.165, 1.02,-0.14, 1.258,-0.134, 1.258,-0.095, 1.296,-0.095, 1.296,-0.16]
         }
     }
     Driven { // the lever between them, with its spring

@@ -62,10 +62,9 @@ ModelScene {
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
             position: "1.06,0,0.06"; swings: [100,88]
-            Driven { // the disconnector slips off the sear with each shot
-                by: hammer.Disconnected || hammer.UntilLocked
-                position: "1.06,0,-0.185"; swings: [0,-24]
-                Extrusion { material: "steel"; width: 0.02; middle: 0.032; bevel: 0.003; round: 0.006; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192] }
+            DrivenPlate { // the disconnector slips off the sear with each shot
+                by: hammer.Disconnected || hammer.UntilLocked; at: "1.06,0.032,-0.185"; swings: [0,-24]
+                width: 0.02; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192]
             }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.03,-0.15, 1.10,-0.15, 1.095,-0.21, 1.06,-0.295, 1.03,-0.285, 1.055,-0.21] }
         }
@@ -79,10 +78,9 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.888,-0.092, 0.922,-0.100, 0.918,-0.126, 0.885,-0.140] }
         }
-        Driven { // the sear holds the hammer by its notch. The disconnector lets go of it with each shot, until the trigger is back
-            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.00,0,-0.155"; swings: [30,16]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.886,-0.185, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172] }
+        DrivenPlate { // the sear holds the hammer by its notch. The disconnector lets go of it with each shot, until the trigger is back
+            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1,0,-0.155"; swings: [30,16]
+            width: 0.05; outline: [0.886,-0.185, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172]
         }
         Driven { // the automatic sear: only the closed carrier takes it out of the hammer's way
             by: carrier.Closed
@@ -91,12 +89,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.75,-0.115, 0.75,-0.085, 0.80,-0.060, 0.90,-0.050, 0.91,-0.066, 0.82,-0.080, 0.77,-0.115] }
         }
         Spring { position: "0.85,0.045,-0.072"; angles: "0,90,0"; from: 0; to: 0.045; radius: 0.011; wire: 0.004; turns: 5; pressedBy: autoSearFoot }
-        Driven {
-            id: springEnd
-            by: hammer.pushed
-            position: "0.93,0,-0.09"; slidesTo: "1.00,0,-0.09"
-            Lathe { material: "steel"; axis: -0.092; profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] } // its rod
-        }
+        DrivenRod { id: springEnd; by: hammer.pushed; at: "0.93,0,-0.092"; goes: "0.07,0,0"; profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] } // its rod
         Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
     }
 
@@ -135,16 +128,11 @@ ModelScene {
         Pin { x: 0.02; z: -0.21; radius: 0.017; length: 0.206 } // its hinge
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
-        Driven { // the follower presses the rounds up,
-            by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
-            position: "0.04,0,-0.232"; swings: [29,59]
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170] }
+        DrivenPlate { // the follower presses the rounds up,
+            by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.04,0,-0.232"; swings: [29,59]
+            width: 0.045; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170]
         }
-        Driven { // this lever the follower,
-            by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4
-            position: "0.36,0,-0.345"; swings: [0,78]
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] }
-        }
+        DrivenPlate { by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4; at: "0.36,0,-0.345"; swings: [0,78]; outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] } // this lever the follower,
         Driven { // and the spring the lever
             id: followerPlunger
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
@@ -152,11 +140,7 @@ ModelScene {
             Lathe { position: "0.39,0,-0.358"; angles: "0,14,0"; material: "steel"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0] }
         }
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
-        Detail {
-            id: magazineCatch
-            position: "0.70,0,-0.30"; swings: [40,60]; angles: "0,60,0"
-            Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
-        }
+        DetailPlate { id: magazineCatch; at: "0.7,0,-0.3"; swings: [40,60]; angles: "0,60,0"; width: 0.045; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
     }
 
     // --- the action ---
@@ -212,11 +196,7 @@ ModelScene {
         soundFallDown: "fallSteel"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
         Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
-        Driven { // the striker
-            by: hammer.Fallen && carrier.Closed
-            position: "0.66,0,0"; slidesTo: "0.64,0,0"
-            Rod { material: "steel"; from: 0.50; to: 0.78; radius: 0.014 }
-        }
+        DrivenRod { by: hammer.Fallen && carrier.Closed; at: "0.66,0,0"; goes: "-0.02,0,0"; from: 0.50; to: 0.78; radius: 0.014 } // the striker
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.049"; face: -0.008 }
     }
@@ -284,17 +264,12 @@ ModelScene {
             position: "-1.45,0.075,0"; toAngle: "-110,0,0"
             Sheet { from: -1.50; to: -1.40; thickness: 0.022; path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
         }
-        Driven { // holds the folded legs
-            by: legs.Folded && !legs.held
-            position: "-1.48,0,-0.115"; swings: [12,0]
-            Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125] }
+        DrivenPlate { // holds the folded legs
+            by: legs.Folded && !legs.held; at: "-1.48,0,-0.115"; swings: [12,0]
+            material: ""; width: 0.05; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125]
         }
         Block { width: 0.08; bevel: 0.008; round: 0.012; corners: [-1.50,-0.16, -1.40,-0.07] }
-        Detail {
-            id: clampLock
-            position: "-1.45,-0.05,-0.09"; swings: [0,100]
-            Extrusion { width: 0.016; middle: -0.052; bevel: 0.004; round: 0.01; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
-        }
+        DetailPlate { id: clampLock; at: "-1.45,-0.052,-0.09"; swings: [0,100]; width: 0.016; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; onlyForFiring: true; opens: !bipod.On

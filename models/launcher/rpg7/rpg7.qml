@@ -144,11 +144,9 @@ ModelScene {
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
         }
-        Driven { // holds the hammer by its notch
-            id: sear
-            by: trigger.pulled
-            position: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [-0.43,-0.305, -0.43,-0.285, -0.34,-0.275, -0.32,-0.255, -0.29,-0.255, -0.31,-0.315] }
+        DrivenPlate { // holds the hammer by its notch
+            id: sear; by: trigger.pulled; at: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
+            width: 0.04; outline: [-0.43,-0.305, -0.43,-0.285, -0.34,-0.275, -0.32,-0.255, -0.29,-0.255, -0.31,-0.315]
         }
         Slider { // a button through the housing
             id: safety
@@ -303,11 +301,7 @@ ModelScene {
         component Fin: Node { // each opens on its hinge near the motor
             required property real at
             angles: Qt.vector3d(at, 0, 0)
-            Driven {
-                by: rocket.flown; led: [1.7,0, 3.2,1]
-                position: "-1.25,0,0.025"; swings: [0,-75]
-                Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
-            }
+            DrivenPlate { by: rocket.flown; led: [1.7,0, 3.2,1]; at: "-1.25,0,0.025"; swings: [0,-75]; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         }
         Fin { at: 0 } Fin { at: 90 } Fin { at: 180 } Fin { at: 270 }
     }

@@ -69,11 +69,9 @@ ModelScene {
             Block { material: "steel"; width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; corners: [0.0,-0.105, 1.34,-0.085] }
         }
         Node { id: bufferTube; Lathe { material: "steel"; axis: -0.15; profile: [1.48,0.03, 1.48,0.052, 2.02,0.052, 2.02,0] } } // in the butt
-        Driven { // the buffer takes the slide's last bit of way
-            id: buffer
-            by: slide.back; led: [0.92,0, 1,1]
-            position: "1.42,0,-0.15"; slidesTo: "1.47,0,-0.15"
-            Lathe { material: "steel"; axis: -0.15; profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0] }
+        DrivenRod { // the buffer takes the slide's last bit of way
+            id: buffer; by: slide.back; led: [0.92,0, 1,1]; at: "1.42,0,-0.15"; goes: "0.05,0,0"
+            profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0]
         }
         Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
         ThrownWeight { // in the butt
@@ -241,11 +239,7 @@ ModelScene {
             TouchBox { position: "1.18,0,-0.24"; size: "0.18,0.29,0.09" }
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
-        Driven { // the safety's lock steps in behind the trigger
-            by: selector.Safe
-            position: "1.05,0,-0.272"; slidesTo: "1.004,0,-0.272"
-            Block { material: "steel"; width: 0.020; middle: 0.016; bevel: 0.003; corners: [1.05,-0.283, 1.13,-0.262] }
-        }
+        DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; goes: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] } // the safety's lock steps in behind the trigger
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
             by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home)
@@ -262,17 +256,9 @@ ModelScene {
         Driven { // the connector lifts the sear's tail, until the stop lever tips it off that
             by: trigger.pulled; led: [0,0, 0.25,1]
             position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
-            Driven {
-                by: selector.Slow && !actuator.Home
-                position: "0.88,0,-0.285"; swings: [0,-25]
-                Block { material: "steel"; width: 0.05; bevel: 0.003; corners: [0.873,-0.288, 0.887,-0.257] }
-            }
+            DrivenPlate { by: selector.Slow && !actuator.Home; at: "0.88,0,-0.285"; swings: [0,-25]; width: 0.05; corners: [0.873,-0.288, 0.887,-0.257] }
         }
-        Driven {
-            by: selector.Slow && !actuator.Home
-            position: "0.90,0,-0.25"; slidesTo: "0.88,0,-0.25"
-            Extrusion { material: "steel"; width: 0.014; middle: -0.05; bevel: 0.003; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
-        }
+        DrivenPlate { by: selector.Slow && !actuator.Home; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
     }
 
     // --- gas tube ---

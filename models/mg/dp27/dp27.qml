@@ -55,17 +55,11 @@ ModelScene {
         Node { id: port; position: "0.42,0,-0.24"; angles: "180,0,0" } // cases fall out below
         Node { id: springRest; position: "-0.24,0,-0.17" }
 
-        Driven { // a lever beside the mouth, pressed by the carrier, turns the next round down to the bolt
-            id: follower
-            by: boltCarrier.back; led: [0.45,0, 0.9,1]
-            position: "0.55,0.07,0.10"; swings: [20,32]; angles: "0,20,0"
-            Block { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; corners: [0.12,0.09, 0.56,0.115] }
+        DrivenPlate { // a lever beside the mouth, pressed by the carrier, turns the next round down to the bolt
+            id: follower; by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.55,0.07,0.1"; swings: [20,32]; angles: "0,20,0"
+            width: 0.012; corners: [0.12,0.09, 0.56,0.115]
         }
-        Driven { // its spring
-            by: boltCarrier.back; led: [0.45,0, 0.9,1]
-            position: "0.60,0.086,0.075"; swings: [0,9]
-            Extrusion { material: "spring"; width: 0.008; middle: 0.086; bevel: 0.001; round: 0.004; outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
-        }
+        DrivenPlate { by: boltCarrier.back; led: [0.45,0, 0.9,1]; at: "0.6,0.086,0.075"; swings: [0,9]; material: "spring"; width: 0.008; bevel: 0.001; outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] } // its spring
         Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
             id: dustCover
             locked: !magazine.Off
@@ -180,20 +174,17 @@ ModelScene {
             position: "1.08,0,-0.10"; swings: [100,87]
             Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.030,-0.280, 1.046,-0.324, 1.058,-0.370, 1.057,-0.412, 1.044,-0.448, 1.025,-0.472, 1.028,-0.486, 1.043,-0.484, 1.072,-0.460, 1.096,-0.420, 1.108,-0.372, 1.116,-0.324, 1.130,-0.280] }
         }
-        Driven { // a hand round the neck presses this safety in
-            id: triggerLock
-            by: trigger.held
-            position: "1.36,0,-0.31"; swings: [40,27]; angles: "0,40,0"
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.018; outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335] }
+        DrivenPlate { // a hand round the neck presses this safety in
+            id: triggerLock; by: trigger.held; at: "1.36,0,-0.31"; swings: [40,27]; angles: "0,40,0"
+            material: ""; width: 0.045; bevel: 0.008; round: 0.018; outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335]
         }
         Driven {
             id: sear
             by: trigger.pulled
             position: "1.36,0,-0.25"; swings: [30,22]; angles: "0,50,0"
-            Driven { // the carrier runs over it, and it springs up behind
-                by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.88,1, 0.90,0]; when: trigger.pulled < 0.3
-                position: "1.36,0,-0.25"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275] }
+            DrivenPlate { // the carrier runs over it, and it springs up behind
+                by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.88,1, 0.90,0]; when: trigger.pulled < 0.3; at: "1.36,0,-0.25"; swings: [0,-6]
+                width: 0.06; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275]
             }
         }
         SlidingPart { // oil and tools behind a cap in the butt
@@ -253,11 +244,7 @@ ModelScene {
         Lathe { profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"
-            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
-        }
+        DetailPlate { id: extractor; layer: 0; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
     }
     component Flap: Dp27Flap { // the firing pin, coming home, drives them apart into the receiver's sides
         id: flap
@@ -286,11 +273,7 @@ ModelScene {
         Stretch { to: "0.95,0,0" }
         freeWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
-        Driven {
-            by: boltCarrier.back; led: [0,0, 0.1,1]
-            position: "0.45,0,0"; slidesTo: "0.50,0,0"
-            Lathe { material: "steel"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
-        }
+        DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
     }
 
     SlidingPart {
@@ -399,12 +382,7 @@ ModelScene {
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
         SplayedLeg { id: bipodR; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false }
         SplayedLeg { id: bipodL; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false }
-        Driven { // holds the folded legs together
-            id: legFixator
-            by: bipodL.Folded && bipodR.Folded
-            position: "-1.94,-0.08,-0.285"; swings: [20,70]; angles: "0,20,0"
-            Block { width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; corners: [-1.95,-0.30, -1.84,-0.27] }
-        }
+        DrivenPlate { id: legFixator; by: bipodL.Folded && bipodR.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""; width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] } // holds the folded legs together
     }
     SlidingPart {
         id: bipodLock

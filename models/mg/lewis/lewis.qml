@@ -42,17 +42,8 @@ ModelScene {
         }
         Flash { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
-        Driven { // swings in behind the bolt, and the case runs against it
-            id: ejector
-            by: slide.back; led: [0.50,0, 0.58,1]
-            position: "0.62,0.078,0.03"; toAngle: "0,0,14"
-            Block { material: "steel"; width: 0.012; middle: 0.078; bevel: 0.003; round: 0.006; corners: [0.44,0.015, 0.66,0.045] }
-        }
-        Driven { // holds the folded legs together
-            by: bipodL.Folded && bipodR.Folded
-            position: "-2.36,0,-0.30"; swings: [0,-80]
-            Block { width: 0.085; bevel: 0.004; round: 0.008; corners: [-2.375,-0.315, -2.25,-0.295] }
-        }
+        DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; toAngle: "0,0,14"; width: 0.012; corners: [0.44,0.015, 0.66,0.045] } // swings in behind the bolt, and the case runs against it
+        DrivenPlate { by: bipodL.Folded && bipodR.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085; corners: [-2.375,-0.315, -2.25,-0.295] } // holds the folded legs together
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
 
@@ -158,10 +149,9 @@ ModelScene {
             id: sear
             by: trigger.pulled
             position: "1.38,0,-0.27"; swings: [30,22]; angles: "0,30,0"
-            Driven { // the rod runs over it, and it springs up behind
-                by: slide.back; led: [0.48,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.24
-                position: "1.38,0,-0.27"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285] }
+            DrivenPlate { // the rod runs over it, and it springs up behind
+                by: slide.back; led: [0.48,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.24; at: "1.38,0,-0.27"; swings: [0,-6]
+                width: 0.05; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285]
             }
         }
     }
@@ -308,12 +298,7 @@ ModelScene {
             Rib { at: 0 } Rib { at: 36 } Rib { at: 72 } Rib { at: 108 } Rib { at: 144 }
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
-        Driven { // the latch in its middle
-            id: magLock
-            by: magazine.held
-            position: "0.01,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,40"
-            Block { material: "steel"; width: 0.05; bevel: 0.006; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] }
-        }
+        DrivenPlate { id: magLock; by: magazine.held; at: "0.01,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,40"; width: 0.05; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] } // the latch in its middle
         stack: PanStack {
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth

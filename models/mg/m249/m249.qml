@@ -80,11 +80,7 @@ ModelScene {
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.55, 2.51,-0.58] }
         Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [2.06,-0.375, 2.19,-0.435, 2.19,-0.400, 2.06,-0.340] } // sling slot
         Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [1.52,-0.06, 1.52,0.03, 2.40,0.01, 2.40,-0.08] } // a panel on either side
-        Driven { // the buffer, against which the rod runs
-            by: piston.back; led: [0.94,0, 1,1]
-            position: "1.36,0,-0.15"; slidesTo: "1.385,0,-0.15"
-            Lathe { material: "steel"; axis: -0.15; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] }
-        }
+        DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] } // the buffer, against which the rod runs
         FoldingPart { // the shoulder rest
             id: stockTail; material: "anodised"
             position: "2.54,0,0.070"; swings: [160,330]; sounds: "latchLight"
@@ -117,17 +113,11 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
-        Driven {
-            id: searPlunger
-            by: trigger.pulled
-            position: "1.09,0,-0.245"; slidesTo: "1.11,0,-0.245"
-            Lathe { material: "steel"; axis: -0.245; profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
-        }
+        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.09,0,-0.245"; goes: "0.02,0,0"; profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
         Spring { from: 1.10; to: 1.16; axis: -0.245; radius: 0.012; wire: 0.005; turns: 6; pressedBy: searPlunger }
-        Driven { // and the lock that trips it, and slips off once it has
-            by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]
-            position: "0.94,0,-0.27"; swings: [30,45]; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.91,-0.28, 0.91,-0.255, 1.06,-0.25, 1.06,-0.27] }
+        DrivenPlate { // and the lock that trips it, and slips off once it has
+            by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]; at: "0.94,0,-0.27"; swings: [30,45]; angles: "0,30,0"
+            outline: [0.91,-0.28, 0.91,-0.255, 1.06,-0.25, 1.06,-0.27]
         }
         Slider { // a button across the housing
             id: safety
@@ -195,11 +185,7 @@ ModelScene {
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
-    Driven { // a strip behind the handle keeps dirt out of its slot
-        by: handle.drawn
-        position: "0.70,-0.103,-0.085"; slidesTo: "0.85,-0.103,-0.085"
-        Block { material: "anodised"; width: 0.004; middle: -0.103; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] }
-    }
+    DrivenPlate { by: handle.drawn; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "anodised"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] } // a strip behind the handle keeps dirt out of its slot
 
     Carrier {
         id: piston; material: "steel"
@@ -320,11 +306,7 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.70,0.245, 0.725,0.345, 0.785,0.345, 0.82,0.245] }
         Block { width: 0.06; bevel: 0.004; round: 0.01; corners: [0.75,0.245, 0.77,0.33] }
         Pin { x: 0.84; z: 0.235; flutes: 14; depth: 0.003; radius: 0.030; from: -0.105; to: -0.068 }
-        Driven { // swings with the rod
-            by: piston.back; led: [0.16,0, 0.87,1]
-            position: "0.85,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] }
-        }
+        DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] } // swings with the rod
         Driven { // three pawls hold the belt
             by: belt.Laid && box.fed
             position: "0.24,-0.04,0.195"; fromAngle: "0,160,0"; toAngle: "12,160,0"
@@ -337,11 +319,7 @@ ModelScene {
             position: "0.24,-0.075,0.185"; toAngle: "346,0,0"
             Block { material: "steel"; width: 0.05; middle: -0.050; bevel: 0.003; round: 0.006; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0" }
         }
-        Detail { // one on each side, pressed in
-            id: coverLatch
-            position: "0.96,0,0.135"; slidesTo: "0.96,0.015,0.135"
-            Block { material: "anodised"; width: 0.278; bevel: 0.008; round: 0.012; corners: [0.94,0.108, 1.02,0.165] }
-        }
+        DetailPlate { id: coverLatch; at: "0.96,0,0.135"; goes: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008; corners: [0.94,0.108, 1.02,0.165] } // one on each side, pressed in
     }
 
     Belt { // the box: two hundred rounds, whose free end lies in the feed or under its lid
@@ -415,11 +393,7 @@ ModelScene {
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"
-            Driven { // the open cover lets it rise
-                by: cover.Open || barrel.Off
-                position: "-0.38,0.06,0.02"; swings: [0,10]
-                Extrusion { material: "anodised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
-            }
+            DrivenPlate { by: cover.Open || barrel.Off; at: "-0.38,0.075,0.02"; swings: [0,10]; material: "anodised"; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] } // the open cover lets it rise
         }
         Detail { // by which one carries it, hot as it is
             id: barrelHand; material: "anodised"

@@ -114,11 +114,7 @@ ModelScene {
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
-        Driven { // its plunger, on which the rod lands
-            by: slide.back; led: [0.93,0, 1,1]
-            position: "1.48,0,-0.17"; slidesTo: "1.50,0,-0.17"
-            Lathe { material: "steel"; axis: -0.17; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
-        }
+        DrivenRod { by: slide.back; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] } // its plunger, on which the rod lands
         TouchBox { position: "1.52,0,-0.17"; size: "0.22,0.34,0.18" } // fingers reach through the butt's front for it
     }
 
@@ -167,18 +163,12 @@ ModelScene {
             id: sear
             by: trigger.pulled
             position: "1.32,0,-0.31"; swings: [30,22]; angles: "0,30,0"
-            Driven { // the rod, too, pushes it down as it comes over
-                by: slide.back; led: [0.52,0, 0.57,1, 0.85,1, 0.88,0, 0.91,0.6, 0.94,0]
-                position: "1.32,0,-0.31"; swings: [330,324]
-                Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335] }
+            DrivenPlate { // the rod, too, pushes it down as it comes over
+                by: slide.back; led: [0.52,0, 0.57,1, 0.85,1, 0.88,0, 0.91,0.6, 0.94,0]; at: "1.32,0,-0.31"; swings: [330,324]
+                width: 0.08; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335]
             }
         }
-        Driven { // on its spring
-            id: searPlunger
-            by: trigger.pulled
-            position: "1.10,0,-0.345"; slidesTo: "1.125,0,-0.345"
-            Lathe { material: "steel"; axis: -0.345; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] }
-        }
+        DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; goes: "0.025,0,0"; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] } // on its spring
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
         Toggle { // a lever on the left: it will not stay on while the sear is down
             id: safety; material: "parkerised"
@@ -313,10 +303,9 @@ ModelScene {
             top: [-0.095,0.214, -0.080,0.236, -0.055,0.254, -0.02,0.266, 0.04,0.273]; bottom: [-0.095,0.204, -0.045,0.204, -0.043,0.130, 0.04,0.130]
         }
         Pin { x: -0.06; z: 0.15; radius: 0.020; length: 0.28 }
-        Driven { // the cam, in which the bolt's roller runs, swings the feed lever
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170] }
+        DrivenPlate { // the cam, in which the bolt's roller runs, swings the feed lever
+            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+            width: 0.035; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170]
         }
         FeedSlide { front: 0.15; rear: 0.44; height: 0.215 }
         Driven { // two guides press the next round down before the bolt
@@ -426,11 +415,7 @@ ModelScene {
         Sheet { from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }
         Block { width: 0.282; bevel: 0.008; round: 0.008; corners: [-1.36,-0.225, -0.50,-0.205]; count: 6; step: "0,0,0.038" } // ribs
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
-        Detail {
-            id: handguardLatch
-            position: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"
-            Block { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; corners: [-0.62,-0.325, -0.46,-0.305] }
-        }
+        DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "parkerised"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
     }
 
     // --- the shot ---

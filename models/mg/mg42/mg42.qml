@@ -74,18 +74,13 @@ ModelScene {
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
-            Driven { // its latch
-                by: barrelDoor.held
-                position: "-0.15,-0.125,0"; slidesTo: "-0.18,-0.125,0"
-                Block { material: "steel"; width: 0.014; middle: -0.126; bevel: 0.003; round: 0.005; corners: [-0.18,-0.016, -0.125,0.016] }
-            }
+            DrivenPlate { by: barrelDoor.held; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] } // its latch
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
         }
-        Detail { // a spring that snaps into the flash hider's knurl
-            id: flashHiderCatch
-            position: "-2.50,0,0.125"; swings: [190,200]; angles: "0,190,0"
-            Extrusion { material: "parkerised"; width: 0.030; bevel: 0.003; round: 0.006; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122] }
+        DetailPlate { // a spring that snaps into the flash hider's knurl
+            id: flashHiderCatch; at: "-2.5,0,0.125"; swings: [190,200]; angles: "0,190,0"
+            material: "parkerised"; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122]
         }
         Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
         Node { id: beltPort; position: "0.35,-0.18,0.16"; angles: "40,0,0" }
@@ -103,16 +98,8 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
-        Driven { // its head gives way under the bolt carrier
-            by: slide.back; led: [0.95,0, 1,1]
-            position: "1.62,0,0"; slidesTo: "1.66,0,0"
-            Lathe { material: "steel"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
-        }
-        Detail {
-            id: bufferCatch
-            position: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
-        }
+        DrivenRod { by: slide.back; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] } // its head gives way under the bolt carrier
+        DetailPlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "parkerised"; width: 0.045; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
     }
     SlidingPart {
         id: stock; material: "parkerised"
@@ -124,11 +111,7 @@ ModelScene {
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
-        Detail {
-            id: stockCatch
-            position: "1.88,0,-0.13"; slidesTo: "1.92,0,-0.13"
-            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.006; round: 0.01; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
-        }
+        DetailPlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "parkerised"; width: 0.050; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
         Loft { // a neck for the left hand, then the fishtail
             material: "wood"; widths: [0.235, 0.205, 0.185, 0.185, 0.195, 0.205]; oval: [0.85, 0.8, 0.65, 0.5]; round: 0.14; bevel: 0.02
             top: [1.855,0.118, 2.02,0.090, 2.30,0.078, 2.80,0.088, 3.12,0.125]
@@ -188,11 +171,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.040,-0.210, 1.056,-0.248, 1.068,-0.289, 1.067,-0.326, 1.054,-0.357, 1.035,-0.378, 1.038,-0.390, 1.053,-0.389, 1.082,-0.368, 1.106,-0.333, 1.118,-0.290, 1.126,-0.248, 1.140,-0.210] }
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
-        Driven { // and what trips it
-            by: trigger.pulled
-            position: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
-        }
+        DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] } // and what trips it
         Slider { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && (!slide.Back || trigger.pulled > 0.1))
@@ -255,40 +234,13 @@ ModelScene {
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"
-            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
-        }
-        Driven { // rollers: out into the barrel's lugs, or in
-            by: slide.back; led: [0.06,0, 0.14,1]
-            position: "0.10,-0.078,0"; slidesTo: "0.10,-0.056,0"
-            Rod { material: "steel"; axis: 0; middle: -0.078; from: 0.08; to: 0.12; radius: 0.020 }
-        }
-        Driven {
-            by: slide.back; led: [0.06,0, 0.14,1]
-            position: "0.10,0.078,0"; slidesTo: "0.10,0.056,0"
-            Rod { material: "steel"; axis: 0; middle: 0.078; from: 0.08; to: 0.12; radius: 0.020 }
-        }
+        DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "parkerised"; width: 0.04; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
+        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 } // rollers: out into the barrel's lugs, or in
+        DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
-        Driven {
-            id: boltLocker
-            by: bolt.Off && !bolt.held
-            position: "0.30,0,0"; slidesTo: "0.52,0,0.02"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
-        }
-        Driven {
-            id: firingPin
-            by: bolt.Off && !bolt.held
-            position: "0.25,0,0"; slidesTo: "0.36,0,-0.13"
-            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
-        }
-        Driven {
-            id: ejector
-            by: bolt.Off && !bolt.held
-            position: "0.10,0,0.03"; slidesTo: "0.60,0,0.13"
-            Rod { material: "steel"; axis: 0.026; from: 0.01; to: 0.20; radius: 0.008 }
-        }
+        DrivenPlate { id: boltLocker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.22,0,0.02"; width: 0.05; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
+        DrivenRod { id: firingPin; by: bolt.Off && !bolt.held; at: "0.25,0,0"; goes: "0.11,0,-0.13"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
+        DrivenRod { id: ejector; by: bolt.Off && !bolt.held; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
     }
     SlidingPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
@@ -299,19 +251,9 @@ ModelScene {
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
-        Driven {
-            id: pusherEnd
-            by: slide.back; led: [0.06,0, 0.15,1]
-            position: "0.15,0,0"; slidesTo: "0.10,0,0"
-            Lathe { material: "steel"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
-        }
+        DrivenRod { id: pusherEnd; by: slide.back; led: [0.06,0, 0.15,1]; at: "0.15,0,0"; goes: "-0.05,0,0"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
-        Driven { // the bar that strikes the ejector as the bolt comes back
-            id: ejectorBar
-            by: boltPusher.Off && !boltPusher.held
-            position: "0.45,0,0.03"; slidesTo: "0.45,0,0.12"
-            Block { material: "steel"; width: 0.02; bevel: 0.004; corners: [0.38,0.024, 0.62,0.036] }
-        }
+        DrivenPlate { id: ejectorBar; by: boltPusher.Off && !boltPusher.held; at: "0.45,0,0.03"; goes: "0,0,0.09"; width: 0.02; corners: [0.38,0.024, 0.62,0.036] } // the bar that strikes the ejector as the bolt comes back
     }
 
     // --- the feed ---
@@ -355,23 +297,14 @@ ModelScene {
         Extrusion { width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
         Block { width: 0.278; bevel: 0.008; round: 0.012; corners: [0.02,0.196, 0.70,0.222] }
         Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
-        Driven { // the first lever swings with the bolt
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
-        }
-        Driven { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.28,0.03,0.225"; toAngle: "0,0,22"
-            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.003; round: 0.01; corners: [0.18,0.222, 0.38,0.234] }
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; width: 0.035; outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] } // the first lever swings with the bolt
+        DrivenPlate { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
+            by: slide.back; led: [0.14,0, 0.87,1]; at: "0.28,0.03,0.225"; toAngle: "0,0,22"
+            corners: [0.18,0.222, 0.38,0.234]
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
-        Detail {
-            id: coverLatch
-            position: "1.09,0,0.125"; slidesTo: "1.07,0,0.125"
-            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.010; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
-        }
+        DetailPlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
     }
 
     HangingBelt {
@@ -421,11 +354,9 @@ ModelScene {
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
         Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
-        Driven { // the booster in it drops out when it is laid down
-            id: gasBooster
-            by: flashHider.Off && !flashHider.held
-            position: "-2.70,0,0"; slidesTo: "-2.48,0,-0.04"
-            Lathe { material: "steel"; profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024] }
+        DrivenRod { // the booster in it drops out when it is laid down
+            id: gasBooster; by: flashHider.Off && !flashHider.held; at: "-2.7,0,0"; goes: "0.22,0,-0.04"
+            profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024]
         }
     }
     PushPin { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle

@@ -149,18 +149,8 @@ ModelScene {
         freeWhen: bipod.Open && ramrodLock.On
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-1.36, -1.653,-0.98] }
-        Driven {
-            id: ramrod2
-            by: ramrod.Off && !ramrod.held
-            position: "-1.665,-0.10,-0.80"; slidesTo: "-1.58,-0.10,-0.95"
-            Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-0.975, -1.653,-0.60] }
-        }
-        Driven {
-            id: ramrod3
-            by: ramrod.Off && !ramrod.held
-            position: "-1.665,-0.10,-0.40"; slidesTo: "-1.75,-0.10,-0.95"
-            Block { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; corners: [-1.677,-0.595, -1.653,-0.24] }
-        }
+        DrivenPlate { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.8"; goes: "0.085,0,-0.15"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.975, -1.653,-0.60] }
+        DrivenPlate { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-1.665,-0.1,-0.4"; goes: "-0.085,0,-0.55"; width: 0.024; bevel: 0.01; corners: [-1.677,-0.595, -1.653,-0.24] }
         TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
     }
 
@@ -219,11 +209,9 @@ ModelScene {
         Block { width: 0.026; bevel: 0.004; round: 0.008; corners: [0.26,-0.085, 0.33,-0.04] } // runs in the cam
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.035"; face: 0 }
-        Driven { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
-            id: striker
-            by: bolt.Off && !bolt.held
-            position: "0.30,0,0"; slidesTo: "0.86,0,-0.03"
-            Lathe { material: "steel"; profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0] }
+        DrivenRod { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
+            id: striker; by: bolt.Off && !bolt.held; at: "0.3,0,0"; goes: "0.56,0,-0.03"
+            profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0]
         }
     }
 
@@ -286,21 +274,16 @@ ModelScene {
         Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
         Extrusion { width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
         Extrusion { width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
-        Driven { // presses the drawn round down before the bolt
-            by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]
-            position: "0.20,0,0.22"; swings: [160,172]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.008; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162] }
+        DrivenPlate { // presses the drawn round down before the bolt
+            by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]; at: "0.2,0,0.22"; swings: [160,172]
+            width: 0.05; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162]
         }
         Driven { // the pawls hold the belt
             by: boxMag.fed
             position: "-0.15,0.04,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"
             Block { material: "steel"; width: 0.05; middle: 0.03; bevel: 0.003; corners: [-0.28,0.190, 0.02,0.204] }
         }
-        Detail {
-            id: coverLatch
-            position: "1.20,0,0.13"; slidesTo: "1.18,0,0.13"
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
-        }
+        DetailPlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
     Driven { // the feed lever, which the carrier swings, takes the belt along
         by: boxMag.fed
@@ -337,11 +320,7 @@ ModelScene {
         Extrusion { width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03; outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] } // the lip along which the belt rises
         Block { width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; corners: [-0.36,-0.262, -0.352,-0.13]; count: 2; step: "0.417,0,0" }
         Block { width: 0.07; middle: -0.236; bevel: 0.003; corners: [-0.36,-0.264, 0.065,-0.252] }
-        Detail {
-            id: boxLatch
-            position: "0.10,0,-0.24"; swings: [190,215]; angles: "0,190,0"
-            Extrusion { material: "anodised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
-        }
+        DetailPlate { id: boxLatch; at: "0.1,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "anodised"; width: 0.07; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         BeltEnd {
             id: belt
             locked: !boxMag.On || cover.held

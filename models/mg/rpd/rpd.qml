@@ -127,11 +127,7 @@ ModelScene {
         }
         Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
-        Driven { // once the lid over it has swung aside
-            layer: 0; by: recoil.On
-            position: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"
-            Block { material: "anodised"; width: 0.125; bevel: 0.004; round: 0.004; corners: [2.575,-0.240, 2.586,-0.060] }
-        }
+        DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "anodised"; width: 0.125; corners: [2.575,-0.240, 2.586,-0.060] } // once the lid over it has swung aside
         Trigger {
             id: trigger
             position: "0.83,0,-0.02"; swings: [100,87]; blockedAngle: "0,99,0"
@@ -285,22 +281,14 @@ ModelScene {
         Extrusion { width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
         Extrusion { width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
         Pin { x: 0.655; z: 0.255; flutes: 12; depth: 0.003; radius: 0.022; from: 0.035; to: 0.075 }
-        Driven { // swings with the slide
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.80,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
-        }
+        DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] } // swings with the slide
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; goes: -0.03 }
         Driven { // presses the next round down before the bolt
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
             position: "0.24,-0.065,0.172"; toAngle: "346,0,0"
             Block { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0" }
         }
-        Detail {
-            id: coverLatch
-            position: "0.97,0,0.10"; slidesTo: "0.95,0,0.10"
-            Extrusion { material: "anodised"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
-        }
+        DetailPlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "anodised"; width: 0.09; bevel: 0.008; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
     }
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
@@ -321,15 +309,10 @@ ModelScene {
         Block { width: 0.16; bevel: 0.012; round: 0.02; corners: [0.02,-0.26, 0.42,-0.195] } // hangs on the receiver
         Strip { material: "anodised"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] } // folding handle
         Pin { material: "anodised"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
-        Detail {
-            id: magLatch
-            position: "0.40,0,-0.24"; swings: [190,215]; angles: "0,190,0"
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
-        }
-        Driven { // a flap over the mouth, which the belt holds open
-            by: belt.Laid || belt.held
-            position: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
-            Block { material: "parkerised"; width: 0.008; middle: 0.212; bevel: 0.002; round: 0.010; corners: [0.09,-0.280, 0.37,-0.212] }
+        DetailPlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
+        DrivenPlate { // a flap over the mouth, which the belt holds open
+            by: belt.Laid || belt.held; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
+            material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
         }
         BeltEnd {
             id: belt

@@ -60,16 +60,8 @@ ModelScene {
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
 
-        Detail { // a spring catch in the nose cap holds the rod
-            id: rodCatch
-            position: "-3.28,0,-0.12"; slidesTo: "-3.28,0,-0.135"
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.008; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] }
-        }
-        Detail { // its catch is in the front of the trigger guard
-            id: floorLatch
-            position: "0.89,0,-0.31"; swings: [0,18]
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] }
-        }
+        DetailPlate { id: rodCatch; at: "-3.28,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] } // a spring catch in the nose cap holds the rod
+        DetailPlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04; outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] } // its catch is in the front of the trigger guard
         TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.064" // base of the top round
@@ -79,12 +71,7 @@ ModelScene {
             follower: follower; coils: 2; room: 0
             coil: Component { FoldedSpring { from: -0.06; to: -0.32 } }
             TouchBox { position: "0.55,0,-0.02"; size: "0.34,0.11,0.14" }
-            Detail {
-                id: follower
-                layer: 0
-                position: "0.715,0,-0.064"
-                Extrusion { material: "steel"; width: 0.092; bevel: 0.006; outline: [0.36,-0.085, 0.36,-0.06, 0.71,-0.045, 0.71,-0.085] }
-            }
+            DetailPlate { id: follower; layer: 0; at: "0.715,0,-0.064"; material: "steel"; width: 0.092; outline: [0.36,-0.085, 0.36,-0.06, 0.71,-0.045, 0.71,-0.085] }
         }
     }
 
@@ -139,10 +126,9 @@ ModelScene {
         id: sear
         by: trigger.pulled
         position: "0.84,0,-0.12"; swings: [0,5]
-        Driven { // fallen, the striker lies on it
-            by: bolt.Closed && firingPin.Fallen
-            position: "0.84,0,-0.12"; swings: [-5,0]
-            Extrusion { width: 0.028; bevel: 0.004; outline: [0.84,-0.13, 0.84,-0.108, 1.046,-0.104, 1.046,-0.066, 1.080,-0.066, 1.080,-0.13] }
+        DrivenPlate { // fallen, the striker lies on it
+            by: bolt.Closed && firingPin.Fallen; at: "0.84,0,-0.12"; swings: [-5,0]
+            material: ""; width: 0.028; outline: [0.84,-0.13, 0.84,-0.108, 1.046,-0.104, 1.046,-0.066, 1.080,-0.066, 1.080,-0.13]
         }
     }
 

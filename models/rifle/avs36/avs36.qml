@@ -191,24 +191,15 @@ ModelScene {
             position: "0.36,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.007; outline: [0.320,-0.16, 0.402,-0.16, 0.408,-0.200, 0.410,-0.235, 0.404,-0.268, 0.390,-0.298, 0.368,-0.325, 0.340,-0.345, 0.326,-0.332, 0.347,-0.312, 0.363,-0.288, 0.371,-0.262, 0.372,-0.235, 0.366,-0.205] }
         }
-        Driven { // the sear: the striker's tail rests on it
-            id: sear
-            by: trigger.pulled > 0.84 && !hammer.Disconnected
-            position: "0.32,0,-0.09"; swings: [20,8]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.32,-0.075, 0.36,-0.11, 0.33,-0.125, 0.29,-0.095] }
+        DrivenPlate { // the sear: the striker's tail rests on it
+            id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]
+            width: 0.04; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.32,-0.075, 0.36,-0.11, 0.33,-0.125, 0.29,-0.095]
         }
-        Driven { // the trigger's bar turns it, unless the disconnector has drawn it aside
-            id: triggerBar
-            by: trigger.pulled
-            position: "0.36,0.026,-0.14"; slidesTo: "0.33,0.026,-0.14"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14] }
+        DrivenPlate { // the trigger's bar turns it, unless the disconnector has drawn it aside
+            id: triggerBar; by: trigger.pulled; at: "0.36,0.026,-0.14"; goes: "-0.03,0,0"
+            width: 0.012; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14]
         }
-        Driven {
-            id: disconnector
-            by: hammer.Disconnected
-            position: "0.42,-0.026,-0.13"; swings: [20,36]
-            Extrusion { material: "steel"; width: 0.012; middle: -0.026; bevel: 0.002; round: 0.006; outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
-        }
+        DrivenPlate { id: disconnector; by: hammer.Disconnected; at: "0.42,-0.026,-0.13"; swings: [20,36]; width: 0.012; outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
         Driven { // a leaf spring keeps both up
             by: trigger.pulled
             position: "0.56,0,-0.16"; swings: [20,24]
@@ -328,11 +319,7 @@ ModelScene {
         sounds: "latchLight"
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
-        Driven { // reaches down to the disconnector
-            by: fireLever.Auto
-            position: "0.74,-0.05,-0.05"; slidesTo: "0.74,-0.05,-0.07"
-            Block { material: "steel"; width: 0.02; middle: -0.05; bevel: 0.003; corners: [0.73,-0.09, 0.75,-0.04] }
-        }
+        DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] } // reaches down to the disconnector
         Toggle {
             id: fireLever
             onlyForFiring: true; locked: trigger.held

@@ -110,15 +110,10 @@ ModelScene {
         TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
-    Driven { // and the bolt's stop goes down with it
-        by: trigger.pulled
-        position: "0.93,0,-0.05"; slidesTo: "0.93,0,-0.085"
-        Block { material: "steel"; width: 0.024; bevel: 0.003; corners: [0.915,-0.105, 0.945,-0.046] }
-    }
-    Driven { // the ejector springs up through the bolt's groove as that comes right back
-        by: bolt.back; led: [0.90,0, 1,1]
-        position: "0.86,0.018,-0.058"; swings: [0,10]
-        Extrusion { material: "steel"; width: 0.012; middle: 0.018; bevel: 0.002; outline: [0.745,-0.066, 0.745,-0.050, 0.86,-0.052, 0.86,-0.066] }
+    DrivenPlate { by: trigger.pulled; at: "0.93,0,-0.05"; goes: "0,0,-0.035"; width: 0.024; corners: [0.915,-0.105, 0.945,-0.046] } // and the bolt's stop goes down with it
+    DrivenPlate { // the ejector springs up through the bolt's groove as that comes right back
+        by: bolt.back; led: [0.90,0, 1,1]; at: "0.86,0.018,-0.058"; swings: [0,10]
+        width: 0.012; outline: [0.745,-0.066, 0.745,-0.050, 0.86,-0.052, 0.86,-0.066]
     }
 
     TurnBolt {

@@ -129,16 +129,11 @@ ModelScene {
             position: "0.70,0,-0.05"; swings: [100,87]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.650,-0.260, 0.762,-0.260, 0.750,-0.315, 0.730,-0.365, 0.700,-0.405, 0.676,-0.422, 0.654,-0.410, 0.680,-0.372, 0.694,-0.335, 0.690,-0.300] }
         }
-        Driven { // rod from the trigger to the sear; on single fire the passing slide pushes it off
-            by: slide.back > 0.3 && selector.Single
-            position: "0.74,0,-0.265"; swings: [30,20]
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.008; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256] }
+        DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off
+            by: slide.back > 0.3 && selector.Single; at: "0.74,0,-0.265"; swings: [30,20]
+            width: 0.020; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256]
         }
-        Driven { // the selector's detent gives way between its places
-            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "1.035,0,-0.235"; slidesTo: "1.048,0,-0.235"
-            Lathe { material: "steel"; axis: -0.235; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
-        }
+        DrivenRod { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] } // the selector's detent gives way between its places
         BoltSear {
             id: sear
             meets: 0.09
@@ -187,11 +182,7 @@ ModelScene {
         Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
         Lathe { bevel: 0.003; profile: [-2.515,0.050, -2.515,0.072, -2.528,0.072, -2.528,0.050]; count: 8; step: "-0.026,0,0" } // fins
         Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
-        Detail { // springs into the thread's notch
-            id: muzzleLock
-            position: "-2.45,0,0.06"; slidesTo: "-2.43,0,0.06"
-            Block { width: 0.02; bevel: 0.003; corners: [-2.47,0.055, -2.42,0.075] }
-        }
+        DetailPlate { id: muzzleLock; at: "-2.45,0,0.06"; goes: "0.02,0,0"; width: 0.02; corners: [-2.47,0.055, -2.42,0.075] } // springs into the thread's notch
     }
     Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
@@ -239,18 +230,10 @@ ModelScene {
         leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: stock.Off && slide.In
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
-        Driven { // its head gives way to the slide
-            by: slide.back; led: [0.92,0, 1,1]
-            position: "1.28,0,-0.06"; slidesTo: "1.32,0,-0.06"
-            Rod { material: "steel"; axis: -0.06; from: 1.28; to: 1.335; radius: 0.070 }
-        }
+        DrivenRod { by: slide.back; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 } // its head gives way to the slide
         Block { width: 0.150; bevel: 0.006; round: 0.01; corners: [1.38,-0.080, 1.44,-0.040] }
         latches: [bufferLock]
-        Detail { // a hand that takes hold presses it in
-            id: bufferLock
-            position: "1.41,0,0.0"; slidesTo: "1.41,0,-0.015"
-            Block { width: 0.03; bevel: 0.004; round: 0.006; corners: [1.390,-0.02, 1.430,0.022] }
-        }
+        DetailPlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
     }
     SlidingPart {
         id: recoil
@@ -363,11 +346,7 @@ ModelScene {
         Lathe { axis: 0.28; profile: [0.20,0.050, 0.20,0.066, 0.27,0.066, 0.27,0.050]; count: 2; step: "0.37,0,0" }
         Telescope { z: 0.28; body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
         Block { width: 0.070; bevel: 0.01; round: 0.03; corners: [0.40,0.31, 0.47,0.375] }
-        Detail {
-            id: scopeLever
-            position: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"
-            Extrusion { width: 0.014; middle: 0.050; bevel: 0.004; round: 0.01; outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
-        }
+        DetailPlate { id: scopeLever; at: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014; outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
     }
 
     // --- the shot ---

@@ -156,22 +156,15 @@ ModelScene {
             position: "0.30,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.16, 0.345,-0.16, 0.346,-0.225, 0.337,-0.275, 0.318,-0.315, 0.292,-0.348, 0.276,-0.354, 0.262,-0.344, 0.282,-0.306, 0.293,-0.267, 0.290,-0.22] }
         }
-        Driven { // the trigger's plunger
-            id: plunger
-            by: trigger.pulled
-            position: "0.36,0,-0.165"; slidesTo: "0.385,0,-0.165"
-            Rod { material: "steel"; axis: -0.165; from: 0.335; to: 0.40; radius: 0.010 }
-        }
+        DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
-        Detail { // the trigger lifts it out of the hammer's notch
-            id: sear
-            layer: 0; position: "0.30,0,-0.125"; swings: [54,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.225,-0.092, 0.22,-0.068, 0.24,-0.064, 0.33,-0.095, 0.345,-0.13, 0.32,-0.145, 0.28,-0.115] }
+        DetailPlate { // the trigger lifts it out of the hammer's notch
+            id: sear; layer: 0; at: "0.3,0,-0.125"; swings: [54,40]; angles: "0,40,0"
+            material: "steel"; width: 0.05; outline: [0.225,-0.092, 0.22,-0.068, 0.24,-0.064, 0.33,-0.095, 0.345,-0.13, 0.32,-0.145, 0.28,-0.115]
         }
-        Detail { // it holds the hammer until the carrier has closed
-            id: autoSear
-            layer: 0; position: "0.05,-0.040,-0.13"; swings: [40,28]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.040; bevel: 0.002; round: 0.006; outline: [0.035,-0.13, 0.015,-0.06, 0.03,-0.052, 0.06,-0.10, 0.12,-0.125, 0.12,-0.14] }
+        DetailPlate { // it holds the hammer until the carrier has closed
+            id: autoSear; layer: 0; at: "0.05,-0.04,-0.13"; swings: [40,28]; angles: "0,40,0"
+            material: "steel"; width: 0.012; outline: [0.035,-0.13, 0.015,-0.06, 0.03,-0.052, 0.06,-0.10, 0.12,-0.125, 0.12,-0.14]
         }
         Hammer {
             id: hammer
@@ -184,27 +177,14 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.08,-0.145, 0.07,-0.06, 0.022,-0.02, 0.022,0.02, 0.07,0.03, 0.10,0.0, 0.135,-0.07, 0.135,-0.145] }
             Node { id: hammerFace; position: "0.022,0,0" }
         }
-        Driven { // the hammer's spring sits between rod and tube
-            id: hammerRod
-            by: hammer.pushed
-            position: "0.15,0,-0.165"; slidesTo: "0.19,0,-0.165"
-            Lathe { material: "steel"; axis: -0.165; profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] }
-        }
+        DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.15,0,-0.165"; goes: "0.04,0,0"; profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] } // the hammer's spring sits between rod and tube
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         ReceiverRelease {
             id: takedownLever
             position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
-            Driven {
-                by: takedownLever.held
-                position: "0.69,0.10,-0.02"; swings: [30,5]
-                Extrusion { width: 0.02; middle: 0.116; bevel: 0.005; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
-            }
-            Detail {
-                id: lowerLatch
-                position: "0.70,0,0.0"; slidesTo: "0.725,0,0.0"
-                Block { width: 0.08; bevel: 0.004; corners: [0.68,-0.02, 0.73,0.01] }
-            }
+            DrivenPlate { by: takedownLever.held; at: "0.69,0.116,-0.02"; swings: [30,5]; material: ""; width: 0.02; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
+            DetailPlate { id: lowerLatch; at: "0.7,0,0"; goes: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
         }
     }
 
@@ -283,11 +263,7 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "screwIn"
         Lathe { axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         latches: [plugCatch]
-        Detail {
-            id: plugCatch
-            position: "-2.28,0,0.16"; slidesTo: "-2.28,0,0.145"
-            Block { width: 0.03; bevel: 0.004; round: 0.008; corners: [-2.30,0.14, -2.265,0.185] }
-        }
+        DetailPlate { id: plugCatch; at: "-2.28,0,0.16"; goes: "0,0,-0.015"; corners: [-2.30,0.14, -2.265,0.185] }
     }
 
     RifleRounds {

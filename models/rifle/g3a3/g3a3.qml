@@ -152,11 +152,7 @@ ModelScene {
         PinHole { id: upperRest; position: "1.42,0,-0.02"; ready: stock.Off }
         PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off }
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
-        Driven { // the buffer gives way to the carrier's end
-            by: bolt.back; led: [0.95,0, 1,1]
-            position: "0.92,0,0.02"; slidesTo: "0.94,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: 0.92; to: 1.06; radius: 0.04 }
-        }
+        DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 } // the buffer gives way to the carrier's end
         Driven {
             id: coilEnd
             follows: springSeat; by: stock.On && bolt.In
@@ -205,28 +201,19 @@ ModelScene {
             position: "0.30,0,0.08"; swings: [100,88]
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
         }
-        Driven { // its heel presses the spring that returns it
-            id: triggerHeel
-            by: trigger.pulled
-            position: "0.35,0,-0.19"; slidesTo: "0.375,0,-0.19"
-            Rod { material: "steel"; axis: -0.19; from: 0.335; to: 0.385; radius: 0.010 }
-        }
+        DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; goes: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 } // its heel presses the spring that returns it
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
-        Detail { // the trigger tips it out of the hammer's notch
-            id: sear
-            layer: 0; position: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.003; round: 0.006; outline: [0.24,-0.155, 0.24,-0.135, 0.30,-0.12, 0.395,-0.105, 0.405,-0.12, 0.35,-0.15] }
+        DetailPlate { // the trigger tips it out of the hammer's notch
+            id: sear; layer: 0; at: "0.33,0,-0.135"; swings: [50,40]; angles: "0,40,0"
+            material: "steel"; width: 0.045; outline: [0.24,-0.155, 0.24,-0.135, 0.30,-0.12, 0.395,-0.105, 0.405,-0.12, 0.35,-0.15]
         }
-        Detail { // it lets the hammer go only once the carrier has closed
-            id: autoSear
-            layer: 0; position: "0.64,0.035,-0.13"; swings: [40,52]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [0.58,-0.085, 0.575,-0.06, 0.60,-0.055, 0.66,-0.11, 0.66,-0.15, 0.63,-0.15] }
+        DetailPlate { // it lets the hammer go only once the carrier has closed
+            id: autoSear; layer: 0; at: "0.64,0.035,-0.13"; swings: [40,52]; angles: "0,40,0"
+            material: "steel"; width: 0.014; outline: [0.58,-0.085, 0.575,-0.06, 0.60,-0.055, 0.66,-0.11, 0.66,-0.15, 0.63,-0.15]
         }
-        Driven { // swings up behind a case as the bolt comes back
-            id: ejector
-            by: bolt.back; led: [0.15,0, 0.5,1]; when: grip.On
-            position: "0.22,0.06,-0.115"; swings: [20,28]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.006; outline: [0.03,-0.125, 0.02,-0.085, 0.04,-0.08, 0.24,-0.105, 0.26,-0.125] }
+        DrivenPlate { // swings up behind a case as the bolt comes back
+            id: ejector; by: bolt.back; led: [0.15,0, 0.5,1]; when: grip.On; at: "0.22,0.06,-0.115"; swings: [20,28]
+            width: 0.014; outline: [0.03,-0.125, 0.02,-0.085, 0.04,-0.08, 0.24,-0.105, 0.26,-0.125]
         }
         Hammer {
             id: hammer
@@ -239,12 +226,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
             Node { id: hammerFace; position: "0.392,0,0" }
         }
-        Driven { // the hammer's spring on its guide
-            id: hammerRod
-            by: hammer.pushed
-            position: "0.47,0,-0.145"; slidesTo: "0.51,0,-0.145"
-            Lathe { material: "steel"; axis: -0.145; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] }
-        }
+        DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.47,0,-0.145"; goes: "0.04,0,0"; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] } // the hammer's spring on its guide
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
 

@@ -106,21 +106,13 @@ ModelScene {
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
-    Driven { // the link between them
-        by: trigger.pulled
-        position: "1.14,0,-0.12"; swings: [0,-12]
-        Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
-    }
+    DrivenPlate { by: trigger.pulled; at: "1.14,0,-0.12"; swings: [0,-12]; material: ""; width: 0.022; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] } // the link between them
     Driven { // and the spring that lifts it again
         by: trigger.pulled
         position: "0.92,0,-0.15"; swings: [0,5]
         Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [0.92,-0.150, 0.98,-0.138, 1.05,-0.142] }
     }
-    Driven { // the ejector springs through the bolt's slit as that comes right back
-        by: charger.back; led: [0.90,0, 1,1]
-        position: "0.80,0.068,0"; slidesTo: "0.80,0.052,0"
-        Block { material: "steel"; width: 0.018; middle: 0.068; bevel: 0.003; round: 0.008; corners: [0.755,-0.010, 0.85,0.010] }
-    }
+    DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; goes: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] } // the ejector springs through the bolt's slit as that comes right back
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger; material: "steel"
@@ -210,11 +202,7 @@ ModelScene {
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
         Node { id: boltFace; position: "0.25,0,0" }
-        Detail {
-            id: extractor
-            position: "0.42,0,0.042"; swings: [0,5]
-            Extrusion { width: 0.026; bevel: 0.003; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
-        }
+        DetailPlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
     SlidingPart { // over it turns the sleeve with the two lugs
         id: boltOuter; material: "steel"

@@ -18,10 +18,9 @@ ModelScene {
         Extrusion { width: 0.070; middle: -0.163; bevel: 0.022; outline: [0.229,-0.100, 0.232,-0.083, 0.240,-0.067, 0.252,-0.055, 0.268,-0.047, 0.285,-0.044, 0.815,-0.044, 0.832,-0.047, 0.848,-0.055, 0.860,-0.067, 0.868,-0.083, 0.871,-0.100, 0.871,-0.130, 0.868,-0.149, 0.860,-0.165, 0.846,-0.179, 0.830,-0.187, 0.811,-0.190, 0.289,-0.190, 0.270,-0.187, 0.254,-0.179, 0.240,-0.165, 0.232,-0.149, 0.229,-0.130]
             hole: [0.314,-0.176, 0.314,-0.062, 0.786,-0.062, 0.786,-0.176] } // the gate closes flush in this frame
         Strip { width: 0.078; round: 0.06; thickness: 0.032; path: [0.72,-0.212, 0.86,-0.22, 0.909,-0.306, 0.944,-0.346, 0.99,-0.374, 1.043,-0.385, 1.097,-0.384, 1.15,-0.37, 1.21,-0.318, 1.245,-0.258, 1.273,-0.242, 1.328,-0.241, 1.42,-0.262] } // trigger guard
-        Driven { // the ejector lies in the bolt's way, and tips up once that is right back
-            by: bolt.back; led: [0.90,0, 1,1]
-            position: "0.84,0.018,-0.058"; swings: [0,9]
-            Extrusion { material: "steel"; width: 0.016; middle: 0.018; bevel: 0.003; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066] }
+        DrivenPlate { // the ejector lies in the bolt's way, and tips up once that is right back
+            by: bolt.back; led: [0.90,0, 1,1]; at: "0.84,0.018,-0.058"; swings: [0,9]
+            width: 0.016; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066]
         }
         Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
 

@@ -55,10 +55,9 @@ ModelScene {
             }
             TouchBox { position: "0.36,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
         }
-        Driven { // the selector's lever: set to automatic, it frees the second sear each time the action closes
-            by: carrier.Closed && selector.Auto && searRod.Fitted
-            position: "0.34,-0.07,-0.06"; swings: [30,18]
-            Extrusion { material: "steel"; width: 0.012; middle: -0.068; bevel: 0.002; round: 0.008; outline: [0.24,-0.145, 0.24,-0.115, 0.32,-0.045, 0.36,-0.045, 0.36,-0.075, 0.32,-0.08] }
+        DrivenPlate { // the selector's lever: set to automatic, it frees the second sear each time the action closes
+            by: carrier.Closed && selector.Auto && searRod.Fitted; at: "0.34,-0.068,-0.06"; swings: [30,18]
+            width: 0.012; outline: [0.24,-0.145, 0.24,-0.115, 0.32,-0.045, 0.36,-0.045, 0.36,-0.075, 0.32,-0.08]
         }
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
             id: gasValve
@@ -130,11 +129,7 @@ ModelScene {
         Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.46,-0.19, -3.42,0.07] }
         Lathe { profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
-        Detail {
-            id: bayonetLatch
-            position: "-2.90,0,-0.18"; swings: [20,34]
-            Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-2.93,-0.205, -2.84,-0.178] }
-        }
+        DetailPlate { id: bayonetLatch; at: "-2.9,0,-0.18"; swings: [20,34]; corners: [-2.93,-0.205, -2.84,-0.178] }
     }
 
     // --- furniture and trigger group ---
@@ -193,10 +188,9 @@ ModelScene {
         Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
         sounds: "latchLight"
-        Driven { // its spring pushes it after the operating rod, which takes it home again
-            by: carrier.back; led: [0,0, 0.08,1]
-            position: "0.30,-0.06,-0.06"; slidesTo: "0.34,-0.06,-0.06"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.062; bevel: 0.003; round: 0.010; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102] }
+        DrivenPlate { // its spring pushes it after the operating rod, which takes it home again
+            by: carrier.back; led: [0,0, 0.08,1]; at: "0.3,-0.062,-0.06"; goes: "0.04,0,0"
+            width: 0.016; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102]
         }
         Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010; outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
         TouchBox { position: "0.13,0,-0.095"; size: "0.54,0.18,0.05" }
@@ -211,11 +205,7 @@ ModelScene {
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.088; from: -1.85; to: -0.62; radius: 0.010 }
-        Driven { // the magazine's front hooks in here, and pushes it as it rocks
-            by: magazine.Rocking
-            position: "-0.61,0,-0.088"; slidesTo: "-0.625,0,-0.088"
-            Rod { material: "steel"; axis: -0.088; from: -0.64; to: -0.58; radius: 0.022 }
-        }
+        DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 } // the magazine's front hooks in here, and pushes it as it rocks
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         Detail {

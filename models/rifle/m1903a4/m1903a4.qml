@@ -55,12 +55,7 @@ ModelScene {
             follower: follower; followerHeight: 0.5; coils: 2; room: 0
             coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }
             TouchBox { position: "0.58,0,-0.02"; size: "0.38,0.11,0.14" }
-            Detail {
-                id: follower
-                layer: 0
-                position: "0.76,0,-0.064"
-                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.082, 0.36,-0.062, 0.755,-0.054, 0.755,-0.080] }
-            }
+            DetailPlate { id: follower; layer: 0; at: "0.76,0,-0.064"; material: "steel"; width: 0.095; outline: [0.36,-0.082, 0.36,-0.062, 0.755,-0.054, 0.755,-0.080] }
         }
         TopLoadedStack { // a single round right before the bolt, while the magazine is cut off or full
             id: tray
@@ -83,11 +78,7 @@ ModelScene {
             }
             Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
         }
-        Driven { // a plunger clicks into its spindle
-            by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.985,0.095,0"; slidesTo: "0.998,0.095,0"
-            Lathe { middle: 0.095; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
-        }
+        DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] } // a plunger clicks into its spindle
         Driven { // the ejector tips into the bolt's way as that comes right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.94,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
@@ -247,11 +238,7 @@ ModelScene {
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
         Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
-        Driven { // its lock, pressed in while the cocking piece is screwed out
-            by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off)
-            position: "1.08,0.042,0"; slidesTo: "1.095,0.042,0"
-            Rod { material: "steel"; middle: 0.042; from: 1.055; to: 1.12; radius: 0.008 }
-        }
+        DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055; to: 1.12 } // its lock, pressed in while the cocking piece is screwed out
     }
     SlidingPart {
         id: safety
@@ -262,11 +249,7 @@ ModelScene {
         freeWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
-        Driven { // a plunger keeps it in each of its places
-            by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "1.225,0.022,0.056"; slidesTo: "1.213,0.022,0.056"
-            Lathe { material: "steel"; axis: 0.056; middle: 0.022; profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
-        }
+        DrivenRod { by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"; profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] } // a plunger keeps it in each of its places
         Toggle { // from the left over the top to the right
             id: wing
             apart: 1

@@ -71,10 +71,9 @@ ModelScene {
         }
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
-        Driven { // a leaf spring beside the barrel: the band slides over it, and it catches behind
-            by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]
-            position: "-1.42,-0.080,-0.04"; slidesTo: "-1.42,-0.066,-0.04"
-            Extrusion { material: "parkerised"; width: 0.010; middle: -0.080; bevel: 0.002; round: 0.008; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048] }
+        DrivenPlate { // a leaf spring beside the barrel: the band slides over it, and it catches behind
+            by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]; at: "-1.42,-0.08,-0.04"; goes: "0,0.014,0"
+            material: "parkerised"; width: 0.010; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048]
         }
         // the sling's slot, held open by the oiler
         Extrusion { material: "engraved"; width: 0.1775; bevel: 0.001; round: 0.028; outline: [1.150,-0.232, 1.150,-0.178, 1.490,-0.216, 1.490,-0.270] }
@@ -153,11 +152,7 @@ ModelScene {
             position: "0.25,0,0.10"; swings: [100,88]
             Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.23, 0.278,-0.275, 0.252,-0.322, 0.228,-0.316, 0.247,-0.27, 0.25,-0.23] }
         }
-        Driven { // a plunger clicks into its shaft
-            by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.018,0,-0.22"; slidesTo: "0.006,0,-0.22"
-            Lathe { material: "steel"; axis: -0.22; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
-        }
+        DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] } // a plunger clicks into its shaft
         Driven { // the trigger presses the spring that returns it
             id: triggerHeel
             by: trigger.pulled
@@ -175,10 +170,9 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.135,-0.115, 0.105,0.01, 0.175,0.02, 0.19,-0.02, 0.185,-0.075, 0.215,-0.083, 0.212,-0.105, 0.175,-0.12] } // with the notch in which the sear holds it
             Node { id: hammerStrut; position: "0.165,0,-0.055" }
         }
-        Driven { // the sear slips off the trigger's lip as the hammer falls, and waits for it to come back
-            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "0.29,0,-0.145"; swings: [30,18]
-            Extrusion { material: "steel"; width: 0.040; bevel: 0.003; round: 0.006; outline: [0.180,-0.148, 0.182,-0.128, 0.20,-0.134, 0.33,-0.130, 0.33,-0.155, 0.20,-0.156] }
+        DrivenPlate { // the sear slips off the trigger's lip as the hammer falls, and waits for it to come back
+            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "0.29,0,-0.145"; swings: [30,18]
+            width: 0.040; outline: [0.180,-0.148, 0.182,-0.128, 0.20,-0.134, 0.33,-0.130, 0.33,-0.155, 0.20,-0.156]
         }
         Node { Spring { from: 0.175; to: 0.37; axis: -0.082; radius: 0.012; wire: 0.005; turns: 13; pressedBy: hammerStrut } } // the hammer's
     }
@@ -238,11 +232,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
-        Driven { // the firing pin
-            by: hammer.Fallen && carrier.Closed && housing.Fitted
-            position: "0.05,0,0"; slidesTo: "0.035,0,0"
-            Rod { material: "steel"; from: -0.02; to: 0.10; radius: 0.009 }
-        }
+        DrivenRod { by: hammer.Fallen && carrier.Closed && housing.Fitted; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 } // the firing pin
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered && bolt.On
             position: "-0.39,0.018,0"; slidesTo: "-0.375,0.018,0"

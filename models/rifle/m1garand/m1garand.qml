@@ -126,10 +126,9 @@ ModelScene {
         Stretch { to: "-0.16,0,-0.46"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
         sounds: "latchLight"
-        Driven { // the risen follower tips its hook up, before the rod
-            by: carrier.caught && !clip.Fitted
-            position: "-0.14,0,-0.108"; swings: [30,18]
-            Extrusion { material: "steel"; width: 0.018; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.17,-0.120, -0.16,-0.088, -0.10,-0.088, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125] }
+        DrivenPlate { // the risen follower tips its hook up, before the rod
+            by: carrier.caught && !clip.Fitted; at: "-0.14,-0.05,-0.108"; swings: [30,18]
+            width: 0.018; outline: [-0.17,-0.120, -0.16,-0.088, -0.10,-0.088, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125]
         }
         Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
         TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
@@ -166,10 +165,9 @@ ModelScene {
         Stretch { to: "-0.18,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
         sounds: "latchLight"
-        Driven { // the rounds hold its table down
-            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
-            position: "-0.20,0,-0.13"; slidesTo: "-0.20,0,-0.21"
-            Extrusion { material: "steel"; width: 0.060; bevel: 0.005; round: 0.010; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125] }
+        DrivenPlate { // the rounds hold its table down
+            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
+            width: 0.060; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125]
         }
         Extrusion { material: "steel"; width: 0.040; bevel: 0.005; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }
     }

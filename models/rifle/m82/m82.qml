@@ -57,25 +57,19 @@ ModelScene {
             position: "1.10,0,0.05"; swings: [100,88]
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.06,-0.16, 1.145,-0.16, 1.143,-0.215, 1.130,-0.262, 1.104,-0.300, 1.080,-0.318, 1.058,-0.308, 1.080,-0.276, 1.092,-0.240, 1.090,-0.205] }
         }
-        Driven { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
-            by: hammer.Disconnected || hammer.UntilLocked
-            position: "1.16,0,-0.12"; swings: [30,15]
-            Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; round: 0.006; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150] }
+        DrivenPlate { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
+            by: hammer.Disconnected || hammer.UntilLocked; at: "1.16,0.035,-0.12"; swings: [30,15]
+            width: 0.016; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150]
         }
-        Driven { // a plunger clicks into its axle
-            by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]
-            position: "1.235,0,-0.13"; slidesTo: "1.25,0,-0.13"
-            Lathe { material: "steel"; axis: -0.13; profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
-        }
+        DrivenRod { by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"; profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] } // a plunger clicks into its axle
         Driven { // a leaf lifts the sear again
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
             position: "1.06,0,-0.165"; swings: [20,12]
             Strip { material: "spring"; width: 0.024; thickness: 0.007; round: 0.03; path: [1.06,-0.165, 0.98,-0.150, 0.88,-0.092] }
         }
-        Driven { // the sear: the striker's tail rests on it
-            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.02,0,-0.10"; swings: [20,10]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14] }
+        DrivenPlate { // the sear: the striker's tail rests on it
+            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1.02,0,-0.1"; swings: [20,10]
+            width: 0.04; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14]
         }
     }
 
@@ -249,16 +243,11 @@ ModelScene {
             position: "0.42,0.055,0.03"; fromAngle: "0,0,0"; toAngle: "0,0,-9"
             Block { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.008; corners: [0.30,0.015, 0.43,0.045] }
         }
-        Driven { // the accelerator: as the barrel stops, it throws the carrier on
-            by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]
-            position: "0.40,0,-0.05"; swings: [40,10]
-            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; round: 0.012; outline: [0.27,-0.075, 0.27,-0.050, 0.40,-0.030, 0.42,-0.060, 0.40,-0.075] }
+        DrivenPlate { // the accelerator: as the barrel stops, it throws the carrier on
+            by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]; at: "0.4,-0.06,-0.05"; swings: [40,10]
+            outline: [0.27,-0.075, 0.27,-0.050, 0.40,-0.030, 0.42,-0.060, 0.40,-0.075]
         }
-        Driven { // the cocking lever pushes the striker back
-            by: carrier.back; led: [0.05,0, 0.35,1]
-            position: "0.86,0,-0.02"; swings: [20,60]
-            Block { material: "steel"; width: 0.03; bevel: 0.004; round: 0.012; corners: [0.84,-0.10, 0.88,0.0] }
-        }
+        DrivenPlate { by: carrier.back; led: [0.05,0, 0.35,1]; at: "0.86,0,-0.02"; swings: [20,60]; corners: [0.84,-0.10, 0.88,0.0] } // the cocking lever pushes the striker back
         Hammer { // a striker
             id: hammer
             layer: 0; position: "0.70,0,0"; slidesTo: "0.82,0,0"

@@ -64,12 +64,7 @@ ModelScene {
             follower: follower; followerHeight: 0.5; coils: 2; room: 0
             coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }
             TouchBox { position: "0.56,0,-0.02"; size: "0.38,0.11,0.14" }
-            Detail { // the feeding piece under the rounds: its rib lies on the left
-                id: follower
-                layer: 0
-                position: "0.745,0,-0.064"
-                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.084, 0.36,-0.062, 0.74,-0.054, 0.74,-0.082] }
-            }
+            DetailPlate { id: follower; layer: 0; at: "0.745,0,-0.064"; material: "steel"; width: 0.095; outline: [0.36,-0.084, 0.36,-0.062, 0.74,-0.054, 0.74,-0.082] } // the feeding piece under the rounds: its rib lies on the left
         }
     }
 
@@ -231,11 +226,7 @@ ModelScene {
             Lathe { profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
             Extrusion { width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
-            Driven { // its stop, pressed in while the striker is screwed out
-                by: striker.Unscrewing || (striker.held && !striker.Off)
-                position: "1.06,0.042,0"; slidesTo: "1.075,0.042,0"
-                Rod { material: "steel"; middle: 0.042; from: 1.035; to: 1.10; radius: 0.008 }
-            }
+            DrivenRod { by: striker.Unscrewing || (striker.held && !striker.Off); at: "1.06,0.042,0"; goes: "0.015,0,0"; from: 1.035; to: 1.10 } // its stop, pressed in while the striker is screwed out
         }
     }
 

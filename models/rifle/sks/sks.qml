@@ -115,11 +115,7 @@ ModelScene {
         Rod { material: "steel"; axis: -0.35; from: 1.465; to: 1.48; radius: 0.035 }
     }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-    Detail { // the kit case's lid
-        id: trapLid
-        position: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"
-        Block { width: 0.13; bevel: 0.004; corners: [1.988,-0.42, 2.005,-0.28] }
-    }
+    DetailPlate { id: trapLid; at: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] } // the kit case's lid
     }
     SlidingPart {
         id: magazineBox
@@ -181,17 +177,9 @@ ModelScene {
             outline: [-0.03,-0.19, 0.61,-0.20, 0.60,-0.24, 0.54,-0.262, 0.44,-0.372, 0.35,-0.395, 0.11,-0.395, 0.035,-0.34, 0.015,-0.25, -0.03,-0.225]
             hole: [0.055,-0.218, 0.505,-0.222, 0.42,-0.335, 0.34,-0.362, 0.12,-0.362, 0.07,-0.325]
         }
-        Detail { // at the guard's rear end
-            id: housingLatch
-            position: "0.60,0,-0.19"; slidesTo: "0.575,0,-0.19"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.008; outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
-        }
+        DetailPlate { id: housingLatch; at: "0.6,0,-0.19"; goes: "-0.025,0,0"; material: "steel"; width: 0.05; outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] } // at the guard's rear end
         Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
-        Detail {
-            id: magazineCatch
-            position: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
-        }
+        DetailPlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
             locked: trigger.held || !triggerHousing.On
@@ -202,11 +190,7 @@ ModelScene {
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.54,-0.232, 0.553,-0.260, 0.533,-0.264] }
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
-        Driven { // its detent gives way between the notches
-            by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.46,0,-0.17"; slidesTo: "0.46,0,-0.157"
-            Block { material: "steel"; width: 0.018; bevel: 0.004; corners: [0.452,-0.19, 0.47,-0.12] }
-        }
+        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] } // its detent gives way between the notches
         Trigger {
             id: trigger
             locked: safety.held || carrier.Off || !triggerHousing.On

@@ -21,10 +21,9 @@ ModelScene {
         Marking { text: "1916"; height: 0.014; x: 1.13; z: -0.150; y: -0.0965 }
         Marking { text: "SHT. L.E."; height: 0.014; x: 1.13; z: -0.175; y: -0.0965 }
         Marking { text: "III"; height: 0.014; x: 1.13; z: -0.200; y: -0.0965 }
-        Driven { // holds the bolt's head down on its rib, and gives way as that is turned over it
-            by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]
-            position: "0.77,-0.094,-0.02"; slidesTo: "0.77,-0.106,-0.02"
-            Extrusion { material: "spring"; width: 0.010; middle: -0.094; bevel: 0.002; round: 0.01; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030] }
+        DrivenPlate { // holds the bolt's head down on its rib, and gives way as that is turned over it
+            by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; goes: "0,-0.012,0"
+            material: "spring"; width: 0.010; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030]
         }
 
         Node {

@@ -119,11 +119,7 @@ ModelScene {
         freeWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
-        Detail {
-            id: cheekLatch
-            position: "1.60,-0.08,-0.02"; swings: [20,100]
-            Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; round: 0.01; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
-        }
+        DetailPlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [20,100]; width: 0.014; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
     }
 
     SlidingPart { // it brings the return spring on its guide
@@ -289,22 +285,12 @@ ModelScene {
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled
             position: "0.34,0.026,-0.12"; slidesTo: "0.365,0.026,-0.12"
-            Driven {
-                id: triggerRod
-                by: hammer.Disconnected
-                position: "0.40,0.026,-0.12"; swings: [40,30]
-                Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
-            }
+            DrivenPlate { id: triggerRod; by: hammer.Disconnected; at: "0.4,0.026,-0.12"; swings: [40,30]; width: 0.012; outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
-        }
-        Detail { // only the closed carrier holds it off the hammer
-            id: autoSear
-            layer: 0; position: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.036; bevel: 0.002; round: 0.006; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118] }
+        DetailPlate { id: sear; layer: 0; at: "0.33,0,-0.085"; swings: [54,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
+        DetailPlate { // only the closed carrier holds it off the hammer
+            id: autoSear; layer: 0; at: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
+            material: "steel"; width: 0.012; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118]
         }
         Driven { // its long legs also return the trigger
             by: hammer.pushed; material: "spring"

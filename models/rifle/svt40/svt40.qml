@@ -57,11 +57,7 @@ ModelScene {
             Pin { material: "engraved"; x: -2.55; z: -0.050; bevel: 0; radius: 0.024; length: 0.154; count: 2; step: "-0.165,0,0" }
             Pin { material: "engraved"; x: -2.88; z: -0.048; bevel: 0; radius: 0.024; length: 0.140 }
         }
-        Detail { // in the wood behind the band
-            id: bandCatch
-            position: "-1.98,-0.098,-0.06"; slidesTo: "-1.98,-0.083,-0.06"
-            Extrusion { width: 0.012; middle: -0.098; bevel: 0.003; round: 0.008; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
-        }
+        DetailPlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] } // in the wood behind the band
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: coilSeat; position: "-0.72,0,0.12" }
 
@@ -69,10 +65,9 @@ ModelScene {
             id: magazineCatch
             position: "-0.02,0,-0.17"; swings: [40,52]
             Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27] }
-            Driven { // folded up, its lever cannot be pushed by a stone or a strap
-                by: magazine.held || !magazine.On
-                position: "-0.03,0,-0.255"; swings: [95,40]
-                Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245] }
+            DrivenPlate { // folded up, its lever cannot be pushed by a stone or a strap
+                by: magazine.held || !magazine.On; at: "-0.03,0,-0.255"; swings: [95,40]
+                material: ""; width: 0.06; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245]
             }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
@@ -131,11 +126,7 @@ ModelScene {
         Lathe { axis: 0.27; flutes: 18; depth: 0.003; profile: [0.20,0.056, 0.20,0.074, 0.24,0.074, 0.24,0.056] }
         Pin { x: 0.45; z: 0.27; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
         Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.408,0.31, 0.492,0.38] }
-        Detail {
-            id: scopeLatch
-            position: "0.70,0.115,0.0"; swings: [30,110]; angles: "0,30,0"
-            Extrusion { width: 0.016; middle: 0.128; bevel: 0.004; round: 0.01; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
-        }
+        DetailPlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
     }
     SlidingPart {
         id: bayonet; material: "steel"
@@ -261,11 +252,7 @@ ModelScene {
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.415,-0.215, 0.43,-0.19, 0.50,-0.25, 0.52,-0.285, 0.495,-0.29] }
             TouchBox { position: "0.48,0,-0.265"; size: "0.10,0.08,0.10" }
         }
-        Driven { // its detent gives way between the notches
-            by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.42,0,-0.17"; slidesTo: "0.42,0,-0.157"
-            Block { material: "steel"; width: 0.018; bevel: 0.004; corners: [0.412,-0.19, 0.43,-0.12] }
-        }
+        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.42,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.412,-0.19, 0.43,-0.12] } // its detent gives way between the notches
         Trigger {
             id: trigger
             locked: !triggerGuard.On || safety.held

@@ -24,11 +24,9 @@ Vss {
             position: "-1.05,0,0.02"; slidesTo: "-0.98,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] }
         },
-        Driven { // keeps the silencer from turning, and the handguard from leaving
-            id: guardCatch
-            by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33)
-            position: "-0.70,0,-0.04"; slidesTo: "-0.67,0,-0.04"
-            Block { width: 0.04; bevel: 0.004; corners: [-0.73,-0.06, -0.66,-0.025] }
+        DrivenPlate { // keeps the silencer from turning, and the handguard from leaving
+            id: guardCatch; by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33); at: "-0.7,0,-0.04"; goes: "0.03,0,0"
+            material: ""; width: 0.04; corners: [-0.73,-0.06, -0.66,-0.025]
         }
     ]
 

@@ -169,11 +169,7 @@ ModelScene {
         soundFront: ""; soundBack: ""
         Node { id: boltFace; position: "0.36,0,0.10" }
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010; outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
-        Detail {
-            id: extractor
-            position: "0.50,0,0.125"; swings: [0,6]
-            Extrusion { width: 0.022; bevel: 0.003; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
-        }
+        DetailPlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
     }
     SlidingPart {
         id: striker
@@ -184,10 +180,9 @@ ModelScene {
         leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
         pushedHome: !grip.Off
         soundHome: "latchLight"
-        Driven { // its retracter draws it out of the case before the links break; the hammer drives it in
-            by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On
-            position: "0.95,0,0.10"; slidesTo: "0.965,0,0.10"
-            Lathe { material: "steel"; axis: 0.10; profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0] }
+        DrivenRod { // its retracter draws it out of the case before the links break; the hammer drives it in
+            by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On; at: "0.95,0,0.1"; goes: "0.015,0,0"
+            profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0]
         }
         TouchBox { position: "0.88,0,0.10"; size: "0.16,0.06,0.06" }
     }
@@ -295,15 +290,13 @@ ModelScene {
         Stretch { to: "0.66,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
-        Driven { // its spring, under the lever's screw
-            by: lifter.lift; when: carrierLever.On
-            position: "0.48,-0.014,-0.114"; swings: [10,7]
-            Extrusion { material: "spring"; width: 0.014; middle: -0.014; bevel: 0.002; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113] }
+        DrivenPlate { // its spring, under the lever's screw
+            by: lifter.lift; when: carrierLever.On; at: "0.48,-0.014,-0.114"; swings: [10,7]
+            material: "spring"; width: 0.014; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113]
         }
-        Driven {
-            by: lifter.lift; when: carrierLever.On
-            position: "0.66,0,-0.115"; swings: [0,27]
-            Extrusion { material: "steel"; width: 0.018; middle: 0.012; bevel: 0.004; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.126, 0.58,-0.110] }
+        DrivenPlate {
+            by: lifter.lift; when: carrierLever.On; at: "0.66,0.012,-0.115"; swings: [0,27]
+            width: 0.018; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.126, 0.58,-0.110]
         }
         TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
     }
@@ -330,10 +323,9 @@ ModelScene {
             position: "1.55,0,-0.158"; swings: [0,-4]
             Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.148, 1.45,-0.128, 1.20,-0.075, 1.075,-0.072] }
         }
-        Driven { // the sear, which the trigger lifts out of the hammer's notch
-            by: trigger.pulled; led: [0.05,0, 0.6,1]
-            position: "1.105,0,-0.104"; swings: [12,3]
-            Extrusion { material: "steel"; width: 0.028; bevel: 0.002; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112] }
+        DrivenPlate { // the sear, which the trigger lifts out of the hammer's notch
+            by: trigger.pulled; led: [0.05,0, 0.6,1]; at: "1.105,0,-0.104"; swings: [12,3]
+            width: 0.028; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112]
         }
         Driven { // and its spring
             by: trigger.pulled; led: [0.05,0, 0.6,1]
@@ -341,11 +333,9 @@ ModelScene {
             Strip { material: "spring"; width: 0.024; thickness: 0.006; round: 0.03; path: [1.30,-0.138, 1.22,-0.112, 1.155,-0.098] }
         }
         Pin { x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
-        Driven { // keeps the trigger back from an open lever
-            id: safety
-            by: lever.out; led: [0,0, 0.02,1]
-            position: "1.16,0,-0.15"; swings: [0,-10]
-            Extrusion { width: 0.016; bevel: 0.003; outline: [1.15,-0.172, 1.15,-0.145, 1.18,-0.145, 1.172,-0.178] }
+        DrivenPlate { // keeps the trigger back from an open lever
+            id: safety; by: lever.out; led: [0,0, 0.02,1]; at: "1.16,0,-0.15"; swings: [0,-10]
+            material: ""; width: 0.016; outline: [1.15,-0.172, 1.15,-0.145, 1.18,-0.145, 1.172,-0.178]
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
@@ -368,11 +358,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { width: 0.056; bevel: 0.009; outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.036,0.042, 1.032,0.094, 1.036,0.109, 1.045,0.122, 1.082,0.146, 1.087,0.156, 1.082,0.163, 1.063,0.168, 1.031,0.166, 0.996,0.159, 0.963,0.139, 0.951,0.116] }
             Extrusion { width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
-            Driven { // the stirrup through which the mainspring draws it
-                by: hammer.pushed
-                position: "1.062,0,-0.055"; swings: [10,-30]
-                Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.006; outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] }
-            }
+            DrivenPlate { by: hammer.pushed; at: "1.062,0,-0.055"; swings: [10,-30]; width: 0.020; outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] } // the stirrup through which the mainspring draws it
             TouchBox { position: "1.03,0,0.13"; size: "0.16,0.10,0.14" }
         }
         Trigger {
