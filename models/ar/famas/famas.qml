@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             Loft { // what the left hand holds
-                round: 0.06; oval: [0.55, 0.5, 0.4]; widths: [0.16, 0.185, 0.19]
+                round: 0.06; oval: [0.8, 0.75, 0.5]; widths: [0.17, 0.195, 0.195]
                 top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.095, -1.69,-0.155, -1.58,-0.190, -1.09,-0.222, -1.04,-0.212, -1.00,-0.165, -0.60,-0.175]
             }
             Loft { // frame of grip and magazine
@@ -28,18 +28,17 @@ ModelScene {
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
             Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.008; count: 3; step: "0,0,0.045" } // grooves for the fingers
-            Pressed { y: 0.10; bothSides: true; outline: [-0.50,-0.13, -0.50,0.055, -0.13,0.055, -0.13,-0.13]; out: -0.004; soft: 0.012; material: "stippled" }
-            Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
-            Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
+            Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.16; y: 0.1045; height: 0.022 }
+            Marking { text: "F 284157"; x: -0.28; z: -0.03; y: 0.1025; height: 0.020 }
         }
         Node {
             id: grip
             Loft {
-                round: 0.06; oval: [0.6]; widths: [0.145, 0.15, 0.155, 0.16]
+                round: 0.06; bevel: 0.03; oval: [0.75]; widths: [0.145, 0.155, 0.16, 0.15]
                 top: [-0.19,-0.18, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71]; bottom: [-0.545,-0.17, -0.525,-0.29, -0.475,-0.40, -0.47,-0.50, -0.425,-0.75]
             }
-            Extrusion { width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
-            Strip { material: "blued"; width: 0.085; thickness: 0.027; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
+            Pressed { y: 0.077; bothSides: true; line: [-0.435,-0.350, -0.305,-0.337]; width: 0.014; out: 0.006; soft: 0.006; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
+            Strip { material: "blued"; width: 0.10; thickness: 0.022; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
             id: receiver; material: "anodised"

@@ -11,13 +11,13 @@ ModelScene {
         Node {
             id: body
             Loft { // one sealed shell from chin to magazine
-                round: 0.05; bevel: 0.003; oval: [0.6, 0.5, 0.3, 0.3, 0.25, 0.2]; widths: [0.225, 0.225, 0.19, 0.195, 0.24, 0.256]
+                round: 0.05; bevel: 0.003; oval: [0.7, 0.7, 0.6, 0.5, 0.3, 0.2]; widths: [0.225, 0.23, 0.20, 0.205, 0.24, 0.256]
                 top: [-1.40,-0.045, 0.596,-0.045]
                 bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.596,-0.312]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             SlideBody { // and on to the butt: in it the action runs
-                section: [0.098,-0.43, 0.118,-0.345, 0.130,-0.20, 0.131,0.075, 0.114,0.165, 0.070,0.275]; corners: 0.02; round: 0.12; bevel: 0.010
+                section: [0.098,-0.43, 0.120,-0.33, 0.131,-0.10, 0.130,0.07, 0.124,0.13, 0.110,0.18, 0.085,0.23, 0.045,0.275]; corners: 0.08; round: 0.12; bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
                 grooves: [0.65,-0.20, 0.65,-0.02, 0.010, 0.65,-0.02, 1.215,-0.02, 0.010]; depth: 0.008 // a seam
             }
@@ -25,15 +25,14 @@ ModelScene {
                 round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
-            Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
+            Pressed { y: 0.1; bothSides: true; line: [-0.475,-0.385, -0.325,-0.375]; width: 0.020; out: 0.007; soft: 0.008; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088] } // the upper half's edge laps over these
-            Pressed { y: 0.112; bothSides: true; outline: [-1.20,-0.165, -1.11,-0.41, -0.97,-0.57, -0.80,-0.655, -0.62,-0.69, -0.62,-0.59, -0.80,-0.55, -0.94,-0.46, -1.02,-0.34, -1.04,-0.165]; out: 0.003; soft: 0.012; material: "stippled" } // for the left hand
             Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 0.53; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 1.10; z: -0.245; wall: 0.128; r: 0.018; drive: "torx" }
-            Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
-            Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
+            Marking { text: "FN F2000"; x: 0.92; z: 0.07; y: 0.1335; height: 0.030 }
+            Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.92; z: 0.025; y: 0.1335; height: 0.014 }
         }
         MagazineCatch { // a bar on both sides of the well
             id: magazineLock
@@ -95,7 +94,7 @@ ModelScene {
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // its sides lean in above a crease, and draw together toward the muzzle
-            material: "polymer"; section: [0.127,-0.045, 0.131,0.01, 0.131,0.075, 0.114,0.165, 0.070,0.286]; corners: 0.03; round: 0.08
+            material: "polymer"; section: [0.127,-0.045, 0.131,0.03, 0.130,0.08, 0.124,0.135, 0.110,0.185, 0.085,0.235, 0.045,0.286]; corners: 0.08; round: 0.08
             outline: [-1.43,-0.035, -1.43,0.150, -1.34,0.222, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
             cuts: [-1.12,0.131,0, -1.12,0.131,1, -1.43,0.100,0]
         }
@@ -104,12 +103,10 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         SlideBody { // a hood over the telescope
-            material: "anodised"; section: [0.098,0.262, 0.102,0.34, 0.092,0.43, 0.055,0.545]; corners: 0.03; round: 0.07; bevel: 0.012
+            material: "polymer"; section: [0.098,0.262, 0.104,0.34, 0.102,0.40, 0.091,0.46, 0.070,0.51, 0.035,0.545]; corners: 0.07; round: 0.07; bevel: 0.012
             outline: [-0.95,0.262, -0.95,0.315, -0.86,0.485, -0.79,0.525, -0.17,0.545, -0.06,0.53, 0.0,0.47, 0.02,0.345, 0.17,0.31, 0.17,0.27]
             cuts: [-0.78,0.102,0, -0.78,0.102,1, -0.95,0.075,0]
-            grooves: [-0.68,0.335, -0.18,0.335, 0.016, -0.68,0.372, -0.18,0.372, 0.016]; depth: 0.008
         }
-        Extrusion { material: "anodised"; width: 0.196; bevel: 0.006; round: 0.02; outline: [-0.555,0.30, -0.555,0.44, -0.345,0.44, -0.345,0.30] } // its screws sit here
         Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.922,0.345, -0.865,0.455, -0.853,0.455, -0.910,0.345] } // its front window
         Pin { material: "parkerised"; x: -0.45; z: 0.385; flutes: 14; depth: 0.004; radius: 0.040; length: 0.23 }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }

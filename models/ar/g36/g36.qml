@@ -20,8 +20,8 @@ ModelScene {
             Pressed { y: 0.120; bothSides: true; line: [0.58,0.040, 1.18,0.040]; width: 0.030; out: -0.009; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [0.58,-0.025, 1.18,-0.025]; width: 0.030; out: -0.009; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [-0.27,-0.05, -0.27,0.045]; width: 0.022; out: -0.008; soft: 0.008; count: 5; step: "0.052,0,0" }
-            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.01; y: 0.1212; height: 0.022 }
-            Marking { text: "83-021497"; x: 0.86; z: -0.07; y: 0.1212; height: 0.026 }
+            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.01; y: 0.1212; height: 0.017 }
+            Marking { text: "83-021497"; x: 0.86; z: -0.07; y: 0.1212; height: 0.020 }
         }
         Block { width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides
         Block { width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.085, 1.16,0.11] }
@@ -36,9 +36,8 @@ ModelScene {
             }
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             SlideBody { // the telescope's housing is clamped to its end
-                material: "anodised"; section: [0.088,0.215, 0.094,0.30, 0.094,0.445, 0.068,0.512]; corners: 0.025
+                material: "polymer"; section: [0.088,0.215, 0.094,0.30, 0.094,0.42, 0.084,0.475, 0.060,0.512]; corners: 0.04
                 outline: [0.475,0.315, 0.475,0.485, 0.52,0.512, 1.13,0.512, 1.20,0.44, 1.20,0.215, 0.74,0.215, 0.64,0.315]
-                grooves: [0.55,0.345, 0.73,0.345, 0.014, 0.55,0.375, 0.73,0.375, 0.014, 0.55,0.405, 0.73,0.405, 0.014]; depth: 0.008
             }
             Pin { material: "parkerised"; x: 1.05; z: 0.275; radius: 0.020; length: 0.196 } // its clamp's screws
             Pin { material: "parkerised"; x: 0.80; z: 0.275; radius: 0.020; length: 0.196 }
@@ -126,11 +125,10 @@ ModelScene {
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
         Loft {
-            round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]
-            top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.165, -1.35,-0.165, -1.70,-0.10]
+            round: 0.05; oval: [0.65, 0.7]; widths: [0.235, 0.25, 0.23, 0.20]
+            top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.155, -1.35,-0.155, -1.70,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
         }
-        Block { width: 0.244; bevel: 0.006; round: 0.01; corners: [-1.40,-0.105, -0.50,-0.085] }
     }
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off

@@ -39,7 +39,7 @@ ModelScene {
         }
         Node { // the fixed half of the handguard, under the barrel
             id: handguard; material: "olive"
-            Loft { bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
+            Loft { bevel: 0.016; round: 0.04; oval: [0.5]; widest: 0.8; widths: [0.188, 0.20, 0.195, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
             Pressed { y: 0.096; bothSides: true; line: [-1.16,-0.035, -1.86,-0.03]; width: 0.024; out: -0.007; count: 3; step: "0,0,-0.042" } // grooves for the fingers
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -51,7 +51,8 @@ ModelScene {
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
-            Block { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; corners: [-1.29,0.068, -1.16,0.116]; count: 5; step: "-0.17,0,0" } // vents
+            Pressed { y: 0.095; bothSides: true; line: [-1.27,0.088, -1.18,0.088]; width: 0.062; out: -0.006; soft: 0.008; count: 5; step: "-0.17,0,0" } // round its vents,
+            Block { material: "engraved"; width: 0.192; bevel: 0; round: 0.020; corners: [-1.28,0.071, -1.17,0.105]; count: 5; step: "-0.17,0,0" } // through which the heat leaves
         }
     }
 
@@ -107,11 +108,11 @@ ModelScene {
         Node {
             id: grip; material: "olive"
             Loft { // thick, with flat sides and a broad foot
-                bevel: 0.025; round: 0.06; oval: [0.5, 0.45, 0.4]; widths: [0.14, 0.145, 0.16]
+                bevel: 0.025; round: 0.06; oval: [0.65, 0.6, 0.5]; widths: [0.14, 0.15, 0.16]
                 top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
             Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
-            Extrusion { width: 0.150; bevel: 0.005; round: 0.006; outline: [-0.545,-0.32, -0.54,-0.335, -0.395,-0.335, -0.395,-0.32]; count: 9; step: "0.0085,0,-0.034" } // ribs for the palm
+            Pressed { y: 0.072; bothSides: true; line: [-0.54,-0.327, -0.40,-0.327]; width: 0.018; out: 0.006; soft: 0.007; count: 9; step: "0.0085,0,-0.034" } // ribs for the palm
         }
         Node {
             id: butt

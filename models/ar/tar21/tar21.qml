@@ -11,13 +11,13 @@ ModelScene {
         Node {
             id: body
             Loft { // one shell, from the sights to the butt; it closes round the magazine
-                round: 0.05; oval: [0.55, 0.5, 0.5]; widths: [0.225, 0.245, 0.258, 0.262, 0.245]
+                round: 0.05; oval: [0.7, 0.65, 0.6]; widths: [0.225, 0.25, 0.262, 0.266, 0.25]
                 top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.260, 0.21,0.274, 0.28,0.288, 0.40,0.295, 0.62,0.294, 0.88,0.286, 1.12,0.272]
                 bottom: [-1.12,-0.195, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
             Loft { // what the left hand holds
-                round: 0.04; oval: [0.4, 0.3]; widths: [0.175, 0.22, 0.228]
+                round: 0.04; oval: [0.6, 0.5]; widths: [0.18, 0.225, 0.232]
                 top: [-1.86,0.10, -1.76,0.135, -1.20,0.175, -1.10,0.195]; bottom: [-1.86,-0.085, -1.80,-0.15, -1.62,-0.205, -1.30,-0.215, -1.10,-0.20]
             }
             Extrusion { width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
@@ -25,20 +25,20 @@ ModelScene {
             // seams between shell and cheek plate, and the step along its upper edge
             Pressed { y: 0.128; bothSides: true; line: [-1.10,0.085, -0.46,0.125, -0.30,0.085, 0.52,0.100, 0.66,0.145, 1.10,0.140]; width: 0.012; out: -0.010; soft: 0.006 }
             Pressed { y: 0.130; bothSides: true; line: [0.655,0.26, 0.655,-0.10, 0.62,-0.20, 0.62,-0.37]; width: 0.012; out: -0.010; soft: 0.006 }
-            Pressed { y: 0.128; bothSides: true; outline: [0.73,0.09, 1.09,0.085, 1.09,-0.46, 0.98,-0.42, 0.76,-0.335]; out: 0.006; soft: 0.014; material: "stippled" }
+            Pressed { y: 0.128; bothSides: true; outline: [0.73,0.09, 1.09,0.085, 1.09,-0.46, 0.98,-0.42, 0.76,-0.335]; out: -0.008; soft: 0.02 }
             Pressed { y: 0.126; bothSides: true; outline: [-1.00,-0.165, -0.96,0.03, -0.46,0.055, -0.34,-0.02, -0.10,-0.02, -0.10,-0.20, -0.30,-0.215]; out: 0.008; soft: 0.02 }
             Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.262; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.266 }
             Block { width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
             Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
-            Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.045 }
-            Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.015; y: 0.1405; height: 0.026 }
+            Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.030 }
+            Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.015; y: 0.1405; height: 0.018 }
             Block { width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; corners: [0.05,-0.05, 0.40,-0.03]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         }
         Node {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
-                width: 0.150; bevel: 0.04; round: 0.10
+                width: 0.155; bevel: 0.065; round: 0.10
                 outline: [-1.58,-0.15, -1.53,-0.205, -1.42,-0.25, -1.365,-0.33, -1.305,-0.47, -1.25,-0.58, -1.175,-0.685, -1.05,-0.785, -0.88,-0.845, -0.60,-0.87, -0.22,-0.885, -0.30,-0.60, -0.40,-0.15]
                 hole: [-1.13,-0.225, -1.20,-0.27, -1.20,-0.35, -1.155,-0.45, -1.08,-0.55, -0.97,-0.64, -0.84,-0.69, -0.56,-0.725, -0.60,-0.56, -0.665,-0.36, -0.68,-0.225]
             }

@@ -26,7 +26,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
         Block { width: 0.014; middle: -0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
         Block { width: 0.014; middle: 0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066] }
-        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.080,0.08, -0.071,0.102, -0.056,0.117, -0.035,0.125, 0.035,0.125, 0.056,0.117, 0.071,0.102, 0.080,0.08, 0.082,0.06] } // vaulted over the carrier
         PicatinnyRail { from: -0.08; teeth: 18; top: 0.152 }
         CaseDeflector {}
         AssistHousing {}
