@@ -74,17 +74,13 @@ ModelScene {
             Pin { x: 0.60; z: -0.03; radius: 0.024; from: -0.118; to: -0.07 }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
-        Driven { // holds the hammer until the carrier has come home and presses it down
-            id: autoSear
-            by: carrier.back; led: [0.02,1, 0.12,0]
-            position: "0.50,0.05,-0.06"; swings: [20,8]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.44,-0.08, 0.44,0.0, 0.46,0.0, 0.52,-0.05, 0.52,-0.08] }
+        DrivenPlate { // holds the hammer until the carrier has come home and presses it down
+            id: autoSear; by: carrier.back; led: [0.02,1, 0.12,0]; at: "0.5,0.05,-0.06"; swings: [20,8]
+            width: 0.014; outline: [0.44,-0.08, 0.44,0.0, 0.46,0.0, 0.52,-0.05, 0.52,-0.08]
         }
-        Driven { // goes with the trigger, and holds the hammer after a single shot
-            id: backSear
-            by: trigger.pulled; led: [0,0, 0.65,1]; when: selector.Single
-            position: "0.43,0.03,-0.07"; swings: [180,165]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; outline: [0.35,-0.06, 0.35,-0.04, 0.45,-0.045, 0.45,-0.085, 0.41,-0.085] }
+        DrivenPlate { // goes with the trigger, and holds the hammer after a single shot
+            id: backSear; by: trigger.pulled; led: [0,0, 0.65,1]; when: selector.Single; at: "0.43,0.03,-0.07"; swings: [180,165]
+            width: 0.014; outline: [0.35,-0.06, 0.35,-0.04, 0.45,-0.045, 0.45,-0.085, 0.41,-0.085]
         }
         SelectiveHammer {
             id: hammer
@@ -221,11 +217,7 @@ ModelScene {
             position: "0.0,0,0.145"; slidesTo: "0.45,0,0.145"
             Rod { material: "steel"; axis: 0.145; from: 0.0; to: 0.015; radius: 0.026 }
         }
-        Driven { // holds the stock at either end of its way
-            by: stock.held || rootLock.held
-            position: "0.79,0,0.105"; swings: [20,32]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
-        }
+        DrivenPlate { by: stock.held || rootLock.held; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] } // holds the stock at either end of its way
         FoldingPart { // over the top, to the front
             id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off

@@ -92,12 +92,7 @@ ModelScene {
         Driven { // the trigger turns it, and so does the hammer that passes it
             by: hammer.pushed; led: [0.3,0, 0.75,1, 0.84,1, 0.88,0]
             position: "0.76,0,-0.11"; swings: [30,27]
-            Driven {
-                id: sear
-                by: trigger.pulled
-                position: "0.76,0,-0.11"; swings: [30,24]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
-            }
+            DrivenPlate { id: sear; by: trigger.pulled; at: "0.76,0,-0.11"; swings: [30,24]; width: 0.05; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
         }
         Driven { // the hammer's spring on its rod, which points at the hammer wherever that is
             follows: hammerHook
@@ -105,21 +100,11 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.082; bevel: 0.002; profile: [1.205,0, 1.205,0.018, 1.185,0.018, 1.185,0.007, 1.02,0.007, 1.02,0] }
             Spring { from: 0.865; to: 1.184; axis: -0.082; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
-        Detail {
-            id: autoSear
-            layer: 0; position: "1.00,0.03,-0.06"; swings: [20,28]
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
-        }
-        Detail {
-            id: disconnector
-            layer: 0; position: "1.00,-0.03,-0.06"; swings: [20,28]
-            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
-        }
-        Driven { // the recoiling barrel turns it, and it speeds the bolt up
-            id: accelerator
-            by: slide.back; led: [0.07,0, 0.10,1]
-            position: "0.02,0,-0.075"; swings: [20,60]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085] }
+        DetailPlate { id: autoSear; layer: 0; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
+        DetailPlate { id: disconnector; layer: 0; at: "1,-0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
+        DrivenPlate { // the recoiling barrel turns it, and it speeds the bolt up
+            id: accelerator; by: slide.back; led: [0.07,0, 0.10,1]; at: "0.02,0,-0.075"; swings: [20,60]
+            width: 0.05; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085]
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
         Driven { // it takes the barrel forward again
@@ -127,11 +112,9 @@ ModelScene {
             follows: barrelLug; by: !barrel.Off
             position: "-0.19,0.066,-0.055"; slidesTo: "-0.13,0.066,-0.055"
         }
-        Driven { // keeps the barrel back until the bolt returns
-            id: barrelStop
-            by: slide.back; led: [0.08,0, 0.10,1]
-            position: "-0.17,0,-0.09"; swings: [10,25]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09] }
+        DrivenPlate { // keeps the barrel back until the bolt returns
+            id: barrelStop; by: slide.back; led: [0.08,0, 0.10,1]; at: "-0.17,0,-0.09"; swings: [10,25]
+            width: 0.04; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09]
         }
     }
 
@@ -338,12 +321,7 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.50,0,0.080" }
         TopExtractor { id: extractor; pivot: "0.16,0,0.045"; face: 0 }
-        Driven {
-            id: strikerPin
-            by: hammer.Fallen && slide.Closed
-            position: "0.64,0,0"; slidesTo: "0.625,0,0"
-            Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
-        }
+        DrivenRod { id: strikerPin; by: hammer.Fallen && slide.Closed; at: "0.64,0,0"; goes: "-0.015,0,0"; profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
     }
 
     // --- rounds ---

@@ -208,11 +208,7 @@ Ak74 {
         soundToggle: "latchLight"
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         latches: [plateCatch]
-        Detail { // its catch, pressed in by whoever moves it
-            id: plateCatch
-            position: "2.19,0,-0.555"; slidesTo: "2.19,0,-0.535"
-            Block { width: 0.05; bevel: 0.004; round: 0.008; corners: [2.17,-0.566, 2.205,-0.52] }
-        }
+        DetailPlate { id: plateCatch; at: "2.19,0,-0.555"; goes: "0,0,0.02"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] } // its catch, pressed in by whoever moves it
         Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.40, 2.152,-0.545] }
         Block { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.226,-0.045]; count: 7; step: "0.001,0,-0.06" }
     }
@@ -239,16 +235,8 @@ Ak74 {
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
-        Detail {
-            id: gripLatchLeft
-            position: "1.03,0.06,-0.59"; slidesTo: "1.03,0.045,-0.59"
-            Extrusion { width: 0.012; middle: 0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
-        }
-        Detail {
-            id: gripLatchRight
-            position: "1.03,-0.06,-0.59"; slidesTo: "1.03,-0.045,-0.59"
-            Extrusion { width: 0.012; middle: -0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
-        }
+        DetailPlate { id: gripLatchLeft; at: "1.03,0.066,-0.59"; goes: "0,-0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
+        DetailPlate { id: gripLatchRight; at: "1.03,-0.066,-0.59"; goes: "0,0.015,0"; width: 0.012; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
     }
 
     // --- for whoever fires ---

@@ -31,12 +31,7 @@ ModelScene {
             Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
-        Driven {
-            id: recoilSeat
-            by: firingUnit.recoiled
-            position: "-0.875,0,-0.085"; slidesTo: "-0.655,0,-0.085"
-            Lathe { material: "steel"; axis: -0.085; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
-        }
+        DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; goes: "0.22,0,0"; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
         Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
@@ -74,24 +69,15 @@ ModelScene {
         Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
             by: selector.at; led: [0,0, 2,1]
             position: "0.62,0.05,-0.09"; slidesTo: "0.585,0.05,-0.09"
-            Driven {
-                id: searPlate
-                by: trigger.pulled
-                position: "0.62,0.05,-0.09"; swings: [20,12]
-                Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
-            }
+            DrivenPlate { id: searPlate; by: trigger.pulled; at: "0.62,0.05,-0.09"; swings: [20,12]; width: 0.014; outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
         }
-        Driven { // holds the cocked hammer by its nose, until that lifts its tail
-            id: sear
-            by: trigger.pulled; led: [0.45,0, 0.62,1]
-            position: "0.40,0.032,-0.075"; swings: [30,16]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.032; bevel: 0.003; outline: [0.37,-0.09, 0.37,-0.065, 0.445,-0.045, 0.455,-0.005, 0.472,-0.005, 0.48,-0.05, 0.46,-0.07, 0.41,-0.09] }
+        DrivenPlate { // holds the cocked hammer by its nose, until that lifts its tail
+            id: sear; by: trigger.pulled; led: [0.45,0, 0.62,1]; at: "0.4,0.032,-0.075"; swings: [30,16]
+            width: 0.014; outline: [0.37,-0.09, 0.37,-0.065, 0.445,-0.045, 0.455,-0.005, 0.472,-0.005, 0.48,-0.05, 0.46,-0.07, 0.41,-0.09]
         }
-        Driven { // the recoiling unit carries it back, and it comes between sear plate and sear, until the trigger is let go
-            id: disconnector
-            by: firingUnit.recoiled > 0.6 || hammer.Disconnected
-            position: "0.50,-0.032,-0.085"; swings: [20,4]
-            Extrusion { material: "steel"; width: 0.012; middle: -0.032; bevel: 0.003; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095] }
+        DrivenPlate { // the recoiling unit carries it back, and it comes between sear plate and sear, until the trigger is let go
+            id: disconnector; by: firingUnit.recoiled > 0.6 || hammer.Disconnected; at: "0.5,-0.032,-0.085"; swings: [20,4]
+            width: 0.012; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095]
         }
         Driven { // a leaf that keeps the safety in its place
             by: safety.at; led: [0,0, 0.5,1, 1,0]
@@ -227,16 +213,13 @@ ModelScene {
             position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
             soundBlocked: "latchHeavy"
         }
-        Driven { // the feeder's lever lets the next one by, and lies under it until the bolt takes it
-            id: feederLever
-            by: feeder.filled; led: [0,0, 0.6,0, 1,1]
-            position: "0.22,0.045,-0.03"; swings: [10,30]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.08,-0.045, 0.08,-0.03, 0.23,-0.02, 0.23,-0.04] }
+        DrivenPlate { // the feeder's lever lets the next one by, and lies under it until the bolt takes it
+            id: feederLever; by: feeder.filled; led: [0,0, 0.6,0, 1,1]; at: "0.22,0.045,-0.03"; swings: [10,30]
+            width: 0.012; outline: [0.08,-0.045, 0.08,-0.03, 0.23,-0.02, 0.23,-0.04]
         }
-        Driven { // and its tray gives way under a round that comes in
-            by: feeder.filled; led: [0,0, 0.5,1, 0.9,1, 1,0]
-            position: "-0.09,-0.045,-0.028"; swings: [20,26]
-            Extrusion { material: "steel"; width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.095,-0.035, -0.095,-0.02, 0.08,-0.012, 0.21,-0.02, 0.21,-0.035] }
+        DrivenPlate { // and its tray gives way under a round that comes in
+            by: feeder.filled; led: [0,0, 0.5,1, 0.9,1, 1,0]; at: "-0.09,-0.045,-0.028"; swings: [20,26]
+            width: 0.012; outline: [-0.095,-0.035, -0.095,-0.02, 0.08,-0.012, 0.21,-0.02, 0.21,-0.035]
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
@@ -387,11 +370,7 @@ ModelScene {
         startsOpen: true; openApart: true
         position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Driven { // keeps it unfolded
-            by: stock.held || stock.Folded
-            position: "1.15,0,0.045"; slidesTo: "1.15,0,0.032"
-            Block { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; corners: [1.125,0.03, 1.18,0.06] }
-        }
+        DrivenPlate { by: stock.held || stock.Folded; at: "1.15,0,0.045"; goes: "0,0,-0.013"; width: 0.05; corners: [1.125,0.03, 1.18,0.06] } // keeps it unfolded
         StockKnuckle { side: -1 }
         Ak74Butt { id: trap }
         Node { id: slingLoop; Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } }

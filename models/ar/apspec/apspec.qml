@@ -123,25 +123,10 @@ ModelScene {
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
             by: slide.back; led: [0.86,0, 0.92,1, 0.955,1, 0.965,0]
             position: "1.34,0,-0.14"; swings: [30,24]
-            Driven {
-                id: sear
-                by: trigger.pulls
-                position: "1.34,0,-0.14"; swings: [30,20]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
-            }
+            DrivenPlate { id: sear; by: trigger.pulls; at: "1.34,0,-0.14"; swings: [30,20]; width: 0.05; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
         }
-        Driven { // from the trigger to the sear
-            id: searRod
-            by: trigger.pulled
-            position: "1.12,-0.03,-0.165"; slidesTo: "1.14,-0.03,-0.165"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.03; bevel: 0.002; outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
-        }
-        Driven { // the selector shifts the sear: nearer to the disc for single shots
-            id: searMover
-            by: selector.at; led: [0,1, 1,0]
-            position: "1.32,0,-0.165"; slidesTo: "1.30,0,-0.165"
-            Block { material: "steel"; width: 0.07; bevel: 0.003; corners: [1.30,-0.175, 1.36,-0.160] }
-        }
+        DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; goes: "0.02,0,0"; width: 0.012; outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] } // from the trigger to the sear
+        DrivenPlate { id: searMover; by: selector.at; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07; corners: [1.30,-0.175, 1.36,-0.160] } // the selector shifts the sear: nearer to the disc for single shots
         Driven { // parts trigger and sear in single fire
             id: triggerDisc
             by: trigger.pulled
@@ -222,18 +207,11 @@ ModelScene {
             Pin { material: "steel"; x: 0.28; z: 0.045; bevel: 0.01; profile: [-0.225,0, -0.225,0.033, -0.16,0.036, -0.125,0.030, -0.115,0.020, -0.06,0.018, -0.06,0] }
         }
         TouchBox { position: "0.28,0,0.045"; size: "0.09,0.26,0.06" } // the handle, also from the other side
-        Driven { // pushes the top dart back to its place: two would never go in
-            id: ammoHolder
-            by: slide.back; led: [0.1,0, 0.5,1]
-            position: "0.12,0.04,-0.05"; swings: [20,34]; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060] }
+        DrivenPlate { // pushes the top dart back to its place: two would never go in
+            id: ammoHolder; by: slide.back; led: [0.1,0, 0.5,1]; at: "0.12,0.045,-0.05"; swings: [20,34]; angles: "0,20,0"
+            width: 0.012; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060]
         }
-        Driven {
-            id: ammoDisc
-            by: slide.Off
-            position: "0.34,0,-0.03"; slidesTo: "0.31,0,-0.03"
-            Lathe { material: "steel"; axis: -0.020; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
-        }
+        DrivenRod { id: ammoDisc; by: slide.Off; at: "0.34,0,-0.02"; goes: "-0.03,0,0"; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
     }
     CarrierBolt { // turns in the slide, and so locks
         id: bolt; material: "steel"

@@ -164,11 +164,7 @@ ModelScene {
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
-        Driven { // its lock, pressed for as long as it turns
-            by: muzzle.held || !muzzle.On
-            position: "-2.19,0,0.055"; swings: [20,32]
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; round: 0.004; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] }
-        }
+        DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
     SlidingPart {
         id: gasBlock; material: "anodised"

@@ -246,30 +246,19 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [1.163,-0.165, 1.200,-0.165, 1.21,-0.145, 1.215,0.0, 1.19,0.02, 1.155,0.02, 1.155,-0.02, 1.175,-0.04] }
             Node { id: hammerFace; position: "1.15,0,0" }
         }
-        Driven { // let go by the carrier as it closes
-            id: autoSear
-            by: carrier.back; led: [0,0, 0.06,1]; when: housing.On
-            position: "1.34,0.03,-0.22"; swings: [30,20]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.03; bevel: 0.003; outline: [1.325,-0.24, 1.325,-0.13, 1.34,-0.12, 1.355,-0.24] }
+        DrivenPlate { // let go by the carrier as it closes
+            id: autoSear; by: carrier.back; led: [0,0, 0.06,1]; when: housing.On; at: "1.34,0.03,-0.22"; swings: [30,20]
+            width: 0.012; outline: [1.325,-0.24, 1.325,-0.13, 1.34,-0.12, 1.355,-0.24]
         }
-        Driven { // half a pull brings it up, a whole one down again
-            id: frontSear
-            by: trigger.pulled; led: [0.05,0, 0.25,1, 0.75,1, 0.95,0]; when: housing.On
-            position: "1.42,0,-0.20"; swings: [20,30]
-            Extrusion { material: "steel"; width: 0.012; bevel: 0.003; outline: [1.31,-0.18, 1.31,-0.165, 1.43,-0.19, 1.43,-0.21] }
+        DrivenPlate { // half a pull brings it up, a whole one down again
+            id: frontSear; by: trigger.pulled; led: [0.05,0, 0.25,1, 0.75,1, 0.95,0]; when: housing.On; at: "1.42,0,-0.2"; swings: [20,30]
+            width: 0.012; outline: [1.31,-0.18, 1.31,-0.165, 1.43,-0.19, 1.43,-0.21]
         }
-        Driven {
-            id: backSear
-            by: trigger.pulled; led: [0,0, 1,1]; when: housing.On
-            position: "1.16,0,-0.22"; slidesTo: "1.22,0,-0.22"
-            Extrusion { material: "steel"; width: 0.1; bevel: 0.003; outline: [1.14,-0.235, 1.135,-0.165, 1.142,-0.157, 1.165,-0.157, 1.172,-0.205, 1.30,-0.205, 1.30,-0.235] } // its hook stands under the cocked hammer's foot
+        DrivenPlate { // its hook stands under the cocked hammer's foot
+            id: backSear; by: trigger.pulled; led: [0,0, 1,1]; when: housing.On; at: "1.16,0,-0.22"; goes: "0.06,0,0"
+            width: 0.1; outline: [1.14,-0.235, 1.135,-0.165, 1.142,-0.157, 1.165,-0.157, 1.172,-0.205, 1.30,-0.205, 1.30,-0.235]
         }
-        Driven { // the hammer pushes it back into its spring
-            id: strut
-            by: hammer.pushed
-            position: "1.22,0,-0.108"; slidesTo: "1.255,0,-0.108"
-            Lathe { material: "steel"; axis: -0.108; profile: [1.218,0, 1.218,0.012, 1.32,0.010, 1.32,0.021, 1.332,0.021, 1.332,0.008, 1.52,0.008, 1.52,0] }
-        }
+        DrivenRod { id: strut; by: hammer.pushed; at: "1.22,0,-0.108"; goes: "0.035,0,0"; profile: [1.218,0, 1.218,0.012, 1.32,0.010, 1.32,0.021, 1.332,0.021, 1.332,0.008, 1.52,0.008, 1.52,0] } // the hammer pushes it back into its spring
         Driven { // by nothing: what stays in its place, and in sight when the walls are glass
             by: housing.On; position: "1.34,0,-0.22"; material: "steel"
             Spring { from: 1.332; to: 1.56; axis: -0.108; radius: 0.017; wire: 0.007; turns: 12; pressedBy: strut }

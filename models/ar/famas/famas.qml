@@ -71,12 +71,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
-        Driven { // from the trigger past the magazine to the sears
-            id: triggerBar
-            by: trigger.pulled
-            position: "-0.70,0.075,-0.12"; slidesTo: "-0.64,0.075,-0.12"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.075; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
-        }
+        DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] } // from the trigger past the magazine to the sears
         Dial { // every touch turns it on: automatic, safe, single shots, safe
             id: selector
             settings: 4; turns: "0,0.01,0"
@@ -121,24 +116,12 @@ ModelScene {
         }
         Spring { from: -0.33; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
         Spring { from: -0.33; to: 0.40; axis: 0.11; middle: -0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
-        Driven { // it softens the end of the carrier's way
-            id: buffer
-            by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
-            position: "1.08,0,0.03"; slidesTo: "1.15,0,0.03"
-            Lathe { material: "rubber"; axis: 0.03; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0] }
+        DrivenRod { // it softens the end of the carrier's way
+            id: buffer; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In; at: "1.08,0,0.03"; goes: "0.07,0,0"
+            material: "rubber"; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0]
         }
-        Driven { // and this its last thrust
-            id: bufferLever
-            by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
-            position: "1.17,0,-0.045"; swings: [20,40]
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; round: 0.01; outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
-        }
-        Driven { // catches the handle as it comes to the rear
-            id: hook
-            by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In
-            position: "1.06,0,0.17"; swings: [20,32]
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] }
-        }
+        DrivenPlate { id: bufferLever; by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In; at: "1.17,0,-0.045"; swings: [20,40]; width: 0.06; outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] } // and this its last thrust
+        DrivenPlate { id: hook; by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In; at: "1.06,0,0.17"; swings: [20,32]; outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] } // catches the handle as it comes to the rear
     }
 
     SlidingPart { // the long handle closes the receiver above, and carries the sights
@@ -246,17 +229,13 @@ ModelScene {
             position: "0.68,0.045,-0.115"; swings: [10,100]
             Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; radius: 0.034; from: 0.036; to: 0.050 }
         }
-        Driven { // every cocking of the hammer swings it, and it turns the wheel
-            id: burstDriver
-            by: hammer.pushed
-            position: "0.74,0.045,-0.13"; swings: [30,55]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.69,-0.135, 0.69,-0.120, 0.75,-0.122, 0.75,-0.142] }
+        DrivenPlate { // every cocking of the hammer swings it, and it turns the wheel
+            id: burstDriver; by: hammer.pushed; at: "0.74,0.045,-0.13"; swings: [30,55]
+            width: 0.012; outline: [0.69,-0.135, 0.69,-0.120, 0.75,-0.122, 0.75,-0.142]
         }
-        Driven { // keeps it where it is, until the trigger is let go
-            id: burstLimiter
-            by: trigger.pulled; when: usm.On
-            position: "0.64,0.045,-0.15"; swings: [40,15]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.63,-0.165, 0.635,-0.095, 0.652,-0.095, 0.655,-0.165] }
+        DrivenPlate { // keeps it where it is, until the trigger is let go
+            id: burstLimiter; by: trigger.pulled; when: usm.On; at: "0.64,0.045,-0.15"; swings: [40,15]
+            width: 0.012; outline: [0.63,-0.165, 0.635,-0.095, 0.652,-0.095, 0.655,-0.165]
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector

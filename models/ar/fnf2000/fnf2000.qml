@@ -62,12 +62,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
             Pin { material: "steel"; x: -0.615; z: -0.135; radius: 0.010; from: 0; to: 0.074 } // draws the bar
         }
-        Driven { // from the trigger past the magazine to the sears
-            id: triggerGuide
-            by: trigger.pulled
-            position: "-0.60,0.066,-0.13"; slidesTo: "-0.53,0.066,-0.13"
-            Extrusion { material: "steel"; width: 0.008; middle: 0.066; bevel: 0.002; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
-        }
+        DrivenPlate { id: triggerGuide; by: trigger.pulled; at: "-0.6,0.066,-0.13"; goes: "0.07,0,0"; width: 0.008; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] } // from the trigger past the magazine to the sears
         ReceiverPin { // lets the upper half go
             id: upperLock
             apart: 1
@@ -77,11 +72,7 @@ ModelScene {
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; radius: 0.036; from: -0.136; to: 0.138 }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
-        Driven { // its bolt, which reaches into the upper half
-            by: upperLock.at
-            position: "-1.16,0,-0.04"; slidesTo: "-1.16,0,-0.075"
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.004; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
-        }
+        DrivenPlate { by: upperLock.at; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] } // its bolt, which reaches into the upper half
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
 
@@ -199,11 +190,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.252, 0.246]; top: [1.215,0.235, 1.27,0.227]; bottom: [1.215,-0.428, 1.27,-0.44] }
         Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.248, 0.225]; top: [1.265,0.23, 1.34,0.20]; bottom: [1.265,-0.443, 1.34,-0.42] }
-        Detail {
-            id: buttCatch
-            position: "1.24,0.12,0.13"; swings: [0,60]
-            Block { width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; corners: [1.222,0.06, 1.258,0.145] }
-        }
+        DetailPlate { id: buttCatch; at: "1.24,0.128,0.13"; swings: [0,60]; width: 0.014; corners: [1.222,0.06, 1.258,0.145] }
     }
 
     SlidingPart { // hammer and sears, in a box that the butt holds
@@ -242,24 +229,15 @@ ModelScene {
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
-        Driven { // bears down on the extractor's claw while the bolt is locked
-            id: extractorLever
-            by: slide.back; led: [0,0, 0.08,1]
-            position: "0.24,-0.058,0.07"; swings: [20,28]
-            Extrusion { material: "steel"; width: 0.014; middle: -0.058; bevel: 0.003; round: 0.008; outline: [0.08,0.055, 0.08,0.072, 0.25,0.085, 0.26,0.06] }
+        DrivenPlate { // bears down on the extractor's claw while the bolt is locked
+            id: extractorLever; by: slide.back; led: [0,0, 0.08,1]; at: "0.24,-0.058,0.07"; swings: [20,28]
+            width: 0.014; outline: [0.08,0.055, 0.08,0.072, 0.25,0.085, 0.26,0.06]
         }
-        Driven { // pushes the lifted case into its tube as the carrier closes
-            id: ammoPusher
-            by: slide.back; led: [0,1, 0.55,1, 0.9,0]
-            position: "0.36,-0.045,0.135"; swings: [20,42]
-            Extrusion { material: "steel"; width: 0.022; middle: -0.045; bevel: 0.004; round: 0.010; outline: [0.10,0.135, 0.085,0.155, 0.10,0.185, 0.13,0.165, 0.37,0.155, 0.38,0.13] }
+        DrivenPlate { // pushes the lifted case into its tube as the carrier closes
+            id: ammoPusher; by: slide.back; led: [0,1, 0.55,1, 0.9,0]; at: "0.36,-0.045,0.135"; swings: [20,42]
+            width: 0.022; outline: [0.10,0.135, 0.085,0.155, 0.10,0.185, 0.13,0.165, 0.37,0.155, 0.38,0.13]
         }
-        Driven { // lifts what the extractor draws out
-            id: ammoGuide
-            by: slide.back; led: [0,0, 0.6,0, 0.95,1]
-            position: "0.30,0,0.14"; swings: [90,100]
-            Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
-        }
+        DrivenPlate { id: ammoGuide; by: slide.back; led: [0,0, 0.6,0, 0.95,1]; at: "0.3,0,0.14"; swings: [90,100]; material: ""; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] } // lifts what the extractor draws out
         Node { id: springSeat; position: "0.60,0,0.09" }
     }
     Driven { // the recoil spring stays in the butt

@@ -40,11 +40,9 @@ Armalite {
         }
     ]
     onCarrier: [
-        Driven { // keeps the firing pin back until the hammer comes
-            id: strikerLock
-            by: hammer.pushed; led: [0,1, 0.12,0]
-            position: "0.425,0,-0.042"; swings: [20,8]
-            Extrusion { material: "parkerised"; width: 0.016; bevel: 0.002; round: 0.004; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050] }
+        DrivenPlate { // keeps the firing pin back until the hammer comes
+            id: strikerLock; by: hammer.pushed; led: [0,1, 0.12,0]; at: "0.425,0,-0.042"; swings: [20,8]
+            material: "parkerised"; width: 0.016; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050]
         }
     ]
     onLower: [

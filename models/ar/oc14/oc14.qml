@@ -182,11 +182,7 @@ KalashnikovAction {
             position: "-0.61,0,-0.25"; slidesTo: "-0.63,0,-0.25"
             Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0] }
         }
-        Detail { // holds the grenade
-            id: grenadeCatch
-            position: "-0.80,0,-0.13"; slidesTo: "-0.80,0,-0.11"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] }
-        }
+        DetailPlate { id: grenadeCatch; at: "-0.8,0,-0.13"; goes: "0,0,0.02"; material: "steel"; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] } // holds the grenade
         LauncherUnloader { // pushes the grenade out again
             id: remover
             position: "-0.80,-0.12,-0.16"; slidesTo: "-0.90,-0.12,-0.16"
@@ -224,11 +220,7 @@ KalashnikovAction {
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
         KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
-        Detail { // keeps what is screwed on the muzzle from turning
-            id: gripCatch
-            position: "-0.80,0,-0.13"; slidesTo: "-0.78,0,-0.13"
-            Block { width: 0.04; bevel: 0.004; round: 0.006; corners: [-0.84,-0.145, -0.76,-0.118] }
-        }
+        DetailPlate { id: gripCatch; at: "-0.8,0,-0.13"; goes: "0.02,0,0"; width: 0.04; corners: [-0.84,-0.145, -0.76,-0.118] } // keeps what is screwed on the muzzle from turning
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger

@@ -80,37 +80,28 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.17, -0.675,-0.26, -0.705,-0.375, -0.755,-0.385, -0.733,-0.29, -0.74,-0.19] }
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
-        Driven { // from the trigger past the magazine to the sear
-            id: triggerBar
-            by: trigger.pulled; when: grip.On
-            position: "-0.70,0.078,-0.12"; slidesTo: "-0.64,0.078,-0.12"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.078; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.90,-0.085, 0.90,-0.115] }
+        DrivenPlate { // from the trigger past the magazine to the sear
+            id: triggerBar; by: trigger.pulled; when: grip.On; at: "-0.7,0.078,-0.12"; goes: "0.06,0,0"
+            width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.90,-0.085, 0.90,-0.115]
         }
         Driven {
             id: sear
             by: trigger.pulled
             position: "1.08,0,-0.09"; swings: [20,12]
-            Driven { // gives way to the striker as that runs over it
-                by: hammer.pushed; led: [0.70,0, 0.76,1, 0.772,0]
-                position: "1.08,0,-0.09"; swings: [0,-7]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105] }
+            DrivenPlate { // gives way to the striker as that runs over it
+                by: hammer.pushed; led: [0.70,0, 0.76,1, 0.772,0]; at: "1.08,0,-0.09"; swings: [0,-7]
+                width: 0.05; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105]
             }
         }
-        Driven { // keeps it after a single shot, until the trigger has been let go
-            id: disconnector
-            by: trigger.pulled; led: [0.35,0, 0.6,1]; when: selector.Single
-            position: "1.10,-0.03,-0.09"; swings: [20,28]
-            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.96,-0.07, 0.96,-0.095, 1.10,-0.11, 1.115,-0.08] }
+        DrivenPlate { // keeps it after a single shot, until the trigger has been let go
+            id: disconnector; by: trigger.pulled; led: [0.35,0, 0.6,1]; when: selector.Single; at: "1.1,-0.03,-0.09"; swings: [20,28]
+            width: 0.018; outline: [0.96,-0.07, 0.96,-0.095, 1.10,-0.11, 1.115,-0.08]
         }
         Driven { // keeps the striker until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
             position: "1.20,0.03,-0.085"; swings: [20,28]
-            Driven { // gives way, too
-                by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]
-                position: "1.20,0.03,-0.085"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
-            }
+            DrivenPlate { by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]; at: "1.2,0.03,-0.085"; swings: [0,-6]; width: 0.018; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] } // gives way, too
         }
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
@@ -141,18 +132,11 @@ ModelScene {
             outline: [0.516,-0.058, 0.516,0.195, 1.29,0.190, 1.29,-0.058]
         }
         Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
-        Driven { // the buffer gives way to the striker, and its pin to it
-            id: buffer
-            by: cover.On && carrier.In && carrier.back > 0.85
-            position: "1.25,0,-0.035"; swings: [20,32]
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.012; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045] }
+        DrivenPlate { // the buffer gives way to the striker, and its pin to it
+            id: buffer; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
+            width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
         }
-        Driven {
-            id: bufferPin
-            by: cover.On && carrier.In && carrier.back > 0.85
-            position: "1.27,0,0.03"; slidesTo: "1.29,0,0.03"
-            Rod { material: "rubber"; axis: 0.03; from: 1.25; to: 1.285; radius: 0.022 }
-        }
+        DrivenRod { id: bufferPin; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
     }
 
     StraightHammer {

@@ -161,11 +161,7 @@ ModelScene {
                 }
                 Extrusion { width: 0.176; bevel: 0.008; round: 0.015; outline: [1.825,-0.33, 1.805,0.10, 2.06,0.10, 2.06,-0.33] }
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
-                Driven {
-                    by: butt.held
-                    position: "1.90,0,-0.39"; swings: [90,97]
-                    Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.012; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
-                }
+                DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
         }
     }

@@ -37,11 +37,9 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
             Birdcage { muzzle: -1.97 }
         }
-        Driven { // a latch keeps gas tube and cap from turning
-            id: gasLatch
-            by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
-            position: "-1.61,0.05,0.165"; slidesTo: "-1.58,0.05,0.165"
-            Block { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; corners: [-1.625,0.150, -1.555,0.172] }
+        DrivenPlate { // a latch keeps gas tube and cap from turning
+            id: gasLatch; by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held); at: "-1.61,0.03,0.165"; goes: "0.03,0,0"
+            width: 0.016; corners: [-1.625,0.150, -1.555,0.172]
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
     }
@@ -86,16 +84,13 @@ ModelScene {
             position: "0.595,0,-0.235"; swings: [20,90]
             Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; radius: 0.04; from: 0.03; to: 0.042 }
         }
-        Driven { // and the trigger's pawl holds it until that is let go
-            by: trigger.pulled; led: [0,0, 0.5,1]
-            position: "0.66,0.036,-0.20"; swings: [90,104]
-            Extrusion { material: "steel"; width: 0.01; middle: 0.036; bevel: 0.002; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185] }
+        DrivenPlate { // and the trigger's pawl holds it until that is let go
+            by: trigger.pulled; led: [0,0, 0.5,1]; at: "0.66,0.036,-0.2"; swings: [90,104]
+            width: 0.01; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185]
         }
-        Driven { // the hammer swings this lever, and that takes the ratchet on
-            id: chargeover
-            by: hammer.pushed; led: [0,1, 0.6,0]
-            position: "0.52,0.036,-0.215"; swings: [20,34]
-            Extrusion { material: "steel"; width: 0.010; middle: 0.036; bevel: 0.002; round: 0.006; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205] }
+        DrivenPlate { // the hammer swings this lever, and that takes the ratchet on
+            id: chargeover; by: hammer.pushed; led: [0,1, 0.6,0]; at: "0.52,0.036,-0.215"; swings: [20,34]
+            width: 0.010; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205]
         }
         RifleSelector {
             id: selector; material: "parkerised"
@@ -106,11 +101,7 @@ ModelScene {
             Notch { name: "Auto"; at: 270 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
-        Driven { // the trigger's buffer
-            by: trigger.pulled
-            position: "0.665,0,-0.225"; slidesTo: "0.665,0,-0.237"
-            Block { material: "steel"; width: 0.02; bevel: 0.002; corners: [0.655,-0.245, 0.675,-0.215] }
-        }
+        DrivenPlate { by: trigger.pulled; at: "0.665,0,-0.225"; goes: "0,0,-0.012"; width: 0.02; corners: [0.655,-0.245, 0.675,-0.215] } // the trigger's buffer
         RifleBoltCatch { id: boltCatch }
         MagazineCatch {
             id: magazineCatch

@@ -145,10 +145,9 @@ ModelScene {
         Extrusion { width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
         Block { width: 0.112; bevel: 0.005; corners: [0.19,0.045, 0.205,0.083] } // and this takes the springs
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
-        Driven { // blocks the firing pin until the hammer comes
-            by: hammer.pushed; led: [0,1, 0.2,0]
-            position: "0.46,0.03,0.03"; swings: [90,104]
-            Extrusion { material: "steel"; width: 0.01; middle: 0.03; bevel: 0.002; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012] }
+        DrivenPlate { // blocks the firing pin until the hammer comes
+            by: hammer.pushed; led: [0,1, 0.2,0]; at: "0.46,0.03,0.03"; swings: [90,104]
+            width: 0.01; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012]
         }
         Driven { // the pin that keeps the firing pin in
             id: strikerPin

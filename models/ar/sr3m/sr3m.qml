@@ -33,11 +33,7 @@ Vss {
             position: "-0.215,0.085,-0.03"; fromAngle: "0,0,10"; toAngle: "0,0,40"
             Block { width: 0.04; middle: 0.105; bevel: 0.005; round: 0.006; corners: [-0.235,-0.05, -0.215,-0.01] }
         },
-        Detail {
-            id: guardCatch
-            position: "-0.28,0,-0.10"; slidesTo: "-0.25,0,-0.10"
-            Block { width: 0.04; bevel: 0.004; corners: [-0.30,-0.115, -0.24,-0.09] }
-        }
+        DetailPlate { id: guardCatch; at: "-0.28,0,-0.1"; goes: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] }
     ]
 
     SlidingPart {
@@ -53,11 +49,9 @@ Vss {
         Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
         Block { width: 0.204; bevel: 0.007; round: 0.010; corners: [-0.72,-0.055, -0.33,-0.038]; count: 3; step: "0,0,0.038" } // ribs
         Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
-        Driven { // its latch also keeps the handguard where it is
-            id: gripLatch
-            by: grip.held || handguard.Forward
-            position: "-0.60,0,-0.10"; slidesTo: "-0.60,0,-0.085"
-            Extrusion { width: 0.04; bevel: 0.004; round: 0.008; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115] }
+        DrivenPlate { // its latch also keeps the handguard where it is
+            id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"
+            material: ""; width: 0.04; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115]
         }
         FoldingPart {
             id: grip; material: "polymer"

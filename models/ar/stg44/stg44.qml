@@ -146,17 +146,13 @@ ModelScene {
             by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.thrownBack
             position: "0.99,-0.05,-0.125"; swings: [20,14]
             Extrusion { material: "steel"; width: 0.016; middle: -0.05; bevel: 0.003; outline: [0.80,-0.092, 0.80,-0.068, 1.0,-0.105, 1.012,-0.125, 0.99,-0.142, 0.97,-0.130] }
-            Driven {
-                id: disconnectorHead
-                by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.thrownBack
-                position: "0.81,-0.05,-0.08"; swings: [40,14]
-                Extrusion { material: "steel"; width: 0.022; middle: -0.05; bevel: 0.003; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066] }
+            DrivenPlate {
+                id: disconnectorHead; by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.thrownBack; at: "0.81,-0.05,-0.08"; swings: [40,14]
+                width: 0.022; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066]
             }
-            Driven { // the selector pushes it aside: then it lets no sear go
-                id: disconnectorTail
-                by: selector.On
-                position: "0.99,-0.05,-0.125"; slidesTo: "0.99,-0.075,-0.125"
-                Extrusion { material: "steel"; width: 0.012; middle: -0.035; bevel: 0.003; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094] }
+            DrivenPlate { // the selector pushes it aside: then it lets no sear go
+                id: disconnectorTail; by: selector.On; at: "0.99,-0.035,-0.125"; goes: "0,-0.025,0"
+                width: 0.012; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094]
             }
         }
         Driven { // lets the trigger move once the carrier has turned it; a pulled one holds it

@@ -134,11 +134,7 @@ ModelScene {
             position: "0.47,0,-0.30"; swings: [20,8]
             Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.42, 0.470,-0.475, 0.515,-0.462, 0.500,-0.38, 0.52,-0.27] }
         }
-        Driven { // the plate that it draws out of the magazine
-            by: magazineCatch.held || magazine.Sliding
-            position: "0.44,0,-0.305"; slidesTo: "0.46,0,-0.305"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] }
-        }
+        DrivenPlate { by: magazineCatch.held || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06; outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] } // the plate that it draws out of the magazine
     }
 
     SlidingPart { // a door on its lower edge
@@ -185,12 +181,7 @@ ModelScene {
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
         SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; linked: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
-        Driven {
-            id: sear
-            by: trigger.pulled; when: hammerAssembly.On
-            position: "0.70,0,-0.20"; swings: [30,24]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
-        }
+        DrivenPlate { id: sear; by: trigger.pulled; when: hammerAssembly.On; at: "0.7,0,-0.2"; swings: [30,24]; width: 0.05; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale_: 1.15; linked: hammerAssembly.On }
     }
 

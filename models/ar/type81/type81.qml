@@ -65,11 +65,7 @@ ModelScene {
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.183]; top: [2.430,0.024, 2.450,0.020]; bottom: [2.430,-0.582, 2.450,-0.582] } // butt plate
         }
         Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
-        Driven { // a latch that the gas tube's lever draws
-            by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]
-            position: "-0.44,-0.078,0.13"; slidesTo: "-0.415,-0.078,0.13"
-            Block { width: 0.016; middle: -0.082; bevel: 0.003; round: 0.006; corners: [-0.485,0.118, -0.40,0.142] }
-        }
+        DrivenPlate { by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016; corners: [-0.485,0.118, -0.40,0.142] } // a latch that the gas tube's lever draws
         Driven { // a leaf that clicks into the selector's notches
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
             position: "0.975,0.055,-0.06"; swings: [20,26]

@@ -69,18 +69,11 @@ ModelScene {
             position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: selector.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
-            Driven { // for single shots: it slips off the sear as soon as that has let go
-                id: leftLever
-                by: hammer.Disconnected || !selector.Single
-                position: "0.56,0.022,-0.08"; swings: [10,24]
-                Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.003; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
+            DrivenPlate { // for single shots: it slips off the sear as soon as that has let go
+                id: leftLever; by: hammer.Disconnected || !selector.Single; at: "0.56,0.022,-0.08"; swings: [10,24]
+                width: 0.012; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09]
             }
-            Driven { // for automatic fire
-                id: rightLever
-                by: selector.Auto
-                position: "0.56,-0.022,-0.08"; swings: [30,10]
-                Extrusion { material: "steel"; width: 0.012; middle: -0.022; bevel: 0.003; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
-            }
+            DrivenPlate { id: rightLever; by: selector.Auto; at: "0.56,-0.022,-0.08"; swings: [30,10]; width: 0.012; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] } // for automatic fire
         }
         Toggle { // to the rear single shots, down safe, to the front automatic fire
             id: selector
