@@ -201,7 +201,14 @@ bool DetailDetachable::looksFitted() const
     return ((worldPosition() - home) * QVector3D(1, 0, 1)).length() < Beside;
 }
 
-// A part that was thrown to tumble settles again. What leaves the table, or slides under the weapon, comes back to where it lay.
+// Let go as soon as it was out, it would seem to float there.
+bool DetailDetachable::liesOnWeapon()
+{
+    const auto under = scene->physics.hits(scene->camera->rayThrough(worldPose() * middle()), 20, Touchable);
+    return std::ranges::any_of(under, [](const RayHit &hit) { return !looseWith(hit.collider->owner); });
+}
+
+// A part that was thrown to tumble settles again. What leaves the table, slides under the weapon or is left on it comes back to where it lay.
 void DetailDetachable::onPhysicsStep()
 {
     DetailController::onPhysicsStep();
@@ -210,7 +217,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Reach = 6; // units from the middle: no view shows more
     const int lies = m_body->atRest() ? game->rootDetail->flippedState : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    if (held || (worldPosition().length() < Reach && !(hasSettled && visible && (looksFitted() || isBuried())))) return;
+    if (held || (worldPosition().length() < Reach && !(hasSettled && visible && (looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()))))) return;
     glide();
     setWorldPosition(laidAt);
     m_body->setKinematic(false);

@@ -104,13 +104,14 @@ void ChamberRound::onCheckState()
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
 int ChamberRound::freeChamber()
 {
+    constexpr float Near = 0.25f; // units: taken by its middle, it is dropped with that over the chamber's mouth
     bool isThere = false;
     int free = -1;
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         if (!m_chambers.isOpen(chamber)) continue;
         const Node *path = m_chambers.m_paths[size_t(chamber)], *exit = m_chambers.exit(chamber);
-        isThere = isThere || (isDropped() ? isOverWay(path, m_chambers.seat) : along(path) < 0 && isOverSeat(exit));
+        isThere = isThere || (isDropped() ? isOverWay(path, std::max(Near, m_chambers.seat)) : along(path) < 0 && isOverSeat(exit));
         const float off = (exit->worldPosition() - worldPosition()).length();
         if (m_chambers.in(chamber) || off > nearest) continue;
         free = chamber;
@@ -208,6 +209,26 @@ bool Chambers::isAtGate() const
     for (int i = 0; i < count; ++i)
         if (between(angle(i), gate) < 0.12f * 360 / float(count)) return true;
     return false;
+}
+
+bool Chambers::isBrought() const
+{
+    return std::ranges::any_of(loose(), [](const ChamberRound *round) { return round->held; });
+}
+
+bool Chambers::isNextFree() const
+{
+    int next = 0;
+    for (int i = 1; i < count; ++i)
+        if (between(angle(i), gate) < between(angle(next), gate)) next = i;
+    return !in(next);
+}
+
+bool Chambers::isFull() const
+{
+    for (int i = 0; i < count; ++i)
+        if (!in(i)) return false;
+    return true;
 }
 
 int Chambers::at(float degrees) const

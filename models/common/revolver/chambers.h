@@ -84,6 +84,9 @@ class Chambers : public Chamber {
     Node *exit(int chamber) const { return m_paths[size_t(chamber)]->childNodes()[0]; } // where rounds go in and out
     bool isOpen(int chamber) const;             // a round can pass
     bool isAtGate() const;
+    bool isBrought() const;                     // a live round, by a finger
+    bool isNextFree() const;                    // the chamber nearest to the gate
+    bool isFull() const;
     bool hasGate() const { return gate >= 0; }
     float gateShare() const;                    // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;

@@ -72,11 +72,13 @@ private:
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
         return QVector3D::dotProduct(moveDelta, near) / grip * float(chambers->count) / (2 * float(M_PI));
     }
+    // One hand brings a round to the gate, the other turns a free chamber there.
+    bool isAwaited() const { return chambers->hasGate() && chambers->passes() && turns() && chambers->isBrought() && !chambers->isFull(); }
     // Let go, it comes to rest with a chamber under the hammer; once it has been turned, behind the open gate.
     float rest() const
     {
         const float whole = std::round(m_turned), gate = chambers->gateShare();
-        const bool turned = chambers->hasGate() && chambers->passes() && (toGate() || std::abs(m_turned - whole) > 0.001f);
+        const bool turned = chambers->hasGate() && chambers->passes() && (toGate() || isAwaited() || std::abs(m_turned - whole) > 0.001f);
         return turned ? std::round(m_turned - gate) + gate : whole;
     }
     float pushed() const { return led.isEmpty() ? hand.value() : Curve::of(led).at(hand.value()); }
@@ -86,8 +88,9 @@ private:
         const float whole = std::floor(m_turned + 0.001f);
         if (pushed < 0.02f) m_isTaken = false;
         if (pushed <= 0) m_metAt = m_turned - whole;
-        if (held && turns()) {
-            m_turned = std::max(m_turned + fingerStep(), whole);
+        const bool isTurnedOn = isAwaited() && !chambers->isNextFree();
+        if ((held && turns()) || isTurnedOn) {
+            m_turned = std::max(m_turned + (held ? fingerStep() : 0.1f), whole);
             m_turnedTo = std::round(m_turned - pushed);
         } else if (pushed > 0 && !m_isTaken) {
             const float left = (std::isnan(m_turnedTo) ? whole : m_turnedTo) + std::max(pushed, m_metAt) - m_turned;
