@@ -28,7 +28,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
-        Marking { material: "spring"; text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
+        Marking { material: "engraved"; text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.026 }
         Node {
             id: grips
             GroovedPanels {
@@ -183,8 +183,8 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
-        Marking { text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.028 }
-        Marking { text: "ОД"; x: 0.415; z: 0.0; y: 0.1135; height: 0.028 }
+        Marking { material: "engraved"; text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.021 }
+        Marking { material: "engraved"; text: "ОД"; x: 0.415; z: 0.0; y: 0.1135; height: 0.021 }
         Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1135; height: 0.024; material: "red" }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector

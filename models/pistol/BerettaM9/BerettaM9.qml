@@ -26,7 +26,7 @@ ModelScene {
         }
         Block { material: "anodised"; width: 0.11; bevel: 0.002; corners: [-0.395,-0.337, -0.386,-0.33]; count: 5; step: "-0.004,0,-0.02" } // its grooves
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
-        Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
+        Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.018 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
         Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop

@@ -26,8 +26,8 @@ ModelScene {
         }
         Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
-        Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
-        Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
+        Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.027 }
+        Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.023 }
         Pin { x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
         Node {
             id: grips
@@ -100,7 +100,7 @@ ModelScene {
             port: [-0.34,-0.02, -0.01]; cuts: [-1.05,0.125,0, -1.05,0.125,1, -1.135,0.100,0]; grooves: slide.grooves(10, 0.024, [0.455,-0.095, 0.470,0.004, 0.012])
         }
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
-        Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
+        Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.027 }
         PistolSights { front: -1.085; rear: 0.485; on: 0.13; tall: 0.044 }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         SlideFiringPin { rear: 0.7; collar: 0.535 }

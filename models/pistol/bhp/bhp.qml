@@ -26,7 +26,7 @@ ModelScene {
         }
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.663,-1.051, 0.661,-1.105, 0.726,-1.105, 0.728,-1.051] } // lanyard ring
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
-        Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }
+        Marking { material: "engraved"; text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.026 }
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
         Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         Node {
@@ -124,8 +124,8 @@ ModelScene {
         Loft { widths: [0.219]; oval: [0.3]; widest: 0.7; bevel: 0.006; top: [-1.17,0.060, -0.83,0.060]; bottom: [-1.17,-0.135, -1.167,-0.150, -1.160,-0.165, -1.149,-0.178, -1.134,-0.189, -1.115,-0.196, -1.09,-0.200, -0.83,-0.202] }
         Rod { material: "engraved"; from: -1.172; to: -1.15; radius: 0.066 } // the barrel's hole
         Block { material: "steel"; width: 0.176; bevel: 0.004; corners: [0,-0.06, 0.55,0.088] } // breech
-        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
-        Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.02 }
+        Marking { material: "engraved"; text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.018 }
+        Marking { material: "engraved"; text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.018 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }

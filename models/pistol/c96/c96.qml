@@ -23,8 +23,8 @@ ModelScene {
             Extrusion { width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
             Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
             Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
-            Marking { material: "spring"; text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
-            Marking { material: "spring"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
+            Marking { material: "engraved"; text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.018 }
+            Marking { material: "engraved"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.018 }
             Toggle { // the sight: its leaf goes up with the slide on it
                 id: rearSight; material: "rustblue"
                 position: "0.53,0,0.115"
@@ -63,7 +63,7 @@ ModelScene {
             outline: [0.4,-0.205, 0.4,-0.4, 0.424,-0.464, 0.436,-0.516, 0.459,-0.559, 0.491,-0.594, 0.533,-0.62, 0.584,-0.639, 0.646,-0.648, 0.73,-0.648, 0.792,-0.639, 0.843,-0.62, 0.885,-0.594, 0.917,-0.559, 0.94,-0.516, 0.952,-0.464, 0.957,-0.4, 0.968,-0.36, 1.03,-0.34, 1.03,-0.205]
             hole: [0.91,-0.42, 0.904,-0.36, 0.885,-0.316, 0.854,-0.281, 0.813,-0.256, 0.76,-0.24, 0.688,-0.235, 0.616,-0.24, 0.563,-0.256, 0.522,-0.281, 0.491,-0.316, 0.472,-0.36, 0.466,-0.42, 0.472,-0.48, 0.491,-0.524, 0.522,-0.559, 0.563,-0.584, 0.616,-0.6, 0.688,-0.605, 0.76,-0.6, 0.813,-0.584, 0.854,-0.559, 0.885,-0.524, 0.904,-0.48]
         }
-        Marking { material: "spring"; text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.03 }
+        Marking { material: "engraved"; text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.023 }
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {

@@ -25,7 +25,7 @@ ModelScene {
             outline: [-0.49,-0.20, -0.412,-0.24, -0.390,-0.30, -0.380,-0.38, -0.345,-0.465, -0.28,-0.525, -0.185,-0.556, -0.08,-0.560, 0.02,-0.545, 0.105,-0.512, 0.17,-0.46, 0.17,-0.37, 0.11,-0.41, 0.065,-0.460, 0.005,-0.496, -0.08,-0.515, -0.175,-0.511, -0.25,-0.484, -0.303,-0.432, -0.332,-0.36, -0.338,-0.29, -0.32,-0.235, -0.26,-0.20]
         }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
-        Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
+        Marking { material: "engraved"; text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.027 }
         Marking { material: "spring"; line: [0.404,-0.081, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
         Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
         Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
@@ -111,7 +111,7 @@ ModelScene {
         // its full front, flush with the frame
         Extrusion { width: 0.244; bevel: 0.007; round: 0.004; outline: [-1.19,-0.073, -1.19,-0.118, -1.183,-0.138, -1.165,-0.156, -1.135,-0.172, -1.09,-0.186, -1.03,-0.196, -0.947,-0.203, -0.947,-0.073] }
         Block { material: "steel"; width: 0.145; bevel: 0.004; corners: [0,-0.06, 0.66,0.106] } // breech
-        Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
+        Marking { material: "engraved"; text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.026 }
         Marking { material: "spring"; line: [0.324,-0.050, 0.324,-0.070]; thickness: 0.003; y: 0.1035 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.12, -1.11,0.16, -1.07,0.175, -1.02,0.17, -0.99,0.12] }

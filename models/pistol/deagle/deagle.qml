@@ -28,7 +28,7 @@ ModelScene {
         Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
         Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
         Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
-        Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.035 }
+        Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.027 }
         Node {
             id: grips; material: "rubber"
             Loft { // one piece of rubber, wrapped round the whole handle
@@ -139,8 +139,8 @@ ModelScene {
                 cuts: [-1.43,0.145,0, -1.43,0.145,1, -1.51,0.118,0]
                 grooves: [-1.34,0.105, -0.14,0.105, 0.044]; depth: 0.022 // its flutes
             }
-            Marking { material: "engraved"; text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.046; y: 0.125; height: 0.034 }
-            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.046; y: -0.125; height: 0.034 }
+            Marking { material: "engraved"; text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.046; y: 0.125; height: 0.026 }
+            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.046; y: -0.125; height: 0.026 }
         }
         Block { width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
         Block { width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }

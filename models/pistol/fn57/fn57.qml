@@ -39,7 +39,7 @@ ModelScene {
                 outline: [0.215,-0.345, 0.30,-0.31, 0.42,-0.295, 0.53,-0.305, 0.595,-0.34, 0.612,-0.42, 0.617,-0.50, 0.668,-0.76, 0.682,-0.90, 0.688,-1.03, 0.66,-1.085, 0.30,-1.085, 0.258,-1.05, 0.155,-0.55, 0.19,-0.47]
             }
         }
-        Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.027 }
+        Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.021 }
         Marking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; material: "red" } // hidden while the safety is up
 
         MagazineCatch {
@@ -146,8 +146,8 @@ ModelScene {
         Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.100] } // breech
         Extrusion { width: 0.266; bevel: 0.005; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
-        Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.058 }
-        Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.04 }
+        Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.044 }
+        Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.030 }
         PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.143; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {

@@ -110,9 +110,9 @@ ModelScene {
         Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.104] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
-        Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
-        Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
-        Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
+        Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.034 }
+        Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.024 }
+        Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.024 }
         PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.137; tall: 0.043 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way

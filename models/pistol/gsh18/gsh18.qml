@@ -117,9 +117,9 @@ ModelScene {
         Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
 
         Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
-        Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
-        Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
-        Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
+        Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.053 }
+        Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.027 }
+        Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.122; tall: 0.046 }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd

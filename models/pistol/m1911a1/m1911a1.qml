@@ -31,8 +31,8 @@ ModelScene {
         Pin { x: 0.665; z: -0.165; radius: 0.02; length: 0.2 }
         Pin { x: 0.56; z: -0.265; radius: 0.013; length: 0.196 }
         Pin { x: 0.72; z: -1.05; radius: 0.013; length: 0.16 }
-        Marking { material: "engraved"; text: "UNITED STATES PROPERTY"; x: -0.62; y: -0.096; z: -0.17; height: 0.03 }
-        Marking { material: "engraved"; text: "No 1 862 754"; x: -0.14; y: -0.096; z: -0.17; height: 0.03 }
+        Marking { material: "engraved"; text: "UNITED STATES PROPERTY"; x: -0.62; y: -0.096; z: -0.17; height: 0.023 }
+        Marking { material: "engraved"; text: "No 1 862 754"; x: -0.14; y: -0.096; z: -0.17; height: 0.023 }
         Node {
             id: grips; material: "bakelite"
             Loft { // two panels, seen as one body round the magazine, and hollowed round its button
@@ -172,9 +172,9 @@ ModelScene {
         Block { width: 0.20; bevel: 0.006; corners: [-1.25,-0.114, -0.945,-0.09] }
         Block { material: "steel"; width: 0.18; bevel: 0.004; corners: [0,-0.06, 0.60,0.085] } // breech
         Block { width: 0.075; bevel: 0.004; corners: [0.60,-0.07, 0.622,0.06] } // firing pin stop
-        Marking { text: "COLT'S PT. F.A. MFG. CO."; x: -0.60; y: 0.116; z: 0.005; height: 0.032 }
-        Marking { text: "HARTFORD, CT. U.S.A."; x: -0.60; y: 0.116; z: -0.043; height: 0.032 }
-        Marking { text: "MODEL OF 1911 U.S. ARMY"; x: -0.66; y: -0.116; z: -0.03; height: 0.032 }
+        Marking { material: "engraved"; text: "COLT'S PT. F.A. MFG. CO."; x: -0.60; y: 0.116; z: 0.005; height: 0.024 }
+        Marking { material: "engraved"; text: "HARTFORD, CT. U.S.A."; x: -0.60; y: 0.116; z: -0.043; height: 0.024 }
+        Marking { material: "engraved"; text: "MODEL OF 1911 U.S. ARMY"; x: -0.66; y: -0.116; z: -0.03; height: 0.024 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.21,0.105, -1.195,0.13, -1.165,0.148, -1.125,0.148, -1.11,0.105] }
         Extrusion { width: 0.17; bevel: 0.01; round: 0.008; outline: [0.475,0.10, 0.485,0.125, 0.565,0.125, 0.575,0.10] }

@@ -21,9 +21,9 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.228 }
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
-        Marking { material: "spring"; text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.036 }
-        Marking { material: "spring"; text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
-        Marking { material: "spring"; text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.04 }
+        Marking { material: "engraved"; text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.027 }
+        Marking { material: "engraved"; text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.027 }
+        Marking { material: "engraved"; text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.030 }
         Marking { material: "spring"; text: "火"; x: -0.235; z: -0.168; y: 0.1125; height: 0.02 }
         Marking { material: "spring"; text: "安"; x: -0.05; z: -0.125; y: 0.1125; height: 0.02 }
         Node {

@@ -22,7 +22,7 @@ ModelScene {
             outline: [-0.235,-0.15, -0.272,-0.26, -0.262,-0.42, -0.13,-0.515, 0.05,-0.518, 0.16,-0.44, 0.20,-0.40, 0.16,-0.25, 0.05,-0.18]
             hole: [0.03,-0.205, -0.20,-0.205, -0.238,-0.31, -0.212,-0.415, -0.10,-0.480, 0.04,-0.480, 0.145,-0.405, 0.125,-0.28]
         }
-        Marking { material: "spring"; text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.04 }
+        Marking { material: "engraved"; text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.030 }
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1118; height: 0.017 }
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         Node {
@@ -112,7 +112,7 @@ ModelScene {
         blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.02; middle: 0.122; bevel: 0.006; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
-        Marking { material: "spring"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.026 }
+        Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.020 }
         Driven {
             id: triggerLever
             by: trigger.pulled; when: cover.On
@@ -139,8 +139,8 @@ ModelScene {
         // two rails, between which the toggle runs
         Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.006; round: 0.01; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
-        Marking { material: "spring"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1085; height: 0.045 }
-        Marking { material: "spring"; text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.034 }
+        Marking { material: "engraved"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1085; height: 0.034 }
+        Marking { material: "engraved"; text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.026 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.onSear

@@ -26,7 +26,7 @@ ModelScene {
             hole: [-0.385,-0.252, -0.388,-0.36, -0.410,-0.46, -0.405,-0.500, -0.36,-0.528, -0.02,-0.525, 0.06,-0.506, 0.115,-0.468, 0.118,-0.40, 0.100,-0.31, 0.06,-0.245]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
-        Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
+        Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.024 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }
         Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
         Node {
@@ -115,8 +115,8 @@ ModelScene {
             port: [-0.34,-0.02, -0.01]; cuts: [-1.06,0.123,0, -1.06,0.123,1, -1.12,0.106,0]; grooves: slide.grooves(8, 0.0285, [0.450,-0.095, 0.450,0.030, 0.0155])
         }
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.108] } // breech
-        Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
-        Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
+        Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.038 }
+        Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.030 }
         PistolSights { front: -1.06; rear: 0.495; on: 0.152; tall: 0.046 }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         SlideFiringPin { rear: 0.69; collar: 0.535 }

@@ -166,8 +166,8 @@ ModelScene {
         Block { width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.076] } // the grooves' bottom
         Block { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; corners: [-0.17,-0.122, -0.095,-0.08] } // the notch's
         Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.076] }
-        Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.065 }
-        Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
+        Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.049 }
+        Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.027 }
         PistolSights { front: -1.125; rear: 0.54; on: 0.168; tall: 0.044 }
         // a plate where an optic could sit, and the joint round it
         Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.005; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }

@@ -27,7 +27,7 @@ ModelScene {
             position: "0.597,0.055,-0.15"; swings: [40,30]
             Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16] }
         }
-        Marking { material: "spring"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
+        Marking { material: "engraved"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.026 }
         Pin { x: 0.03; z: -0.195; radius: 0.016; length: 0.256 }
         Pin { x: 0.725; z: -0.16; radius: 0.014; length: 0.252 }
         Node {
@@ -161,7 +161,7 @@ ModelScene {
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         Marking { material: "engraved"; line: [0.4565,-0.095, 0.4565,0]; thickness: 0.006; y: 0.1212; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.44,-0.095, 0.44,0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
-        Marking { material: "spring"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
+        Marking { material: "engraved"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.023 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
         Driven { // looks out above the hammer while a round is in the chamber

@@ -115,9 +115,9 @@ ModelScene {
         // waves where fingers draw it back, and in front
         Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.448,-0.092, 0.449,-0.073, 0.427,-0.034, 0.424,-0.015, 0.433,0.005, 0.452,0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.464,-0.063, 0.469,-0.082, 0.467,-0.092, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
         Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.932,-0.092, -0.931,-0.073, -0.953,-0.034, -0.956,-0.015, -0.947,0.005, -0.928,0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.916,-0.063, -0.911,-0.082, -0.913,-0.092, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
-        Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
-        Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
-        Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
+        Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.057 }
+        Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.021 }
+        Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.027 }
         PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.132; tall: 0.043 }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach

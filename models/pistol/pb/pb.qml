@@ -23,7 +23,7 @@ ModelScene {
         }
         Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.11] } // back strap, inside the grip
         Block { width: 0.15; bevel: 0.008; round: 0.012; corners: [-0.52,-0.175, -0.325,-0.130] } // the casing rests on it
-        Marking { text: "ИН 1274"; x: -0.25; z: -0.198; y: 0.1045; height: 0.034 }
+        Marking { material: "engraved"; text: "ИН 1274"; x: -0.25; z: -0.198; y: 0.1045; height: 0.026 }
         Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.50,-1.06, 0.66,-1.03] } // the spring stands on it
         Driven { // how far the lever presses the spring
             id: spoon

@@ -19,8 +19,8 @@ ModelScene {
             id: barrel
             Lathe { material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         }
-        Marking { material: "spring"; text: "ЛТ 4715"; x: -0.26; z: -0.198; y: 0.1045; height: 0.034 }
-        Marking { material: "spring"; text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.034 }
+        Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.26; z: -0.198; y: 0.1045; height: 0.026 }
+        Marking { material: "engraved"; text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.026 }
         Marking { material: "spring"; line: [-0.125,-0.214, -0.106,-0.181, -0.087,-0.214, -0.125,-0.214]; y: 0.1045; thickness: 0.0035 } // the works' mark: an arrow in a triangle
         Marking { material: "spring"; line: [-0.106,-0.214, -0.106,-0.192]; y: 0.1045; thickness: 0.0035 }
         MakarovGrip {
@@ -58,7 +58,7 @@ ModelScene {
             outline: [-0.955,0.109, 0.625,0.109, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [-0.925,0.107,0, -0.925,0.107,1, -0.955,0.098,0]; grooves: breech.grooves; depth: 0.008
         }
-        Marking { material: "spring"; text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.032 }
+        Marking { material: "engraved"; text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.024 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; hammerFace: body.hammerFace; startsSafe: true }

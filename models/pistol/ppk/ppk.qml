@@ -19,7 +19,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.35,-0.17, 0.35,-0.035, 0.39,-0.035, 0.46,-0.10, 0.46,-0.17] } // ejector
         Pin { x: 0.55; z: -0.175; profile: [-0.099,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
-        Marking { material: "spring"; text: "215417 K"; x: 0.32; z: -0.178; y: 0.0968; height: 0.03 }
+        Marking { material: "engraved"; text: "215417 K"; x: 0.32; z: -0.178; y: 0.0968; height: 0.023 }
         Node {
             id: grips; material: "polymer"
             Loft { // of one piece, round the back
@@ -142,8 +142,8 @@ ModelScene {
         Lathe { profile: [-0.847,0.059, -0.847,0.086, -0.843,0.0915, -0.79,0.0915, -0.79,0.059] } // its flat nose runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.098, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.79,-0.080] } // closed below, as far as it does not meet the barrel's foot
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.065, 0.53,0.072] } // breech
-        Marking { material: "spring"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
-        Marking { material: "spring"; text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
+        Marking { material: "engraved"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.018 }
+        Marking { material: "engraved"; text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.018 }
         // sights
         Extrusion { width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.765,0.113, -0.73,0.113, -0.70,0.09] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.115, 0.46,0.115, 0.47,0.09] }

@@ -170,8 +170,8 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
         Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
-        Marking { text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.032 }
-        Marking { text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.032 }
+        Marking { material: "engraved"; text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.024 }
+        Marking { material: "engraved"; text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.024 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
     }
 

@@ -25,9 +25,9 @@ ModelScene {
             }
             Pin { x: 0.20; z: -0.185; bevel: 0.008; radius: 0.022; length: 0.208 }
             Pin { x: 0.06; z: -0.235; bevel: 0.006; radius: 0.015; length: 0.206 }
-            Marking { material: "spring"; text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.026 }
-            Marking { material: "spring"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
-            Marking { material: "spring"; text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.03 }
+            Marking { material: "engraved"; text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.020 }
+            Marking { material: "engraved"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.020 }
+            Marking { material: "engraved"; text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.023 }
             // the works' mark: their machine gun on its tripod
             Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.176,-0.048, 0.112,-0.048, 0.112,-0.068, 0.176,-0.068] }
             Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.112,-0.058, 0.092,-0.058] }

@@ -20,8 +20,8 @@ ModelScene {
             Pin { x: 0.0; z: -0.255; bevel: 0.008; radius: 0.020; length: 0.256 } // axles of trigger and hammer
             Pin { x: 0.24; z: -0.235; bevel: 0.008; radius: 0.024; length: 0.268 }
             ScrewHead { x: -0.60; z: -0.235; wall: 0.120; r: 0.026 }
-            Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.050 }
-            Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.032 }
+            Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.038 }
+            Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.024 }
             Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         }
         Node { id: pinSeat; position: "0.345,0,0" }

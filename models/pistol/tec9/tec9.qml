@@ -62,8 +62,8 @@ ModelScene {
             outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
             hole: [0.665,-0.24, 0.665,-0.55, 1.02,-0.55, 1.085,-0.50, 1.075,-0.36, 1.04,-0.24]
         }
-        Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.085; y: 0.1785; height: 0.055 }
-        Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.155; y: 0.1785; height: 0.028 }
+        Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.085; y: 0.1785; height: 0.042 }
+        Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.155; y: 0.1785; height: 0.021 }
         Node {
             id: grip
             Loft {

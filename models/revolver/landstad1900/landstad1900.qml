@@ -38,10 +38,10 @@ ModelScene {
         ScrewHead { x: 0.90; z: -0.24; wall: 0.078; r: 0.024; shank: 0.16 }
         ScrewHead { x: 0.48; z: -0.385; wall: 0.078; r: 0.018; shank: 0.16 }
         Pressed { y: 0.080; bothSides: true; line: [0.44,-0.030, 0.815,-0.030]; width: 0.020; out: -0.007; soft: 0.006 } // milled along the slide's way
-        Marking { text: "LANDSTAD"; x: 0.850; z: -0.160; y: 0.0805; height: 0.026 }
-        Marking { text: "PATENT 1900"; x: 0.850; z: -0.205; y: 0.0805; height: 0.018 }
-        Marking { text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.028 }
-        Marking { text: "KRISTIANIA  No 1"; x: 0.70; z: -0.205; y: -0.0805; height: 0.020 }
+        Marking { material: "engraved"; text: "LANDSTAD"; x: 0.850; z: -0.160; y: 0.0805; height: 0.020 }
+        Marking { material: "engraved"; text: "PATENT 1900"; x: 0.850; z: -0.205; y: 0.0805; height: 0.018 }
+        Marking { material: "engraved"; text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.021 }
+        Marking { material: "engraved"; text: "KRISTIANIA  No 1"; x: 0.70; z: -0.205; y: -0.0805; height: 0.018 }
         Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
         Node {
             id: gripR

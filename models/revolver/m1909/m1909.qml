@@ -13,8 +13,8 @@ ColtRevolver {
         LanyardRing { material: m1909.finish; x: 1.02; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
-        Marking { text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.03; material: "spring" },
-        Marking { angles: "0,0,0"; text: "UNITED STATES PROPERTY"; x: -0.75; z: -0.02; y: 0.0895; height: 0.02; material: "spring" },
+        Marking { material: "engraved"; text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.023 },
+        Marking { material: "engraved"; angles: "0,0,0"; text: "UNITED STATES PROPERTY"; x: -0.75; z: -0.02; y: 0.0895; height: 0.018 },
         Extrusion { material: "engraved"; width: 0.03; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.52,0.131, 0.52,0.128] }, // the groove that serves as rear sight
         Node {
             id: barrel

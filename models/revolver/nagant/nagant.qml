@@ -42,9 +42,9 @@ ModelScene {
             position: "0.49,-0.082,-0.40"; fromAngle: "10,0,0"; toAngle: "7,0,0"
             Extrusion { width: 0.022; middle: -0.082; bevel: 0.004; round: 0.02; outline: [0.41,-0.22, 0.47,-0.22, 0.52,-0.36, 0.50,-0.42, 0.45,-0.40] }
         }
-        Marking { text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.024; material: "spring" }
+        Marking { material: "engraved"; text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.018 }
         Marking { text: "★"; x: 0.66; z: -0.25; y: -0.0755; height: 0.05; material: "engraved" }
-        Marking { text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0975; height: 0.018; material: "spring" }
+        Marking { material: "engraved"; text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0975; height: 0.018 }
         LeafSpring { by: hammer.pushed; bends: 7; thick: 0.018; round: 0.12; path: [1,-0.95, 0.97,-0.93, 0.84,-0.63, 0.7,-0.33, 0.655,-0.31] } // the mainspring's two arms, for hammer and trigger
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [1,-0.95, 0.94,-0.95, 0.79,-0.68, 0.64,-0.43, 0.45,-0.385] }
         Node {

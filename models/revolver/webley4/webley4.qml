@@ -31,8 +31,8 @@ ModelScene {
         LanyardRing { x: 1.00; foot: -1.10 }
         ScrewHead { x: 0.33; z: -0.385; wall: 0.072; r: 0.024; shank: 0.15 } // on which trigger and hammer turn
         ScrewHead { x: 0.585; z: -0.27; wall: 0.072; r: 0.030; shank: 0.15 }
-        Marking { text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.024; material: "spring" }
-        Marking { text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0735; height: 0.022; material: "spring" }
+        Marking { material: "engraved"; text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.018 }
+        Marking { material: "engraved"; text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0735; height: 0.018 }
         LeafSpring { by: barrelLock.drawn; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] } // the latch's spring
         LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.935,-0.9, 0.8,-0.62, 0.695,-0.37, 0.645,-0.31] } // the mainspring
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.89,-0.9, 0.745,-0.66, 0.63,-0.475, 0.48,-0.41] } // its other arm, below the trigger's lever
@@ -104,7 +104,7 @@ ModelScene {
                 TouchBox { position: "-0.115,0,-0.285"; size: "0.13,0.23,0.13" }
                 TouchBox { position: "-0.125,0.085,-0.25"; size: "0.16,0.05,0.08" }
             },
-            Marking { text: ".38  145/200"; x: -0.60; z: 0.0; y: 0.0758; height: 0.026; material: "spring" }
+            Marking { material: "engraved"; text: ".38  145/200"; x: -0.60; z: 0.0; y: 0.0758; height: 0.020 }
         ]
     }
     SlidingPart { // holds the cam lever down

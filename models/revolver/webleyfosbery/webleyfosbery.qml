@@ -154,7 +154,7 @@ ModelScene {
             Lathe { axis: -0.13; bevel: 0.010; profile: [0.3695,0, 0.3695,0.188, 0.404,0.188, 0.420,0.180, 0.436,0.160, 0.450,0.134, 0.470,0.106, 0.500,0.080, 0.520,0] }
         }
         Lathe { material: "steel"; bevel: 0.002; profile: [0.52,0, 0.52,0.014, 0.40,0.012, 0.385,0.006, 0.385,0] } // the firing pin
-        Marking { text: "WEBLEY-FOSBERY"; x: 0.13; z: -0.378; y: 0.0725; height: 0.024; material: "spring" }
+        Marking { material: "engraved"; text: "WEBLEY-FOSBERY"; x: 0.13; z: -0.378; y: 0.0725; height: 0.018 }
 
         StirrupLatch {
             id: barrelLock
@@ -189,7 +189,7 @@ ModelScene {
                 Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.016; outline: [-0.08,-0.225, -0.075,-0.18, -0.03,-0.175, -0.02,-0.20, -0.05,-0.225, -0.07,-0.31, -0.105,-0.315, -0.10,-0.26] }
                 TouchBox { position: "-0.07,0,-0.24"; size: "0.12,0.24,0.17" }
             },
-            Marking { text: ".455 CORDITE"; x: -0.65; z: 0.0; y: 0.075; height: 0.024; material: "spring" }
+            Marking { material: "engraved"; text: ".455 CORDITE"; x: -0.65; z: 0.0; y: 0.075; height: 0.018 }
         ]
     }
     // --- lockwork ---
