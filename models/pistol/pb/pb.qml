@@ -13,15 +13,15 @@ ModelScene {
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             position: "0.64,0,-0.90"; swings: [40,33]
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.735,-1.10, 0.768,-1.150, 0.758,-1.172, 0.67,-1.177, 0.63,-1.14] }
-            Block { width: 0.105; bevel: 0.002; corners: [0.715,-1.180, 0.722,-1.170]; count: 3; step: "0.013,0,0" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.735,-1.060, 0.768,-1.110, 0.758,-1.132, 0.67,-1.137, 0.63,-1.100] }
+            Block { width: 0.105; bevel: 0.002; corners: [0.715,-1.140, 0.722,-1.130]; count: 3; step: "0.013,0,0" }
         }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
             Pin { material: "engraved"; x: -0.40; z: 0; radius: 0.007; length: 0.1276; count: 4; step: "-0.07,0,0" } // lets the gas out
         }
-        Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.11] } // back strap, inside the grip
+        Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.070] } // back strap, inside the grip
         Block { width: 0.15; bevel: 0.008; round: 0.012; corners: [-0.52,-0.175, -0.325,-0.130] } // the casing rests on it
         Marking { material: "engraved"; text: "ИН 1274"; x: -0.25; z: -0.198; y: 0.1045; height: 0.026 }
         Block { material: "steel"; width: 0.11; bevel: 0.006; corners: [0.50,-1.06, 0.66,-1.03] } // the spring stands on it
@@ -58,7 +58,7 @@ ModelScene {
         blownOffWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
-        Lathe { flutes: 40; depth: 0.004; profile: [-1.13,0.13, -1.13,0.1415, -1.31,0.1415, -1.31,0.13] }
+        Lathe { checkered: true; profile: [-1.13,0.13, -1.13,0.1405, -1.31,0.1405, -1.31,0.13] }
         Lathe { material: "engraved"; bevel: 0.0005; profile: [-1.345,0.12, -1.345,0.1385, -1.352,0.1385, -1.352,0.12]; count: 2; step: "-0.93,0,0" }
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
         Node {
@@ -200,8 +200,8 @@ ModelScene {
         id: magazine
         position: "2.2,0,-0.2"
         single: true; wide: 0.125; length: 0.25
-        lips: "0.335,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.13
-        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
+        lips: "0.335,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
+        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.088, 0.62,-1.088, 0.625,-1.120, 0.235,-1.120] } // floor plate
     }
 
     Flash {

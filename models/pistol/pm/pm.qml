@@ -12,8 +12,8 @@ ModelScene {
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             position: "0.64,0,-0.90"; swings: [40,33]
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.712,-1.10, 0.731,-1.126, 0.742,-1.150, 0.735,-1.167, 0.67,-1.174, 0.63,-1.14] }
-            Block { width: 0.105; bevel: 0.002; corners: [0.690,-1.177, 0.697,-1.165]; count: 3; step: "0.013,0,0.001" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.712,-1.060, 0.731,-1.086, 0.742,-1.110, 0.735,-1.127, 0.67,-1.134, 0.63,-1.100] }
+            Block { width: 0.105; bevel: 0.002; corners: [0.690,-1.137, 0.697,-1.125]; count: 3; step: "0.013,0,0.001" }
         }
         Node {
             id: barrel
@@ -25,8 +25,10 @@ ModelScene {
         Marking { material: "spring"; line: [-0.106,-0.214, -0.106,-0.192]; y: 0.1045; thickness: 0.0035 }
         MakarovGrip {
             id: grips
-            Pin { material: "bakelite"; x: 0.40; z: -0.66; radius: 0.088; length: 0.31 }
-            Extrusion { material: "bakelite"; width: 0.332; bevel: 0.012; outline: [0.400,-0.590, 0.416,-0.638, 0.467,-0.638, 0.426,-0.668, 0.441,-0.717, 0.400,-0.687, 0.359,-0.717, 0.374,-0.668, 0.333,-0.638, 0.384,-0.638] }
+            Pin {
+                material: "bakelite"; x: 0; z: 0; position: "0.395,0,-0.66"; radius: 0.076; length: 0.316
+                Extrusion { material: "bakelite"; width: 0.330; bevel: 0.010; outline: [0,0.060, 0.014,0.019, 0.057,0.019, 0.022,-0.007, 0.035,-0.048, 0,-0.023, -0.035,-0.048, -0.022,-0.007, -0.057,0.019, -0.014,0.019] }
+            }
         }
     }
 
@@ -73,8 +75,8 @@ ModelScene {
         id: magazine
         position: "1.7,0,-0.4"
         single: true; wide: 0.125; length: 0.25
-        lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.13
-        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
+        lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
+        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.088, 0.62,-1.088, 0.625,-1.120, 0.235,-1.120] } // floor plate
     }
 
     Cases { port: body.port }
