@@ -42,9 +42,9 @@ ModelScene {
         Pin { material: "blued"; x: 0.385; z: -0.155; bevel: 0.006; radius: 0.020; from: -0.084; to: 0.094 } // axles of trigger, hammer and lever
         Pin { material: "blued"; x: 0.665; z: -0.10; bevel: 0.006; radius: 0.024; from: 0; to: 0.094 }
         Pin { material: "blued"; x: 0.565; z: 0.335; bevel: 0.006; radius: 0.016; from: 0; to: 0.094 }
-        Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
-        Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
-        Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
+        Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0885; height: 0.026; material: "white" }
+        Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0885; height: 0.016; material: "white" }
+        Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.024; material: "white" }
         Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
         // rear sight
         Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
@@ -159,10 +159,9 @@ ModelScene {
             top: [0.792,0.250, 0.838,0.222, 0.870,0.172, 0.884,0.105, 0.892,0.025, 0.910,-0.068, 0.943,-0.170, 0.985,-0.280, 1.030,-0.392, 1.072,-0.495, 1.100,-0.575, 1.103,-0.615, 1.080,-0.645]
             bottom: [0.788,0.225, 0.780,0.165, 0.745,0.100, 0.685,0.045, 0.632,-0.025, 0.598,-0.110, 0.588,-0.205, 0.592,-0.365, 0.580,-0.430, 0.576,-0.500, 0.598,-0.570, 0.606,-0.635, 0.624,-0.680, 0.668,-0.705]
         }
-        Loft { // its chequering
-            checkered: true; bevel: 0.012; round: 0.1
-            widths: [0.272, 0.296, 0.300, 0.298, 0.296]; oval: [0.34]
-            top: [0.825,-0.085, 0.868,-0.150, 0.910,-0.260, 0.955,-0.370, 1.000,-0.480, 1.025,-0.555]; bottom: [0.690,-0.130, 0.635,-0.215, 0.625,-0.300, 0.640,-0.400, 0.662,-0.500, 0.685,-0.595]
+        Pressed { // its chequering
+            checkered: true; y: 0.14; bothSides: true; round: 0.05; out: 0.003
+            outline: [0.700,-0.130, 0.825,-0.085, 0.868,-0.150, 0.955,-0.370, 1.020,-0.555, 0.690,-0.595, 0.640,-0.400, 0.635,-0.215]
         }
     }
 
