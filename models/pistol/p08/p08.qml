@@ -27,15 +27,16 @@ ModelScene {
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         Node {
             id: grips
-            Extrusion { // cut out for the safety behind, and for the magazine catch in front
-                material: "wood"; width: 0.046; middle: 0.122; bothSides: true; bevel: 0.022; round: 0.03
-                outline: [0.238,-0.270, 0.64,-0.270, 0.665,-0.325, 0.705,-0.355, 0.709,-0.40, 0.723,-0.48, 0.769,-0.59, 0.849,-0.74, 0.94,-0.90, 1.012,-1.04, 1.036,-1.10, 0.603,-1.10, 0.586,-1.06, 0.547,-0.99, 0.293,-0.57, 0.237,-0.475, 0.198,-0.398, 0.239,-0.298, 0.248,-0.315, 0.252,-0.333, 0.249,-0.352, 0.241,-0.369, 0.227,-0.382, 0.210,-0.390]
+            Loft { // both panels, cut out for the safety behind, and for the magazine catch in front
+                material: "wood"; widths: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02
+                top: [0.63,-0.270, 0.665,-0.325, 0.705,-0.360, 0.715,-0.46, 0.765,-0.59, 0.845,-0.74, 1.032,-1.10]
+                bottom: [0.25,-0.270, 0.25,-0.355, 0.20,-0.400, 0.245,-0.48, 0.55,-0.99, 0.607,-1.10]
             }
-            Extrusion {
-                material: "wood"; checkered: true; width: 0.048; middle: 0.124; bothSides: true; bevel: 0.018; round: 0.03
-                outline: [0.275,-0.295, 0.622,-0.295, 0.645,-0.35, 0.680,-0.372, 0.701,-0.485, 0.748,-0.60, 0.828,-0.75, 0.919,-0.91, 1.004,-1.075, 0.622,-1.075, 0.571,-0.98, 0.262,-0.47, 0.235,-0.41, 0.262,-0.385, 0.275,-0.34]
+            Pressed {
+                material: "wood"; checkered: true; y: 0.148; bothSides: true; round: 0.04; out: 0.003
+                outline: [0.285,-0.300, 0.615,-0.300, 0.645,-0.36, 0.675,-0.385, 0.695,-0.485, 0.735,-0.60, 0.815,-0.75, 0.975,-1.07, 0.630,-1.07, 0.270,-0.47, 0.255,-0.410, 0.285,-0.375]
             }
-            Pin { x: 0.905; z: -1.0; radius: 0.024; length: 0.3 }
+            PanelScrew { at: "0.895,-1.0"; out: 0.155; r: 0.026 }
         }
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
 
@@ -133,14 +134,14 @@ ModelScene {
         sounds: "latchHeavy"
         Node {
             id: barrel
-            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.107, -0.02,0.107, -0.02,0.05] }
+            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.104, -0.02,0.104, -0.02,0.05] }
             Extrusion { width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
         Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.006; round: 0.01; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
-        Marking { material: "engraved"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1085; height: 0.034 }
-        Marking { material: "engraved"; text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.026 }
+        Marking { material: "engraved"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1045; height: 0.034 }
+        Marking { material: "engraved"; text: "4917"; x: -0.15; z: -0.03; y: 0.1055; height: 0.026 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.onSear
