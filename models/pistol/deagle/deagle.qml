@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
     RootDetail {
-        id: frame; material: "anodised"
+        id: frame
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
         // two side walls, and what closes them in front and below
@@ -46,7 +46,7 @@ ModelScene {
             }
             Pin { // maker's medal
                 x: 0; z: 0; position: "0.56,0,-0.84"; radius: 0.085; length: 0.388
-                Extrusion { material: "spring"; width: 0.392; bevel: 0.001; outline: [0,0.058, 0.013,0.047, 0.011,0.03, 0.03,0.032, 0.05,0.052, 0.07,0.04, 0.064,0.016, 0.052,-0.004, 0.036,-0.014, 0.016,-0.016, 0.024,-0.052, 0,-0.062, -0.024,-0.052, -0.016,-0.016, -0.036,-0.014, -0.052,-0.004, -0.064,0.016, -0.07,0.04, -0.05,0.052, -0.03,0.032, -0.011,0.03, -0.013,0.047] } // an eagle
+                Extrusion { width: 0.400; bevel: 0.005; outline: [0,0.058, 0.013,0.047, 0.011,0.03, 0.03,0.032, 0.05,0.052, 0.07,0.04, 0.064,0.016, 0.052,-0.004, 0.036,-0.014, 0.016,-0.016, 0.024,-0.052, 0,-0.062, -0.024,-0.052, -0.016,-0.016, -0.036,-0.014, -0.052,-0.004, -0.064,0.016, -0.07,0.04, -0.05,0.052, -0.03,0.032, -0.011,0.03, -0.013,0.047] } // an eagle
             }
         }
 
