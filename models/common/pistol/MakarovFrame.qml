@@ -31,12 +31,7 @@ Driven { // by nothing: it stays where the weapon has it
             width: 0.11; bevel: 0.012; round: 0.05
             outline: [-0.495,-0.180, -0.493,-0.204, -0.465,-0.232, -0.457,-0.252, -0.437,-0.329, -0.413,-0.395, -0.394,-0.426, -0.370,-0.454, -0.341,-0.476, -0.307,-0.492, -0.265,-0.505, -0.219,-0.513, -0.165,-0.516, -0.051,-0.511, 0.047,-0.492, 0.180,-0.452, 0.170,-0.385, 0.084,-0.429, 0.047,-0.443, 0.003,-0.456, -0.046,-0.465, -0.095,-0.471, -0.193,-0.470, -0.237,-0.463, -0.275,-0.452, -0.307,-0.436, -0.333,-0.418, -0.355,-0.395, -0.372,-0.368, -0.392,-0.312, -0.394,-0.287, -0.391,-0.268, -0.383,-0.253, -0.371,-0.243, -0.355,-0.236, -0.312,-0.226, -0.312,-0.180]
         }
-        Driven { // holds it in either place
-            id: guardPlunger
-            by: guard.Open
-            position: "0.10,0,-0.44"; slidesTo: "0.12,0,-0.435"
-            Lathe { material: "steel"; axis: -0.448; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] }
-        }
+        DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.448"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] } // holds it in either place
     }
     Trigger {
         id: trigger
@@ -54,11 +49,9 @@ Driven { // by nothing: it stays where the weapon has it
             by: trigger.pulled
             position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
             Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.44,-0.215, 0.46,-0.235, 0.44,-0.248] }
-            Driven { // cocks the hammer, then lifts the sear
-                id: cockingLever
-                by: trigger.pulled; led: [0,0, 0.76,0.7, 1,1]
-                position: "0.44,0,-0.232"; swings: [40,58]
-                Extrusion { material: "steel"; width: 0.016; middle: -0.065; bevel: 0.003; round: 0.01; outline: [0.425,-0.25, 0.42,-0.215, 0.50,-0.175, 0.535,-0.178, 0.53,-0.20, 0.455,-0.25] }
+            DrivenPlate { // cocks the hammer, then lifts the sear
+                id: cockingLever; by: trigger.pulled; led: [0,0, 0.76,0.7, 1,1]; at: "0.44,-0.065,-0.232"; swings: [40,58]
+                width: 0.016; outline: [0.425,-0.25, 0.42,-0.215, 0.50,-0.175, 0.535,-0.178, 0.53,-0.20, 0.455,-0.25]
             }
         }
     }

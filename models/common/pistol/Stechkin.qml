@@ -56,12 +56,7 @@ ModelScene {
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
             Strip { width: 0.11; thickness: 0.040; round: 0.25; path: [0.17,-0.420, 0.06,-0.490, -0.10,-0.522, -0.28,-0.490, -0.385,-0.36, -0.40,-0.18] }
-            Driven { // holds it in either place
-                id: guardPlunger
-                by: guard.Open
-                position: "0.11,0,-0.43"; slidesTo: "0.13,0,-0.425"
-                Lathe { material: "steel"; axis: -0.435; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] }
-            }
+            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds it in either place
         }
         Driven { // the guard holds it up: with that open it hangs lower
             id: triggerHinge
@@ -80,11 +75,9 @@ ModelScene {
             id: disconnector
             by: !trigger.connected || (!slide.Closed && !slide.Off)
             position: "0.02,0,-0.22"; swings: [40,42]
-            Driven { // with the cocking lever at its end
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.19"
-                Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245] }
+            DrivenPlate { // with the cocking lever at its end
+                id: triggerBar; by: trigger.pulled; at: "0,-0.08,-0.2"; goes: "0.06,0,0.01"
+                width: 0.014; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245]
             }
         }
         BoltCatch {
@@ -135,11 +128,9 @@ ModelScene {
             position: "0,0,-0.627"; slidesTo: "0.03,0,-0.777" // level with the coil's end
             Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52] }
         }
-        Driven { // carries the slide's blow to it
-            id: retarderLever
-            by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
-            position: "0.40,0,-0.20"; swings: [40,54]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.385,-0.215, 0.39,-0.185, 0.44,-0.19, 0.53,-0.245, 0.525,-0.268, 0.44,-0.225] }
+        DrivenPlate { // carries the slide's blow to it
+            id: retarderLever; by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]; at: "0.4,0.03,-0.2"; swings: [40,54]
+            width: 0.014; outline: [0.385,-0.215, 0.39,-0.185, 0.44,-0.19, 0.53,-0.245, 0.525,-0.268, 0.44,-0.225]
         }
         Node { position: "0.55,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
     }

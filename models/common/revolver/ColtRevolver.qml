@@ -75,28 +75,17 @@ ModelScene {
         Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's
         LeafSpring { by: hammer.pushed; bends: 5; thick: 0.018; round: 0.12; path: [0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38] } // one V-spring drives hammer and trigger
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [0.976,-1.005, 0.903,-0.981, 0.792,-0.7, 0.698,-0.52, 0.626,-0.46] }
-        Driven { // rebound lever: it pushes the hammer off the firing pin, and the trigger forward
-            id: reboundLever
-            by: trigger.pulled
-            position: "0.72,0,-0.45"; swings: [20,8]
-            Extrusion { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.004; round: 0.01; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44] }
+        DrivenPlate { // rebound lever: it pushes the hammer off the firing pin, and the trigger forward
+            id: reboundLever; by: trigger.pulled; at: "0.72,0.036,-0.45"; swings: [20,8]
+            width: 0.026; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44]
         }
-        Driven { // the safety rises between hammer and frame while the trigger is released
-            id: safetyLever
-            by: trigger.pulled
-            position: "0.555,0,-0.10"; slidesTo: "0.555,0,-0.20"
-            Block { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; corners: [0.535,-0.30, 0.565,0.02] }
-        }
+        DrivenPlate { id: safetyLever; by: trigger.pulled; at: "0.555,0.045,-0.1"; goes: "0,0,-0.1"; corners: [0.535,-0.30, 0.565,0.02] } // the safety rises between hammer and frame while the trigger is released
         Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
             follows: colt.latchTail; by: cover.On
             position: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0] }
         }
-        Driven { // cylinder stop
-            by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.42"; swings: [20,10]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.14,-0.43, 0.14,-0.366, 0.17,-0.366, 0.18,-0.40, 0.36,-0.41, 0.36,-0.44] }
-        }
+        DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.42"; swings: [20,10]; width: 0.04; outline: [0.14,-0.43, 0.14,-0.366, 0.17,-0.366, 0.18,-0.40, 0.36,-0.41, 0.36,-0.44] } // cylinder stop
     }
 
     SwingOutCylinder {
@@ -117,11 +106,7 @@ ModelScene {
         locked: cylinder.held || crane.held
         Extrusion { material: colt.finish; width: 0.06; bevel: 0.018; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.338,-0.716, 0.300,-0.730, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
-        Driven { // the hand that turns the cylinder
-            by: trigger.pulled
-            position: "0.43,0,-0.45"; swings: [10,36]
-            Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] }
-        }
+        DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.45"; swings: [10,36]; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] } // the hand that turns the cylinder
     }
     Hammer {
         id: hammer
@@ -130,16 +115,11 @@ ModelScene {
         locked: cylinder.held || crane.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // the rebound lever: off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
-        Driven { // the strut by which the trigger draws it; gives way when that comes back
-            by: trigger.pulls
-            position: "0.59,0,-0.27"; swings: [10,25]
-            Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [0.570,-0.26, 0.605,-0.25, 0.604,-0.36, 0.584,-0.420, 0.562,-0.422, 0.560,-0.400] }
+        DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back
+            by: trigger.pulls; at: "0.59,0,-0.27"; swings: [10,25]
+            width: 0.034; outline: [0.570,-0.26, 0.605,-0.25, 0.604,-0.36, 0.584,-0.420, 0.562,-0.422, 0.560,-0.400]
         }
-        Driven { // the stirrup, in which the mainspring hooks
-            by: hammer.pushed
-            position: "0.708,0,-0.362"; swings: [10,-30]
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.695,-0.355, 0.718,-0.350, 0.745,-0.395, 0.728,-0.408] }
-        }
+        DrivenPlate { by: hammer.pushed; at: "0.708,0,-0.362"; swings: [10,-30]; outline: [0.695,-0.355, 0.718,-0.350, 0.745,-0.395, 0.728,-0.408] } // the stirrup, in which the mainspring hooks
         Driven { // the firing pin hangs loose in its face
             by: hammer.pushed; led: [0,1, 0.1,0]
             position: "0.62,0,-0.01"; swings: [10,16]

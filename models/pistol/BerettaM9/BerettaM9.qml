@@ -85,11 +85,9 @@ ModelScene {
             Marking { material: "engraved"; line: [0.1475,-0.161, 0.1475,-0.141]; thickness: 0.005; y: 0.1496; count: 6; step: "0.0155,0,0" }
             Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
-        Driven { // lifts the block out of the firing pin's way
-            id: pinLever
-            by: trigger.onSear; led: [0.7,0, 1,1]
-            position: "0.46,0,-0.17"; swings: [40,50]
-            Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185] }
+        DrivenPlate { // lifts the block out of the firing pin's way
+            id: pinLever; by: trigger.onSear; led: [0.7,0, 1,1]; at: "0.46,-0.075,-0.17"; swings: [40,50]
+            width: 0.014; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185]
         }
         HammerSear { id: sear }
         PistolHammer {
@@ -142,19 +140,9 @@ ModelScene {
             Marking { material: "engraved"; line: [0.386,0.076, 0.385,0.099]; thickness: 0.004; y: 0.1615; bothSides: true; count: 4; step: "0.017,0,-0.004" }
             TouchBox { position: "0.43,0,0.075"; size: "0.20,0.36,0.13" }
         }
-        Driven { // on safe it presses the trigger bar down
-            id: safetyPlunger
-            by: safety.Safe
-            position: "0.53,0,0"; slidesTo: "0.53,0,-0.028"
-            Block { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; corners: [0.518,-0.108, 0.542,0.0] }
-        }
+        DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; goes: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] } // on safe it presses the trigger bar down
         SlideFiringPin { rear: 0.462; collar: 0.4; struck: 0.71 }
-        Driven { // blocks the firing pin until the trigger lifts it
-            id: pinBlock
-            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.30,0,0.03"; slidesTo: "0.30,0,0.055"
-            Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [0.275,-0.02, 0.325,0.095] }
-        }
+        DrivenPlate { id: pinBlock; by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]; at: "0.3,0,0.03"; goes: "0,0,0.025"; width: 0.05; corners: [0.275,-0.02, 0.325,0.095] } // blocks the firing pin until the trigger lifts it
         Driven { // its claw stands out while a round is in the chamber
             id: extractorClaw
             by: feed.Chambered
@@ -183,12 +171,7 @@ ModelScene {
             Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
             Extrusion { width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
-        Driven { // the frame stops it, and so it wedges the block down
-            id: lockingPin
-            by: slide.back; led: [0.02,0, 0.09,1]
-            position: "-0.05,0,-0.13"; slidesTo: "-0.075,0,-0.13"
-            Rod { material: "steel"; axis: -0.13; from: -0.10; to: -0.02; radius: 0.014 }
-        }
+        DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; goes: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 } // the frame stops it, and so it wedges the block down
     }
 
     RecoilSpring { id: recoil; front: -1.085; head: -0.36; wire: 0.009; turns: 28 }

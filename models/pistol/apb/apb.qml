@@ -46,12 +46,7 @@ Stechkin {
             id: baffles
             Lathe { material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
         }
-        Driven { // keeps it from unscrewing
-            id: silencerLatch
-            by: silencer.held || silencer.Screwing
-            position: "-1.46,0.1,-0.045"; slidesTo: "-1.485,0.1,-0.045"
-            Block { material: "steel"; width: 0.03; middle: 0.130; bevel: 0.006; round: 0.008; corners: [-1.49,-0.06, -1.425,-0.03] }
-        }
+        DrivenPlate { id: silencerLatch; by: silencer.held || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"; corners: [-1.49,-0.06, -1.425,-0.03] } // keeps it from unscrewing
         Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
     }
 

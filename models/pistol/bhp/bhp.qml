@@ -56,18 +56,8 @@ ModelScene {
             blocked: !slide.Off && (safety.Safe || hammer.HalfCocked); disconnected: !slide.Closed || !magazine.On; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.085,0.052"; widths: [0.065] }
         }
-        Driven { // lifts the bar in the slide, which presses on the sear
-            id: triggerLever
-            by: trigger.pulled
-            position: "0.05,0,-0.16"; slidesTo: "0.05,0,-0.135"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] }
-        }
-        Driven { // feels for the magazine: without it, the lever stays clear of the bar
-            id: magazineFeeler
-            by: !magazine.On
-            position: "0.075,0,-0.30"; slidesTo: "0.10,0,-0.30"
-            Lathe { material: "steel"; axis: -0.30; profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] }
-        }
+        DrivenPlate { id: triggerLever; by: trigger.pulled; at: "0.05,-0.06,-0.16"; goes: "0,0,0.025"; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] } // lifts the bar in the slide, which presses on the sear
+        DrivenRod { id: magazineFeeler; by: !magazine.On; at: "0.075,0,-0.3"; goes: "0.025,0,0"; profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] } // feels for the magazine: without it, the lever stays clear of the bar
         Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
             id: safety
             position: "0.60,0,-0.165"
@@ -131,11 +121,9 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
         Extrusion { width: 0.048; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110] }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
-        Driven { // over the magazine to the sear: so the trigger needs the slide in its place
-            id: searLever
-            by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
-            position: "0.3,-0.06,-0.08"; fromAngle: "0,2,0"
-            Extrusion { material: "steel"; width: 0.02; middle: -0.06; bevel: 0.003; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09] }
+        DrivenPlate { // over the magazine to the sear: so the trigger needs the slide in its place
+            id: searLever; by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; at: "0.3,-0.06,-0.08"; fromAngle: "0,2,0"
+            width: 0.02; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09]
         }
         SlideFiringPin { rear: 0.584; collar: 0.48; struck: 0.61 }
         SideExtractor { pivot: "0.2,-0.108,0.01"; height: 0.028 }

@@ -164,11 +164,7 @@ ModelScene {
             id: extractor
             by: !feed.Chambered
             position: "0.28,0,0.065"; fromAngle: "0,1.5,0"
-            Detail { // and snaps over it as it comes past
-                id: claw
-                position: "0.28,0,0.065"; swings: [0,4]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
-            }
+            DetailPlate { id: claw; at: "0.28,0,0.065"; swings: [0,4]; material: "steel"; width: 0.05; outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] } // and snaps over it as it comes past
         }
     }
 
@@ -180,23 +176,17 @@ ModelScene {
         leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
-        Driven { // once the barrel has recoiled
-            id: lockTeeth
-            by: bolt.back; when: !breechLock.Off; led: [0.05,0, 0.1,1]
-            position: "0.84,0,-0.145"; swings: [40,34]
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.008; outline: [0.58,-0.17, 0.58,-0.095, 0.62,-0.07, 0.66,-0.07, 0.67,-0.095, 0.75,-0.095, 0.76,-0.07, 0.80,-0.07, 0.82,-0.10, 0.88,-0.14, 0.86,-0.18, 0.70,-0.15] }
+        DrivenPlate { // once the barrel has recoiled
+            id: lockTeeth; by: bolt.back; when: !breechLock.Off; led: [0.05,0, 0.1,1]; at: "0.84,0,-0.145"; swings: [40,34]
+            width: 0.10; outline: [0.58,-0.17, 0.58,-0.095, 0.62,-0.07, 0.66,-0.07, 0.67,-0.095, 0.75,-0.095, 0.76,-0.07, 0.80,-0.07, 0.82,-0.10, 0.88,-0.14, 0.86,-0.18, 0.70,-0.15]
         }
-        Driven { // hangs from the lock's rear and takes the mainspring along: the barrel recoils against that, too
-            id: shackle
-            by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
-            position: "0.84,0,-0.145"; swings: [40,22]
-            Extrusion { material: "steel"; width: 0.12; bevel: 0.004; round: 0.012; outline: [0.815,-0.165, 0.815,-0.125, 0.865,-0.125, 0.89,-0.20, 0.85,-0.215] }
+        DrivenPlate { // hangs from the lock's rear and takes the mainspring along: the barrel recoils against that, too
+            id: shackle; by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]; at: "0.84,0,-0.145"; swings: [40,22]
+            width: 0.12; outline: [0.815,-0.165, 0.815,-0.125, 0.865,-0.125, 0.89,-0.20, 0.85,-0.215]
         }
-        Driven { // drawn back with the lock, it parts sear and trigger
-            id: disconnector
-            by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
-            position: "0.80,0.062,-0.10"; slidesTo: "0.845,0.062,-0.10"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.062; bevel: 0.002; round: 0.006; outline: [0.70,-0.13, 0.70,-0.10, 0.86,-0.10, 0.89,-0.12, 0.86,-0.135] }
+        DrivenPlate { // drawn back with the lock, it parts sear and trigger
+            id: disconnector; by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]; at: "0.8,0.062,-0.1"; goes: "0.045,0,0"
+            width: 0.014; outline: [0.70,-0.13, 0.70,-0.10, 0.86,-0.10, 0.89,-0.12, 0.86,-0.135]
         }
         TouchBox { position: "0.72,0,-0.13"; size: "0.32,0.20,0.30" }
     }
@@ -229,12 +219,7 @@ ModelScene {
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
             Node { id: hammerFace; position: "1.206,0,0" }
         }
-        Driven { // the hammer presses it into the mainspring
-            id: springPin
-            by: hammer.pushed
-            position: "1.13,0.05,-0.15"; slidesTo: "1.06,0.05,-0.15"
-            Lathe { material: "steel"; middle: 0.05; axis: -0.15; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] }
-        }
+        DrivenRod { id: springPin; by: hammer.pushed; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] } // the hammer presses it into the mainspring
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
             id: safety; material: "rustblue"

@@ -92,11 +92,9 @@ ModelScene {
                 Extrusion { width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
             }
         }
-        Driven { // without a magazine it stands between trigger bar and sear
-            id: magazineSafety
-            by: !magazine.On
-            position: "0.42,-0.085,-0.20"; slidesTo: "0.42,-0.085,-0.17"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26] }
+        DrivenPlate { // without a magazine it stands between trigger bar and sear
+            id: magazineSafety; by: !magazine.On; at: "0.42,-0.085,-0.2"; goes: "0,0,0.03"
+            width: 0.012; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26]
         }
         StopLever {
             id: stopLever; position: "0.06,0,-0.165"
@@ -105,11 +103,7 @@ ModelScene {
             Marking { material: "engraved"; line: [0.2985,-0.172, 0.2985,-0.152]; thickness: 0.005; y: 0.1751; count: 5; step: "0.018,0,0" }
         }
         LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
-        Detail {
-            id: sear
-            layer: 0; position: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
-        }
+        DetailPlate { id: sear; layer: 0; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
         Hammer { // under the slide, where no thumb reaches it
             id: hammer
             locked: !slide.Off; waitsCocked: true

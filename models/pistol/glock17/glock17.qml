@@ -76,11 +76,9 @@ ModelScene {
             }
         }
         Node { Spring { from: 0.565; to: 0.44; axis: -0.185; middle: 0.07; radius: 0.014; wire: 0.005; turns: 12; pressedBy: triggerBar } } // helps the finger, and lifts the bar
-        Driven { // its slope draws the bar down, unless the slide presses it aside
-            id: connector
-            by: !slide.Closed && !slide.Off
-            position: "0.5,-0.095,-0.15"; slidesTo: "0.5,-0.078,-0.15"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24] }
+        DrivenPlate { // its slope draws the bar down, unless the slide presses it aside
+            id: connector; by: !slide.Closed && !slide.Off; at: "0.5,-0.095,-0.15"; goes: "0,0.017,0"
+            width: 0.012; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24]
         }
         SlideLock {
             id: slideLock

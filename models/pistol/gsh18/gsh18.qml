@@ -53,17 +53,11 @@ ModelScene {
                 Loft { widths: [0.026]; oval: [0.5]; top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]; bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
             }
         }
-        Driven { // from the trigger to the sear
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205] }
+        DrivenPlate { // from the trigger to the sear
+            id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; goes: "0.06,0,0"
+            width: 0.012; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205]
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
-        }
+        DetailPlate { id: sear; layer: 0; at: "0.59,0,-0.175"; swings: [30,40]; angles: "0,40,0"; material: "steel"; width: 0.06; outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
             id: disconnector
             layer: 0; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"
@@ -72,11 +66,9 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01; outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
         }
         Spring { position: "0.445,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.09; middle: -0.06; radius: 0.013; wire: 0.005; turns: 7; pressedBy: disconnector }
-        Driven { // turns the barrel as the slide draws that back, and stops it there
-            id: barrelLock
-            by: slide.back; led: [0,0, 0.16,1]
-            position: "-0.20,0,-0.13"; fromAngle: "0,0,0"; toAngle: "14,0,0"
-            Block { material: "steel"; width: 0.17; bevel: 0.008; round: 0.01; corners: [-0.26,-0.21, -0.14,-0.115] }
+        DrivenPlate { // turns the barrel as the slide draws that back, and stops it there
+            id: barrelLock; by: slide.back; led: [0,0, 0.16,1]; at: "-0.2,0,-0.13"; fromAngle: "0,0,0"; toAngle: "14,0,0"
+            width: 0.17; bevel: 0.008; corners: [-0.26,-0.21, -0.14,-0.115]
         }
     }
 
@@ -127,12 +119,7 @@ ModelScene {
             position: "-0.20,0,-0.165"; slidesTo: "-0.74,0,-0.165"
         }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
-        Driven { // springs into the bolt, and keeps it from turning
-            id: boltLock
-            by: bolt.held
-            position: "0.34,0.07,0.07"; slidesTo: "0.34,0.07,0.095"
-            Block { material: "steel"; width: 0.03; middle: 0.07; bevel: 0.004; corners: [0.31,0.055, 0.37,0.098] }
-        }
+        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.055, 0.37,0.098] } // springs into the bolt, and keeps it from turning
     }
 
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt

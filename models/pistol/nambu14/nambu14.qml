@@ -53,23 +53,12 @@ ModelScene {
             blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
-        Detail { // on the left: it holds the striker, until the trigger turns it down
-            id: triggerBar
-            layer: 0; position: "0.25,0,-0.12"; swings: [44,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.082; bevel: 0.003; round: 0.012; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135] }
+        DetailPlate { // on the left: it holds the striker, until the trigger turns it down
+            id: triggerBar; layer: 0; at: "0.25,0.082,-0.12"; swings: [44,40]; angles: "0,40,0"
+            material: "steel"; width: 0.014; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135]
         }
-        Driven {
-            id: disconnector
-            by: !trigger.connected
-            position: "0.02,0.06,-0.12"; swings: [40,52]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.01; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
-        }
-        Driven { // pushed up by the magazine, it frees the trigger
-            id: magazineSafety
-            by: magazine.On
-            position: "0.115,0,-0.30"; swings: [52,40]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; round: 0.01; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] }
-        }
+        DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.02,0.06,-0.12"; swings: [40,52]; width: 0.014; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
+        DrivenPlate { id: magazineSafety; by: magazine.On; at: "0.115,0,-0.3"; swings: [52,40]; width: 0.04; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] } // pushed up by the magazine, it frees the trigger
         Driven { // a leaf in the front strap: it brakes the magazine
             id: brakeSpring
             by: magazine.On
@@ -156,11 +145,7 @@ ModelScene {
             id: extractor
             by: !feed.Chambered
             position: "0.22,0,0.088"; fromAngle: "0,4,0"
-            Detail { // and snaps over it as it comes past
-                id: claw
-                position: "0.22,0,0.088"; swings: [0,4]
-                Block { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; corners: [-0.03,0.08, 0.22,0.10] }
-            }
+            DetailPlate { id: claw; at: "0.22,0,0.088"; swings: [0,4]; material: "steel"; width: 0.05; corners: [-0.03,0.08, 0.22,0.10] } // and snaps over it as it comes past
         }
     }
 

@@ -64,11 +64,9 @@ ModelScene {
             Marking { material: "engraved"; line: [0.8325,-0.154, 0.8325,-0.131]; thickness: 0.005; y: 0.1356; count: 6; step: "0.011,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
-        Driven { // the bar that it pushes up, in front of the sear
-            id: safetyBar
-            by: safety.Safe
-            position: "0.74,0.075,-0.14"; slidesTo: "0.74,0.075,-0.11"
-            Extrusion { material: "rustblue"; width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21] }
+        DrivenPlate { // the bar that it pushes up, in front of the sear
+            id: safetyBar; by: safety.Safe; at: "0.74,0.08,-0.14"; goes: "0,0,0.03"
+            material: "rustblue"; width: 0.014; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21]
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
             id: upperLock; material: "straw"
@@ -87,12 +85,7 @@ ModelScene {
             layer: 0; position: "0.34,0,-0.12"; slidesFrom: "0.34,0,-0.15"; slidesTo: "0.34,0,-0.11"
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
-        Driven { // the opening toggle draws up this lever,
-            id: recoilLever
-            by: crank.back
-            position: "0.62,0,-0.31"; swings: [40,18]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.012; outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] }
-        }
+        DrivenPlate { id: recoilLever; by: crank.back; at: "0.62,0,-0.31"; swings: [40,18]; width: 0.05; outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] } // the opening toggle draws up this lever,
         Driven { // that the rod in the grip's rear, whose head presses the recoil spring together
             id: springRod; material: "steel"
             by: crank.back
@@ -114,12 +107,7 @@ ModelScene {
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.02; middle: 0.122; bevel: 0.006; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
         Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.020 }
-        Driven {
-            id: triggerLever
-            by: trigger.pulled; when: cover.On
-            position: "0.08,0.10,-0.12"; swings: [40,48]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.104; bevel: 0.003; round: 0.01; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
-        }
+        DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
     }
 
@@ -146,11 +134,9 @@ ModelScene {
             id: sear
             by: trigger.onSear
             position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
-            Driven { // the striker's shoulder, too, pushes it aside on its way back
-                id: searBar
-                by: crank.back; led: [0,0, 0.1,1, 0.13,0]
-                position: "0.20,0.11,-0.01"; toAngle: "0,0,2"
-                Block { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; corners: [0.08,-0.03, 0.44,0.005] }
+            DrivenPlate { // the striker's shoulder, too, pushes it aside on its way back
+                id: searBar; by: crank.back; led: [0,0, 0.1,1, 0.13,0]; at: "0.2,0.111,-0.01"; toAngle: "0,0,2"
+                material: "rustblue"; width: 0.014; corners: [0.08,-0.03, 0.44,0.005]
             }
         }
         Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
@@ -159,11 +145,9 @@ ModelScene {
             position: "0.11,0.127,-0.012"; slidesTo: "0.11,0.105,-0.012"
             Pin { material: "steel"; x: 0.11; z: -0.012; radius: 0.010; from: 0.10; to: 0.130 }
         }
-        Driven { // on its right: the breechblock's groove lets it spring in behind the case
-            id: ejector
-            by: crank.back; led: [0.55,0, 0.7,1]
-            position: "0.46,-0.085,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
-            Block { material: "steel"; width: 0.012; middle: -0.082; bevel: 0.003; round: 0.006; corners: [0.32,-0.035, 0.47,-0.005] }
+        DrivenPlate { // on its right: the breechblock's groove lets it spring in behind the case
+            id: ejector; by: crank.back; led: [0.55,0, 0.7,1]; at: "0.46,-0.082,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
+            width: 0.012; corners: [0.32,-0.035, 0.47,-0.005]
         }
         Node { id: axle; position: "1.02,0,0.015" }
         TouchBox { position: "-0.60,0,0"; size: "0.72,0.20,0.20" }
@@ -187,11 +171,7 @@ ModelScene {
             id: extractor
             by: feed.Chambered
             position: "0.25,0,0.068"; swings: [0,3]
-            Detail { // and snaps over it as it comes past
-                id: claw
-                position: "0.25,0,0.068"; swings: [0,4]
-                Extrusion { material: "rustblue"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
-            }
+            DetailPlate { id: claw; at: "0.25,0,0.068"; swings: [0,4]; material: "rustblue"; width: 0.05; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] } // and snaps over it as it comes past
         }
         Driven { // the rear link turns on the receiver's axle,
             id: linkSeat
@@ -208,11 +188,9 @@ ModelScene {
                 Extrusion { width: 0.05; middle: 0.035; bothSides: true; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08] } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
-                Driven { // hangs down into the frame, hooked to the recoil lever
-                    id: couplingLink
-                    by: crank.back; when: crankAxis.On
-                    position: "0.90,0,-0.015"; swings: [40,-33]
-                    Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.88,-0.17, 0.88,0.0, 0.915,0.0, 0.915,-0.13, 0.93,-0.135, 0.93,-0.17] }
+                DrivenPlate { // hangs down into the frame, hooked to the recoil lever
+                    id: couplingLink; by: crank.back; when: crankAxis.On; at: "0.9,0,-0.015"; swings: [40,-33]
+                    width: 0.035; outline: [0.88,-0.17, 0.88,0.0, 0.915,0.0, 0.915,-0.13, 0.93,-0.135, 0.93,-0.17]
                 }
             }
         }

@@ -84,11 +84,9 @@ ModelScene {
             Marking { material: "engraved"; line: [0.340,-0.176, 0.339,-0.146]; thickness: 0.006; y: 0.1805; count: 5; step: "0.019,0,0.0005" }
             Block { width: 0.05; middle: 0.08; bevel: 0.004; corners: [0.18,-0.175, 0.22,-0.125] } // the lug that the follower lifts
         }
-        Driven { // lifts the block out of the firing pin's way
-            id: pinLever
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.597,0,-0.17"; swings: [40,51]
-            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.4,-0.1, 0.43,-0.08, 0.615,-0.15, 0.62,-0.185, 0.558,-0.185, 0.42,-0.115] }
+        DrivenPlate { // lifts the block out of the firing pin's way
+            id: pinLever; by: trigger.onSear; led: [0.6,0, 0.95,1]; at: "0.597,0.02,-0.17"; swings: [40,51]
+            outline: [0.4,-0.1, 0.43,-0.08, 0.615,-0.15, 0.62,-0.185, 0.558,-0.185, 0.42,-0.115]
         }
         HammerSear { id: sear }
         PistolHammer {

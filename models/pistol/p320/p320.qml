@@ -96,23 +96,14 @@ ModelScene {
             outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195]
             leaf: [0.08,-0.205, 0.25,-0.215, 0.4,-0.192]
         }
-        Driven { // swings up to the striker's block
-            id: blockLever
-            by: trigger.onSear; led: [0.3,0, 0.95,1]
-            position: "0.44,0.03,-0.15"; swings: [0,14]
-            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.36,-0.135, 0.365,-0.085, 0.39,-0.085, 0.40,-0.125, 0.46,-0.13, 0.46,-0.165, 0.39,-0.16] }
+        DrivenPlate { // swings up to the striker's block
+            id: blockLever; by: trigger.onSear; led: [0.3,0, 0.95,1]; at: "0.44,0.03,-0.15"; swings: [0,14]
+            width: 0.02; outline: [0.36,-0.135, 0.365,-0.085, 0.39,-0.085, 0.40,-0.125, 0.46,-0.13, 0.46,-0.165, 0.39,-0.16]
         }
-        Driven { // the slide presses the bar off the sear by it
-            id: disconnector
-            by: !trigger.connected
-            position: "0.30,-0.105,-0.13"; slidesTo: "0.30,-0.105,-0.15"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.01; outline: [0.24,-0.16, 0.27,-0.115, 0.33,-0.115, 0.36,-0.16] }
-        }
-        Driven { // the takedown lever pushes it back against the sear: so the striker is let down before the slide comes off
-            id: lockBar
-            by: takedownLever.Open
-            position: "0,0.075,-0.2"; slidesTo: "0.03,0.075,-0.2"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.075; bevel: 0.003; round: 0.01; outline: [-0.30,-0.205, -0.30,-0.17, -0.20,-0.17, 0.50,-0.195, 0.50,-0.215, -0.20,-0.205] }
+        DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.3,-0.105,-0.13"; goes: "0,0,-0.02"; width: 0.012; outline: [0.24,-0.16, 0.27,-0.115, 0.33,-0.115, 0.36,-0.16] } // the slide presses the bar off the sear by it
+        DrivenPlate { // the takedown lever pushes it back against the sear: so the striker is let down before the slide comes off
+            id: lockBar; by: takedownLever.Open; at: "0,0.075,-0.2"; goes: "0.03,0,0"
+            width: 0.012; outline: [-0.30,-0.205, -0.30,-0.17, -0.20,-0.17, 0.50,-0.195, 0.50,-0.215, -0.20,-0.205]
         }
         Driven { // keeps the trigger bar away from the sear
             id: safetyPin
@@ -120,11 +111,7 @@ ModelScene {
             position: "0.53,-0.06,-0.19"; slidesTo: "0.53,-0.06,-0.165"
             Pin { material: "steel"; x: 0.53; z: -0.19; radius: 0.01; from: -0.10; to: -0.03 }
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.60,0,-0.18"; swings: [32,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.12; bevel: 0.003; round: 0.006; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
-        }
+        DetailPlate { id: sear; layer: 0; at: "0.6,0,-0.18"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.12; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // for either thumb: up is safe
             id: safety
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
@@ -182,12 +169,7 @@ ModelScene {
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
         FiringPinBlock { at: 0.38 }
-        Driven { // behind the port: a round in the chamber raises it
-            id: indicator
-            by: feed.Chambered && slide.Closed
-            position: "0.15,0,0.14"; swings: [0,7]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] }
-        }
+        DrivenPlate { id: indicator; by: feed.Chambered && slide.Closed; at: "0.15,0,0.14"; swings: [0,7]; width: 0.04; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] } // behind the port: a round in the chamber raises it
         SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
@@ -201,11 +183,9 @@ ModelScene {
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
-        Driven { // the takedown lever's axle presses it forward
-            id: guideRod
-            by: takedownLever.Open && slide.In
-            position: "-0.29,0,-0.145"; slidesTo: "-0.315,0,-0.145"
-            Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
+        DrivenRod { // the takedown lever's axle presses it forward
+            id: guideRod; by: takedownLever.Open && slide.In; at: "-0.29,0,-0.145"; goes: "-0.025,0,0"
+            material: "polymer"; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0]
         }
         Coil { follows: springSeat; by: !recoil.Off; from: -1.40; to: -0.308; pressedTo: -0.43; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27 }
     }

@@ -21,11 +21,9 @@ ModelScene {
             width: 0.11; bevel: 0.013; round: 0.05
             outline: [-0.45,-0.20, -0.380,-0.24, -0.365,-0.365, -0.335,-0.440, -0.270,-0.497, -0.18,-0.528, -0.07,-0.533, 0.03,-0.518, 0.12,-0.488, 0.20,-0.45, 0.20,-0.36, 0.135,-0.40, 0.075,-0.443, 0.0,-0.470, -0.08,-0.480, -0.165,-0.474, -0.235,-0.447, -0.285,-0.400, -0.312,-0.335, -0.318,-0.28, -0.305,-0.235, -0.24,-0.20]
         }
-        Driven { // lies low while the slide passes over it
-            id: ejector
-            by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]
-            position: "0.597,0.055,-0.15"; swings: [40,30]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16] }
+        DrivenPlate { // lies low while the slide passes over it
+            id: ejector; by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]; at: "0.597,0.055,-0.15"; swings: [40,30]
+            width: 0.014; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16]
         }
         Marking { material: "engraved"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.026 }
         Pin { x: 0.03; z: -0.195; radius: 0.016; length: 0.256 }
@@ -46,12 +44,7 @@ ModelScene {
             Marking { line: [0.455,-0.68, 0.495,-0.72]; y: 0.1615; thickness: 0.007; material: "engraved" }
         }
         // two recoil springs, one in each rail
-        Driven {
-            id: springRods
-            by: slide.back
-            position: "-0.25,0,-0.09"; slidesTo: "0.25,0,-0.09"
-            Block { material: "steel"; width: 0.20; bevel: 0.003; corners: [-0.26,-0.105, -0.245,-0.075] }
-        }
+        DrivenPlate { id: springRods; by: slide.back; at: "-0.25,0,-0.09"; goes: "0.5,0,0"; width: 0.20; corners: [-0.26,-0.105, -0.245,-0.075] }
         Node {
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
@@ -76,25 +69,19 @@ ModelScene {
             id: disconnector
             by: !trigger.connected && !safety.Safe
             position: "0.02,0,-0.20"; swings: [40,42]
-            Driven {
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
-                Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22] }
+            DrivenPlate {
+                id: triggerBar; by: trigger.pulled; at: "0,-0.128,-0.2"; goes: "0.06,0,0"
+                material: ""; width: 0.012; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22]
             }
         }
         LeafSpring { id: triggerBarSpring; by: !trigger.connected && !safety.Safe; bends: 3; wide: 0.018; beside: -0.09; path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] } // a leaf under it, which presses it up again
-        Driven { // raises the firing pin's lock as the trigger comes back
-            id: lockLifter
-            by: trigger.pulled > 0.7 && trigger.connected
-            position: "0.65,0,-0.17"; swings: [40,50]
-            Extrusion { material: "steel"; width: 0.016; middle: -0.06; bevel: 0.003; round: 0.008; outline: [0.46,-0.135, 0.46,-0.11, 0.535,-0.115, 0.665,-0.155, 0.66,-0.185, 0.63,-0.18] }
+        DrivenPlate { // raises the firing pin's lock as the trigger comes back
+            id: lockLifter; by: trigger.pulled > 0.7 && trigger.connected; at: "0.65,-0.06,-0.17"; swings: [40,50]
+            width: 0.016; outline: [0.46,-0.135, 0.46,-0.11, 0.535,-0.115, 0.665,-0.155, 0.66,-0.185, 0.63,-0.18]
         }
-        Driven { // keeps a lowered hammer off the firing pin
-            id: hammerLock
-            by: hammer.pushed; led: [0.1,0, 0.4,1]
-            position: "0.63,0,-0.20"; swings: [40,30]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.615,-0.21, 0.635,-0.14, 0.68,-0.125, 0.685,-0.145, 0.655,-0.16, 0.644,-0.215] }
+        DrivenPlate { // keeps a lowered hammer off the firing pin
+            id: hammerLock; by: hammer.pushed; led: [0.1,0, 0.4,1]; at: "0.63,0.045,-0.2"; swings: [40,30]
+            width: 0.014; outline: [0.615,-0.21, 0.635,-0.14, 0.68,-0.125, 0.685,-0.145, 0.655,-0.16, 0.644,-0.215]
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
@@ -131,11 +118,9 @@ ModelScene {
                 outline: [0.692,-0.185, 0.685,-0.063, 0.675,-0.042, 0.673,-0.018, 0.680,0.004, 0.695,0.022, 0.715,0.034, 0.738,0.038, 0.760,0.034, 0.780,0.021, 0.794,0.003, 0.801,-0.019, 0.799,-0.043, 0.789,-0.064, 0.782,-0.100, 0.778,-0.185]
             }
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.745,0.027, 0.747,0.043, 0.753,0.042, 0.751,0.027]; count: 4; step: "0.012,0,-0.0065" }
-            Driven { // by it a pull raises the hammer. Let go, the trigger slips past
-                id: hammerLever
-                by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
-                position: "0.71,0.03,-0.12"; swings: [40,60]
-                Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2] }
+            DrivenPlate { // by it a pull raises the hammer. Let go, the trigger slips past
+                id: hammerLever; by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]; at: "0.71,0.03,-0.12"; swings: [40,60]
+                width: 0.016; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2]
             }
         }
         StrutSpring { id: strutSpring; at: "0.61,0,-0.42"; leans: 76 }
@@ -164,11 +149,9 @@ ModelScene {
         Marking { material: "engraved"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.023 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
-        Driven { // looks out above the hammer while a round is in the chamber
-            id: chamberPin
-            by: feed.Chambered
-            position: "0.64,0,0.065"; slidesTo: "0.675,0,0.065"
-            Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.30,0.008, 0.30,0.014, 0.312,0.014, 0.312,0.008, 0.662,0.008, 0.670,0.004, 0.670,0] }
+        DrivenRod { // looks out above the hammer while a round is in the chamber
+            id: chamberPin; by: feed.Chambered; at: "0.64,0,0.065"; goes: "0.035,0,0"
+            profile: [0.02,0, 0.02,0.008, 0.30,0.008, 0.30,0.014, 0.312,0.014, 0.312,0.008, 0.662,0.008, 0.670,0.004, 0.670,0]
         }
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
@@ -191,12 +174,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
-        Driven {
-            id: pinLock
-            by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off
-            position: "0.473,-0.06,-0.05"; slidesTo: "0.473,-0.06,-0.032"
-            Block { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.455,-0.075, 0.501,-0.015] }
-        }
+        DrivenPlate { id: pinLock; by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off; at: "0.473,-0.05,-0.05"; goes: "0,0,0.018"; material: "spring"; corners: [0.455,-0.075, 0.501,-0.015] }
         SideExtractor { pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }
 
@@ -216,17 +194,10 @@ ModelScene {
             position: "-0.45,0,-0.10"
             Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }
-            Driven {
-                id: block
-                by: slide.back; led: [0.02,0, 0.18,1]
-                position: "-0.3,0,-0.12"; slidesTo: "-0.3,0,-0.155"
-                Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.17, -0.20,-0.20, -0.42,-0.14] }
-            }
-            Driven { // strikes the frame as the barrel comes back, and drives the block down
-                id: plunger
-                by: slide.back; led: [0.02,0, 0.14,1]
-                position: "-0.06,0,-0.16"; slidesTo: "-0.09,0,-0.16"
-                Lathe { material: "steel"; axis: -0.16; profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0] }
+            DrivenPlate { id: block; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.3,0,-0.12"; goes: "0,0,-0.035"; width: 0.06; outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.17, -0.20,-0.20, -0.42,-0.14] }
+            DrivenRod { // strikes the frame as the barrel comes back, and drives the block down
+                id: plunger; by: slide.back; led: [0.02,0, 0.14,1]; at: "-0.06,0,-0.16"; goes: "-0.03,0,0"
+                profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0]
             }
             LeafSpring { id: blockSpring; by: slide.back; led: [0.02,0, 0.18,1]; bends: -8; wide: 0.03; path: [-0.09,-0.175, -0.2,-0.185, -0.33,-0.155] } // a leaf that lifts it again
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings

@@ -73,17 +73,11 @@ ModelScene {
             }
         }
         Node { Spring { from: 0.535; to: 0.66; axis: -0.148; middle: -0.075; radius: 0.014; wire: 0.006; turns: 8; pressedBy: triggerBar } } // sends bar and trigger forward
-        Driven { // the trigger bar turns it, or the decocker: it then draws the sear down
-            id: searLever
-            by: trigger.pulls || decocker.Pressed
-            position: "0.50,0.05,-0.21"; swings: [0,12]
-            Extrusion { material: "steel"; width: 0.016; middle: 0.05; bevel: 0.003; round: 0.006; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225] }
+        DrivenPlate { // the trigger bar turns it, or the decocker: it then draws the sear down
+            id: searLever; by: trigger.pulls || decocker.Pressed; at: "0.5,0.05,-0.21"; swings: [0,12]
+            width: 0.016; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225]
         }
-        Detail {
-            id: sear
-            layer: 0; position: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
-        }
+        DetailPlate { id: sear; layer: 0; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         SlideLock {
             id: slideLock
             Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }

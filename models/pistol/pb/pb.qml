@@ -76,12 +76,7 @@ ModelScene {
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
-        Driven { // springs into the silencer once that has been turned home
-            id: silencerLatch
-            by: silencer.Turning
-            position: "-1.04,0.10,-0.07"; slidesTo: "-1.02,0.10,-0.07"
-            Rod { material: "steel"; axis: -0.07; middle: 0.098; from: -1.088; to: -1.03; radius: 0.010 }
-        }
+        DrivenRod { id: silencerLatch; by: silencer.Turning; at: "-1.04,0.098,-0.07"; goes: "0.02,0,0"; from: -1.088; to: -1.03; radius: 0.010 } // springs into the silencer once that has been turned home
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
 

@@ -55,12 +55,7 @@ ModelScene {
                 width: 0.11; bevel: 0.012; round: 0.05
                 outline: [-0.45,-0.17, -0.45,-0.205, -0.405,-0.222, -0.378,-0.250, -0.350,-0.328, -0.332,-0.362, -0.305,-0.393, -0.289,-0.406, -0.250,-0.428, -0.205,-0.443, -0.180,-0.448, -0.128,-0.453, -0.071,-0.452, 0.020,-0.441, 0.180,-0.405, 0.170,-0.335, 0.115,-0.350, 0.070,-0.377, 0.049,-0.385, 0.000,-0.398, -0.053,-0.407, -0.106,-0.410, -0.155,-0.407, -0.200,-0.398, -0.220,-0.391, -0.255,-0.373, -0.282,-0.349, -0.301,-0.318, -0.312,-0.285, -0.313,-0.257, -0.306,-0.236, -0.294,-0.221, -0.285,-0.215, -0.250,-0.205, -0.25,-0.17]
             }
-            Driven { // holds it in either place
-                id: guardPlunger
-                by: guard.Open
-                position: "0.10,0,-0.40"; slidesTo: "0.12,0,-0.395"
-                Lathe { material: "steel"; axis: -0.405; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] }
-            }
+            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.405"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
         }
         Trigger {
             id: trigger
@@ -73,12 +68,7 @@ ModelScene {
             id: disconnector
             by: !trigger.connected
             position: "0.02,0,-0.20"; swings: [40,42]
-            Driven { // with the cocking lever at its end
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.19"
-                Extrusion { material: "steel"; width: 0.014; middle: -0.078; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
-            }
+            DrivenPlate { id: triggerBar; by: trigger.pulled; at: "0,-0.078,-0.2"; goes: "0.06,0,0.01"; width: 0.014; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] } // with the cocking lever at its end
         }
         BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
             id: stopLever
@@ -89,11 +79,9 @@ ModelScene {
             id: sear; at: "0.48,0,-0.215"; swings: [27,40]
             outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240]
         }
-        Driven { // stands before the hammer until the sear has been drawn right up
-            id: hammerStop
-            by: trigger.pulled; led: [0.75,0, 0.95,1]
-            position: "0.50,0.04,-0.13"; slidesTo: "0.50,0.04,-0.105"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.04; bevel: 0.004; outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19] }
+        DrivenPlate { // stands before the hammer until the sear has been drawn right up
+            id: hammerStop; by: trigger.pulled; led: [0.75,0, 0.95,1]; at: "0.5,0.04,-0.13"; goes: "0,0,0.025"
+            outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19]
         }
         PistolHammer {
             id: hammer
@@ -103,11 +91,9 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
             Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.545,-0.11, 0.553,-0.008, 0.560,0.005, 0.570,0.015, 0.583,0.021, 0.597,0.023, 0.611,0.020, 0.624,0.013, 0.634,0.003, 0.640,-0.010, 0.642,-0.024, 0.640,-0.038, 0.620,-0.085, 0.612,-0.20]; slots: [0.597,-0.023, 0.597,-0.023, 0.040] } // a ring for the thumb
-            Driven { // by it a pull raises the hammer. Let go, the trigger slips past
-                id: hook
-                by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
-                position: "0.54,0.03,-0.13"; swings: [40,60]
-                Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21] }
+            DrivenPlate { // by it a pull raises the hammer. Let go, the trigger slips past
+                id: hook; by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]; at: "0.54,0.03,-0.13"; swings: [40,60]
+                width: 0.016; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21]
             }
         }
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
@@ -149,12 +135,7 @@ ModelScene {
         // sights
         Extrusion { width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.765,0.113, -0.73,0.113, -0.70,0.09] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.115, 0.46,0.115, 0.47,0.09] }
-        Driven { // looks out above the hammer while a round is in the chamber
-            id: chamberPin
-            by: feed.Chambered
-            position: "0.50,0,0.055"; slidesTo: "0.535,0,0.055"
-            Lathe { material: "steel"; axis: 0.055; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
-        }
+        DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] } // looks out above the hammer while a round is in the chamber
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.011; from: 0.094; to: 0.1012 } // bared when it is ready to fire
@@ -174,11 +155,9 @@ ModelScene {
             Marking { material: "engraved"; line: [0.322,-0.018, 0.322,0.038]; thickness: 0.005; y: 0.1345; count: 5; step: "0.0125,0,0" }
         }
         LeverPlunger { lever: safety.at; at: "0.498,-0.04,0.01"; tail: 0.55 }
-        Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
-            id: hammerRelease
-            by: safety.Safe
-            position: "0.49,0.05,-0.03"; swings: [40,62]
-            Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; round: 0.008; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12] }
+        DrivenPlate { // the safety turns it against the sear: the hammer falls, and strikes nothing
+            id: hammerRelease; by: safety.Safe; at: "0.49,0.05,-0.03"; swings: [40,62]
+            width: 0.018; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12]
         }
         Driven { // on safe its axle takes the firing pin out of the hammer's reach
             id: pinLock

@@ -91,11 +91,9 @@ ModelScene {
         Detail {
             id: sear
             layer: 0; position: "0.06,0,-0.22"; swings: [20,13]; angles: "0,13,0"
-            Driven { // rides on the hammer as that is drawn, and drops into its notch
-                id: searNose
-                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]
-                position: "0.06,0,-0.22"; swings: [40,44]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
+            DrivenPlate { // rides on the hammer as that is drawn, and drops into its notch
+                id: searNose; by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]; at: "0.06,0,-0.22"; swings: [40,44]
+                width: 0.05; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245]
             }
             Node { id: searTail; position: "0.15,0,-0.245" }
         }
@@ -108,17 +106,13 @@ ModelScene {
             Extrusion { width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
         }
         Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }
-        Driven { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
-            id: disconnector
-            by: !trigger.connected
-            position: "0,0.07,-0.17"; slidesTo: "0,0.07,-0.195"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.003; round: 0.008; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24] }
+        DrivenPlate { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
+            id: disconnector; by: !trigger.connected; at: "0,0.086,-0.17"; goes: "0,0,-0.025"
+            width: 0.014; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24]
         }
-        Driven { // from the trigger back to the sear
-            id: triggerBar
-            by: trigger.pulled
-            position: "-0.2,0,-0.25"; slidesTo: "-0.175,0,-0.25"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.003; round: 0.008; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322] }
+        DrivenPlate { // from the trigger back to the sear
+            id: triggerBar; by: trigger.pulled; at: "-0.2,0.07,-0.25"; goes: "0.025,0,0"
+            width: 0.014; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322]
         }
         Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
     }
@@ -146,11 +140,7 @@ ModelScene {
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springLug; position: "-0.325,0,-0.20" }
-        Detail {
-            id: extractor
-            layer: 0; position: "-0.2,0,0.10"; swings: [20,27]; angles: "0,110,0"
-            Block { width: 0.03; bevel: 0.002; corners: [-0.20,0.095, 0.0,0.112] }
-        }
+        DetailPlate { id: extractor; layer: 0; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }
     }
 
     SlidingPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free

@@ -61,11 +61,9 @@ ModelScene {
             position: "-0.20,0,-0.29"; swings: [104,78]
             Extrusion { material: "steel"; width: 0.070; bevel: 0.010; round: 0.02; outline: [-0.24,-0.33, -0.15,-0.33, -0.17,-0.43, -0.235,-0.57, -0.275,-0.56, -0.235,-0.43] }
         }
-        Driven { // carries the pull back to the hammer
-            id: triggerBar
-            by: trigger.pulled
-            position: "-0.15,0,-0.27"; slidesTo: "-0.06,0,-0.26"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265] }
+        DrivenPlate { // carries the pull back to the hammer
+            id: triggerBar; by: trigger.pulled; at: "-0.15,0.088,-0.27"; goes: "0.09,0,0.01"
+            width: 0.014; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265]
         }
         Driven { // a leaf that takes the trigger home
             id: triggerSpring
@@ -117,12 +115,7 @@ ModelScene {
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
         Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
         Block { material: "engraved"; width: 0.024; bevel: 0; corners: [-0.092,0.190, -0.019,0.2165] }
-        Driven { // a frame between the barrels that pushes the clip back
-            id: ejector
-            by: barrel.out; led: [0.4,0, 1,1]
-            position: "0,0,0"; slidesTo: "0.10,0,0"
-            Lathe { material: "steel"; profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] }
-        }
+        DrivenRod { id: ejector; by: barrel.out; led: [0.4,0, 1,1]; at: "0,0,0"; goes: "0.1,0,0"; profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] } // a frame between the barrels that pushes the clip back
         Chambers {
             id: rounds
             position: "0,0,0"; angles: "-45,0,0"
@@ -199,11 +192,7 @@ ModelScene {
         Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         Extrusion { width: 0.274; bevel: 0.022; round: 0.05; outline: [0.405,-0.125, 0.405,0.166, 0.435,0.155, 0.468,0.09, 0.482,0.0, 0.478,-0.08, 0.465,-0.135] } // closes the back, too
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
-        Detail {
-            id: coverLock
-            layer: 0; position: "0.40,0,-0.10"; swings: [20,8]; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
-        }
+        DetailPlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
     }
 
     // --- grips and guard ---
@@ -260,11 +249,7 @@ ModelScene {
             outline: [-0.66,-0.295, -0.665,-0.30, -0.675,-0.50, -0.58,-0.69, -0.34,-0.735, -0.08,-0.710, 0.11,-0.665, 0.112,-0.66, 0.105,-0.632, 0.10,-0.63, -0.08,-0.674, -0.33,-0.698, -0.545,-0.66, -0.637,-0.49, -0.625,-0.335, -0.62,-0.33, -0.57,-0.315, -0.565,-0.295]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
-        Detail {
-            id: guardLock
-            layer: 0; position: "-0.56,0,-0.33"; slidesTo: "-0.53,0,-0.33"
-            Block { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; corners: [-0.60,-0.350, -0.49,-0.332] }
-        }
+        DetailPlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; material: "steel"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
 

@@ -95,17 +95,11 @@ ModelScene {
         Pin { material: "steel"; x: 1.28; z: -0.18; radius: 0.02; length: 0.3 }
         Pin { material: "spring"; x: 1.28; z: -0.18; bevel: 0.001; count: 2; step: "0,-0.124,0"; profile: [0.035,0, 0.035,0.026, 0.042,0.034, 0.049,0.026, 0.056,0.034, 0.063,0.026, 0.070,0.034, 0.077,0.026, 0.084,0.034, 0.084,0] }
         Strip { material: "spring"; width: 0.01; middle: 0.045; thickness: 0.01; round: 0.01; path: [1.28,-0.152, 1.38,-0.160, 1.46,-0.172] }
-        Driven { // after each shot the standard striker presses it off the sear
-            id: disconnector
-            by: trigger.pulled > 0.05 && striker.On && (needle.Disconnected || (!bolt.Closed && !bolt.Off))
-            position: "0.95,0.05,-0.17"; swings: [40,46]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; round: 0.01; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175] }
+        DrivenPlate { // after each shot the standard striker presses it off the sear
+            id: disconnector; by: trigger.pulled > 0.05 && striker.On && (needle.Disconnected || (!bolt.Closed && !bolt.Off)); at: "0.95,0.05,-0.17"; swings: [40,46]
+            width: 0.014; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175]
         }
-        Detail {
-            id: sear
-            layer: 0; position: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
-        }
+        DetailPlate { id: sear; layer: 0; at: "1.28,0,-0.18"; swings: [48,40]; angles: "0,40,0"; material: "steel"; width: 0.06; outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
     }
 
     PistolMagazine {

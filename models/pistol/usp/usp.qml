@@ -84,17 +84,13 @@ ModelScene {
         }
         Marking { text: "S"; x: 0.347; z: -0.1135; y: 0.126; height: 0.018 }
         Marking { text: "F"; x: 0.320; z: -0.150; y: 0.126; height: 0.022; material: "red" }
-        Driven { // the running slide presses it down, and with it the bar
-            id: disconnector
-            by: !slide.Closed && !slide.Off
-            position: "0.30,0,-0.13"; slidesTo: "0.30,0,-0.155"
-            Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.008; outline: [0.29,-0.19, 0.29,-0.10, 0.315,-0.095, 0.34,-0.12, 0.335,-0.19] }
+        DrivenPlate { // the running slide presses it down, and with it the bar
+            id: disconnector; by: !slide.Closed && !slide.Off; at: "0.3,-0.08,-0.13"; goes: "0,0,-0.025"
+            width: 0.014; outline: [0.29,-0.19, 0.29,-0.10, 0.315,-0.095, 0.34,-0.12, 0.335,-0.19]
         }
-        Driven { // lifts the block out of the firing pin's way
-            id: pinLever
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.53,0,-0.17"; swings: [40,51]
-            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
+        DrivenPlate { // lifts the block out of the firing pin's way
+            id: pinLever; by: trigger.onSear; led: [0.6,0, 0.95,1]; at: "0.53,0.02,-0.17"; swings: [40,51]
+            outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115]
         }
         Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015; outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
         HammerSear { id: sear }
@@ -167,12 +163,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         sounds: "latchLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
-        Driven { // the slide reaches it at the end of its way
-            id: buffer
-            by: slide.back; led: [0.85,0, 1,1]; when: slide.In
-            position: "-0.39,0,-0.145"; slidesTo: "-0.35,0,-0.145"
-            Lathe { material: "steel"; axis: -0.145; profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
-        }
+        DrivenRod { id: buffer; by: slide.back; led: [0.85,0, 1,1]; when: slide.In; at: "-0.39,0,-0.145"; goes: "0.04,0,0"; profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] } // the slide reaches it at the end of its way
         Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
         Coil { follows: springSeat; by: !recoil.Off; from: -1.1; to: -0.408; pressedTo: -0.50; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22 }
     }

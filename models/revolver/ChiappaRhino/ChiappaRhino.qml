@@ -61,20 +61,11 @@ ModelScene {
             position: "0.50,0,-0.10"; swings: [12,0]
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12] }
         }
-        Driven { // the sear of the double action, which lifts the hammer
-            by: trigger.pulled
-            position: "0.455,0,-0.135"; swings: [14,0]
-            Extrusion { material: "steel"; width: 0.03; middle: -0.035; bevel: 0.003; round: 0.008; outline: [0.44,-0.15, 0.44,-0.115, 0.52,-0.095, 0.615,-0.125, 0.615,-0.145] }
-        }
-        Driven { // the bar that passes the hammer's blow on, raised by the trigger
-            by: trigger.pulled
-            position: "0.575,0,-0.08"; slidesTo: "0.575,0,0"
-            Block { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.002; corners: [0.567,-0.16, 0.582,-0.04] }
-        }
-        Driven { // the lever by which the spring drives the trigger forward
-            by: trigger.pulled
-            position: "0.70,0,-0.15"; swings: [10,-6]
-            Extrusion { material: "steel"; width: 0.025; middle: 0.03; bevel: 0.002; round: 0.008; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185] }
+        DrivenPlate { by: trigger.pulled; at: "0.455,-0.035,-0.135"; swings: [14,0]; outline: [0.44,-0.15, 0.44,-0.115, 0.52,-0.095, 0.615,-0.125, 0.615,-0.145] } // the sear of the double action, which lifts the hammer
+        DrivenPlate { by: trigger.pulled; at: "0.575,0.02,-0.08"; goes: "0,0,0.08"; corners: [0.567,-0.16, 0.582,-0.04] } // the bar that passes the hammer's blow on, raised by the trigger
+        DrivenPlate { // the lever by which the spring drives the trigger forward
+            by: trigger.pulled; at: "0.7,0.03,-0.15"; swings: [10,-6]
+            width: 0.025; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185]
         }
         Driven { // the bolt that holds the crane, drawn back by its lever
             by: craneLockLever.drawn
@@ -88,22 +79,9 @@ ModelScene {
             position: "-0.10,0.04,0.20"; slidesTo: "-0.10,0.04,0.18"
             Rod { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
         }
-        Driven { // cylinder stop
-            by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.14"; swings: [20,10]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] }
-        }
-        Driven { // from the cocking lever down to the hammer
-            by: cocker.drawn
-            position: "0.66,0.04,0.10"; slidesTo: "0.69,0.04,0.04"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.045; bevel: 0.003; round: 0.01; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] }
-        }
-        Driven { // red, beside the rear sight, while the hammer is cocked
-            id: indicator
-            by: hammer.Cocked
-            position: "0.535,0.05,0.43"; slidesTo: "0.535,0.05,0.465"
-            Block { material: "red"; width: 0.014; middle: 0.05; bevel: 0.002; corners: [0.525,0.40, 0.54,0.44] }
-        }
+        DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] } // cylinder stop
+        DrivenPlate { by: cocker.drawn; at: "0.66,0.045,0.1"; goes: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] } // from the cocking lever down to the hammer
+        DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.05,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014; corners: [0.525,0.40, 0.54,0.44] } // red, beside the rear sight, while the hammer is cocked
         Driven { // the firing pin
             by: hammer.pushed; led: [0,1, 0.1,0]
             position: "0.52,0,0"; slidesTo: "0.50,0,0"
@@ -248,11 +226,7 @@ ModelScene {
         pushed: hammer.cocked; kick: 22
         locked: cylinder.held || crane.held
         Extrusion { width: 0.07; bevel: 0.018; round: 0.02; outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412, 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258] }
-        Driven { // the hand that turns the cylinder
-            by: trigger.pulled
-            position: "0.43,0,-0.15"; swings: [10,36]
-            Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] }
-        }
+        DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.15"; swings: [10,36]; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] } // the hand that turns the cylinder
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker

@@ -43,16 +43,10 @@ ModelScene {
         LeafSpring { by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // one for the bolt
         Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.046, -0.085,0.045, -0.045,0.040, -0.018,0.033, -0.003,0.028, -0.003,0] } // the ejector's spring ends in it
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar } // throws the ejector rod forward again
-        Driven { // the hand, which turns the cylinder as the hammer is drawn
-            by: hammer.pushed
-            position: "0.50,0,-0.33"; slidesTo: "0.50,0,-0.25"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] }
-        }
-        Driven { // the bolt that stops it: drawn in while the hammer is on its way
-            id: cylStop
-            by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]
-            position: "0.20,0,-0.42"; swings: [20,10]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.10,-0.43, 0.10,-0.366, 0.13,-0.366, 0.14,-0.405, 0.42,-0.415, 0.42,-0.44] }
+        DrivenPlate { by: hammer.pushed; at: "0.5,-0.03,-0.33"; goes: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] } // the hand, which turns the cylinder as the hammer is drawn
+        DrivenPlate { // the bolt that stops it: drawn in while the hammer is on its way
+            id: cylStop; by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; at: "0.2,0,-0.42"; swings: [20,10]
+            width: 0.04; outline: [0.10,-0.43, 0.10,-0.366, 0.13,-0.366, 0.14,-0.405, 0.42,-0.415, 0.42,-0.44]
         }
         Loft { // the straps run round a handle like a plough's
             id: straps

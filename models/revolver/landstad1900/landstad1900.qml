@@ -56,16 +56,11 @@ ModelScene {
             Extrusion { width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
-        Driven { // the hand, which turns the cylinder by half a turn
-            by: trigger.pulled
-            position: "0.43,0,-0.25"; slidesTo: "0.43,0,-0.12"
-            Extrusion { material: "steel"; width: 0.022; middle: -0.04; bevel: 0.002; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
-        }
+        DrivenPlate { by: trigger.pulled; at: "0.43,-0.04,-0.25"; goes: "0,0,0.13"; width: 0.022; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] } // the hand, which turns the cylinder by half a turn
         LeafSpring { by: trigger.pulled; bends: -8; wide: 0.03; path: [0.62,-0.385, 0.5,-0.375, 0.385,-0.335, 0.365,-0.3] } // its spring, which also takes the trigger home
-        Driven { // the disconnector: the slide, as it runs back, presses it off the sear
-            by: slide.back; led: [0,0, 0.12,1]
-            position: "0.575,0,-0.22"; swings: [0,-14]
-            Extrusion { material: "steel"; width: 0.02; middle: 0.035; bevel: 0.003; round: 0.01; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265] }
+        DrivenPlate { // the disconnector: the slide, as it runs back, presses it off the sear
+            by: slide.back; led: [0,0, 0.12,1]; at: "0.575,0.035,-0.22"; swings: [0,-14]
+            width: 0.02; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265]
         }
         LeafSpring { by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; bends: -6; wide: 0.025; path: [0.8,-0.375, 0.68,-0.372, 0.58,-0.335, 0.5,-0.318] } // the sear's spring
         Driven { // the sear
@@ -121,11 +116,7 @@ ModelScene {
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
         Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        Driven {
-            by: !plateLock1.Fitted || plateLock1.held
-            position: "0.56,0.11,-0.335"; swings: [90,150]
-            Block { width: 0.022; middle: 0.102; bevel: 0.005; round: 0.012; corners: [0.545,-0.35, 0.575,-0.28] }
-        }
+        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.102,-0.335"; swings: [90,150]; material: ""; width: 0.022; corners: [0.545,-0.35, 0.575,-0.28] }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
     Key { // the rear one; half drawn, it strikes against a cocked striker
@@ -190,11 +181,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.880,0.100, 0.923,0.1265] }
         Node { id: boltFace; position: "0.385,0,0" }
-        Detail {
-            id: extractor
-            position: "0.52,0,0.055"; swings: [10,2]
-            Extrusion { width: 0.03; bevel: 0.004; outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
-        }
+        DetailPlate { id: extractor; at: "0.52,0,0.055"; swings: [10,2]; outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
         Spring { from: 0.90; to: 1.02; radius: 0.024; wire: 0.006; turns: 7; pressedBy: strikerTail }
         Hammer { // the striker: drawn by the slide, held by the sear
             id: striker

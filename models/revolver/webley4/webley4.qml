@@ -36,11 +36,7 @@ ModelScene {
         LeafSpring { by: barrelLock.drawn; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] } // the latch's spring
         LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.935,-0.9, 0.8,-0.62, 0.695,-0.37, 0.645,-0.31] } // the mainspring
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.89,-0.9, 0.745,-0.66, 0.63,-0.475, 0.48,-0.41] } // its other arm, below the trigger's lever
-        Driven { // cylinder stop
-            by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.26,0,-0.365"; swings: [20,10]
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.12,-0.375, 0.12,-0.320, 0.145,-0.320, 0.155,-0.35, 0.31,-0.36, 0.31,-0.385] }
-        }
+        DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.26,0,-0.365"; swings: [20,10]; width: 0.035; outline: [0.12,-0.375, 0.12,-0.320, 0.145,-0.320, 0.155,-0.35, 0.31,-0.36, 0.31,-0.385] } // cylinder stop
     }
 
     // --- grips ---
@@ -127,11 +123,7 @@ ModelScene {
         locked: cylinder.held || barrel.held
         Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626, 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.308,-0.367, 0.363,-0.343, 0.427,-0.373, 0.465,-0.369, 0.486,-0.359, 0.492,-0.369, 0.485,-0.380, 0.421,-0.403, 0.367,-0.415] } // its nose lifts the hammer by the strut
-        Driven { // the hand that turns the cylinder
-            by: trigger.pulled
-            position: "0.37,0,-0.38"; swings: [10,34]
-            Extrusion { material: "steel"; width: 0.028; middle: -0.03; bevel: 0.003; outline: [0.365,-0.395, 0.375,-0.18, 0.392,-0.165, 0.40,-0.38] }
-        }
+        DrivenPlate { by: trigger.pulled; at: "0.37,-0.03,-0.38"; swings: [10,34]; width: 0.028; outline: [0.365,-0.395, 0.375,-0.18, 0.392,-0.165, 0.40,-0.38] } // the hand that turns the cylinder
     }
     Hammer {
         id: hammer
@@ -145,10 +137,9 @@ ModelScene {
             width: 0.090; bevel: 0.022; round: 0.05
             outline: [0.530,-0.335, 0.515,-0.205, 0.504,-0.068, 0.484,-0.006, 0.480,0.038, 0.493,0.062, 0.535,0.066, 0.585,0.054, 0.618,0.052, 0.648,0.062, 0.676,0.084, 0.700,0.112, 0.709,0.104, 0.698,0.070, 0.655,0.004, 0.646,-0.034, 0.658,-0.075, 0.745,-0.125, 0.694,-0.200, 0.638,-0.305]
         }
-        Driven { // the strut by which the trigger draws it; gives way when that comes back
-            by: trigger.pulls
-            position: "0.535,0,-0.22"; swings: [10,25]
-            Extrusion { material: "steel"; width: 0.034; bevel: 0.003; round: 0.008; outline: [0.515,-0.215, 0.548,-0.205, 0.545,-0.295, 0.512,-0.354, 0.490,-0.356, 0.488,-0.333] }
+        DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back
+            by: trigger.pulls; at: "0.535,0,-0.22"; swings: [10,25]
+            width: 0.034; outline: [0.515,-0.215, 0.548,-0.205, 0.545,-0.295, 0.512,-0.354, 0.490,-0.356, 0.488,-0.333]
         }
         HammerSpur { line: [0.612,0.055, 0.648,0.066, 0.678,0.089, 0.706,0.122]; thick: 0.022; lean: 0.020 }
         Lathe { material: "steel"; position: "0.535,0,0"; bevel: 0.002; profile: [0,0.018, -0.08,0.012, -0.145,0.006, -0.150,0] } // the firing pin is fixed in it

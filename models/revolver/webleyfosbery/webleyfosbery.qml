@@ -33,25 +33,14 @@ ModelScene {
         PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: plateL.On && plateR.On }
         PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: plateL.On && plateR.On }
         LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [0.95,-1.01, 0.9,-0.92, 0.8,-0.66, 0.71,-0.43, 0.665,-0.4] } // the mainspring
-        Driven { // the recoil spring's lever: its top pushes the upper half forward
-            id: slideLever
-            by: slide.back
-            position: "0.715,0,-0.79"; swings: [10,24]
-            Extrusion { material: "steel"; width: 0.022; bevel: 0.003; round: 0.01; outline: [0.70,-0.81, 0.595,-0.47, 0.62,-0.46, 0.735,-0.79] }
-        }
+        DrivenPlate { id: slideLever; by: slide.back; at: "0.715,0,-0.79"; swings: [10,24]; width: 0.022; outline: [0.70,-0.81, 0.595,-0.47, 0.62,-0.46, 0.735,-0.79] } // the recoil spring's lever: its top pushes the upper half forward
         LeafSpring { by: slide.back; bends: 11; wide: 0.018; thick: 0.014; beside: 0.038; round: 0.1; path: [0.9,-0.955, 0.85,-0.82, 0.755,-0.62, 0.685,-0.575] } // and the spring behind it
-        Driven { // parts trigger and sear while the upper half is back
-            by: slide.back; led: [0,0, 0.15,1]
-            position: "0.40,0.026,-0.48"; swings: [10,24]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; outline: [0.39,-0.495, 0.39,-0.470, 0.46,-0.452, 0.50,-0.458, 0.50,-0.470, 0.44,-0.485] }
+        DrivenPlate { // parts trigger and sear while the upper half is back
+            by: slide.back; led: [0,0, 0.15,1]; at: "0.4,0.026,-0.48"; swings: [10,24]
+            width: 0.012; outline: [0.39,-0.495, 0.39,-0.470, 0.46,-0.452, 0.50,-0.458, 0.50,-0.470, 0.44,-0.485]
         }
         LeafSpring { by: trigger.pulled; when: slide.Closed; bends: -6; wide: 0.014; beside: -0.02; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] } // the sear's spring
-        Driven { // the sear
-            id: sear
-            by: trigger.pulled; when: slide.Closed
-            position: "0.50,0,-0.46"; swings: [10,0]
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] }
-        }
+        DrivenPlate { id: sear; by: trigger.pulled; when: slide.Closed; at: "0.5,0,-0.46"; swings: [10,0]; width: 0.035; outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] } // the sear
         WebleyfosberyStud { // in the rail, below the cylinder
             id: stud
             layer: 0
