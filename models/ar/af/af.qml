@@ -22,8 +22,8 @@ ModelScene {
             TangentSight { hinge: -0.56; notch: -0.19; z: 0.112 }
         }
         Extrusion { width: 0.03; middle: 0.060; bothSides: true; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055] } // the clip's guide
-        Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.034 }
-        Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.028 }
+        Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.024 }
+        Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.020 }
         Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
 
         MagazineCatch {
@@ -334,7 +334,7 @@ ModelScene {
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.046; plain: 0.14; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
+        MagazineBox { wide: 0.14; ribs: [0.3, 0.7]; out: 0.004; plain: 0.2; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09] }
         stack: TopLoadedStack {
             id: rounds

@@ -23,8 +23,8 @@ ModelScene {
         Lathe { axis: -0.145; middle: 0.118; bothSides: true; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020] } // guides of the butt's rods
         Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
         Block { width: 0.176; bevel: 0.008; round: 0.02; corners: [-0.155,-0.145, -0.085,0.072] } // closes the front
-        Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.040 }
-        Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.032 }
+        Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.028 }
+        Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.022 }
         Marking { text: "О   АВ   ПР"; x: 1.09; z: -0.135; y: -0.0955; height: 0.018 }
         Node {
             id: barrel
@@ -275,17 +275,15 @@ ModelScene {
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"
-        // a fan, for the darts are thinner than their cases: a stout frame, and ribs that lie as they do
-        Extrusion { width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
-        Extrusion {
-            width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.212, 0.881,-0.335, 0.870,-0.458, 0.855,-0.580, 0.835,-0.701, 0.811,-0.822, 0.782,-0.941, 0.014,-0.653, 0.033,-0.575, 0.049,-0.495, 0.062,-0.414, 0.072,-0.334, 0.079,-0.252, 0.084,-0.171]
-            hole: [0.820,-0.280, 0.813,-0.377, 0.803,-0.473, 0.791,-0.569, 0.775,-0.664, 0.757,-0.759, 0.736,-0.852, 0.087,-0.630, 0.102,-0.564, 0.115,-0.497, 0.126,-0.430, 0.134,-0.362, 0.141,-0.294, 0.146,-0.226]
-        }
-        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.395, 0.833,-0.431, 0.113,-0.332, 0.116,-0.296] }
-        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.512, 0.819,-0.548, 0.103,-0.412, 0.107,-0.376] }
-        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
-        Extrusion { width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
-        Extrusion { width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
+        // a fan, for the darts are thinner than their cases; its ribs lie as they do
+        Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]; bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
+        Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
+        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.036; out: 0.010; soft: 0.014 }
+        Rib { line: [0.846,-0.290, 0.122,-0.235] }
+        Rib { line: [0.834,-0.413, 0.114,-0.314] }
+        Rib { line: [0.821,-0.530, 0.105,-0.394] }
+        Rib { line: [0.804,-0.645, 0.093,-0.474] }
+        Rib { line: [0.782,-0.760, 0.078,-0.553] }
         Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] } // lips
         stack: CartridgeStack {
             id: rounds

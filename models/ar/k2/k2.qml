@@ -41,9 +41,11 @@ ModelScene {
         }
         Node { // two halves of ribbed polymer
             id: handguard; material: "polymer"
-            Loft { bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.19, 0.205, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.140, -0.20,-0.1445, -0.32,-0.147, -0.45,-0.1465, -0.60,-0.144, -0.80,-0.1385, -1.05,-0.128, -1.28,-0.116] }
+            Loft {
+                bevel: 0.015; round: 0.04; oval: [0.55]; widths: [0.19, 0.21, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.140, -0.45,-0.147, -1.28,-0.116]
+                holes: Array(6).fill(-0.25).map((x, i) => [x - 0.165 * i,0.080, x - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.080]) // vents
+            }
             Block { width: 0.214; bevel: 0.008; round: 0.008; corners: [-0.225,-0.095, -0.20,0.055]; count: 20; step: "-0.052,0,0" }
-            Block { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; corners: [-0.36,0.085, -0.25,0.11]; count: 6; step: "-0.165,0,0" } // vents
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis

@@ -50,9 +50,10 @@ ModelScene {
             openApart: true
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
-            Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
-            Pressed { y: 0.095; bothSides: true; line: [-1.27,0.088, -1.18,0.088]; width: 0.062; out: -0.006; soft: 0.008; count: 5; step: "-0.17,0,0" } // round its vents,
-            Block { material: "engraved"; width: 0.192; bevel: 0; round: 0.020; corners: [-1.28,0.071, -1.17,0.105]; count: 5; step: "-0.17,0,0" } // through which the heat leaves
+            Loft {
+                material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048]
+                holes: Array(5).fill(-1.16).map((x, i) => [x - 0.17 * i,0.078, x - 0.17 * i,0.118, x - 0.13 - 0.17 * i,0.118, x - 0.13 - 0.17 * i,0.078]) // through which the heat leaves
+            }
         }
     }
 

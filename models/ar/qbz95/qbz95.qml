@@ -11,30 +11,29 @@ ModelScene {
         Node {
             id: body
             SlideBody { // what the left hand holds
-                section: [0.062,-0.210, 0.092,-0.165, 0.105,-0.105, 0.105,0.035, 0.092,0.088]; corners: 0.03
+                section: [0.050,-0.210, 0.082,-0.175, 0.100,-0.125, 0.107,-0.06, 0.106,0.03, 0.092,0.088]; corners: 0.06
                 outline: [-1.56,-0.095, -1.56,0.065, -0.55,0.085, -0.55,-0.190, -0.90,-0.205, -1.20,-0.208, -1.42,-0.192, -1.52,-0.150]
                 cuts: [-1.44,0.105,0, -1.44,0.105,1, -1.56,0.086,0]
                 grooves: [-1.385,-0.13, -1.385,0.02, 0.022, -1.32,-0.13, -1.32,0.02, 0.022, -1.255,-0.13, -1.255,0.02, 0.022, -1.19,-0.13, -1.19,0.02, 0.022, -1.125,-0.13, -1.125,0.02, 0.022, -1.06,-0.13, -1.06,0.02, 0.022, -0.995,-0.13, -0.995,0.02, 0.022, -0.93,-0.13, -0.93,0.02, 0.022]
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
-                round: 0.03; bevel: 0.004; oval: [0.18]; widths: [0.206, 0.214]
+                round: 0.03; bevel: 0.004; oval: [0.3]; widths: [0.210, 0.216]
                 top: [-0.58,0.085, 0.512,0.095]; bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.512,-0.285]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
             SlideBody {
-                section: [0.070,-0.43, 0.096,-0.345, 0.108,-0.235, 0.108,-0.061]
+                section: [0.070,-0.43, 0.096,-0.345, 0.108,-0.235, 0.108,-0.061]; corners: 0.06
                 outline: [0.512,-0.283, 0.512,-0.061, 1.29,-0.061, 1.29,-0.43, 1.12,-0.38, 0.95,-0.335, 0.78,-0.30, 0.62,-0.283]
                 grooves: [0.62,-0.215, 0.62,-0.105, 0.010, 0.62,-0.105, 1.23,-0.105, 0.010]; depth: 0.008
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
             Block { width: 0.016; middle: 0.103; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
-            Pressed { y: 0.105; bothSides: true; outline: [-0.50,-0.165, -0.50,0.035, -0.12,0.035, -0.12,-0.185]; out: 0.003; soft: 0.012; material: "stippled" }
             Pressed { y: 0.107; bothSides: true; line: [0.02,-0.215, 0.44,-0.215]; width: 0.016; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.035" }
             Pressed { y: 0.107; bothSides: true; line: [0.80,-0.255, 1.20,-0.335]; width: 0.018; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.045" }
             ScrewHead { x: -0.03; z: -0.24; wall: 0.105; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.16; wall: 0.108; r: 0.018 }
-            Marking { text: "95"; x: 0.74; z: -0.17; y: 0.1085; height: 0.055 }
-            Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
+            Marking { text: "95"; x: 0.74; z: -0.17; y: 0.1085; height: 0.036 }
+            Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.018 }
         }
         Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1118; height: 0.026 }
         Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1118; height: 0.026 }
@@ -128,7 +127,7 @@ ModelScene {
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // its shoulders lean in
-            material: "polymer"; section: [0.108,-0.058, 0.108,0.055, 0.097,0.135, 0.058,0.197]
+            material: "polymer"; section: [0.108,-0.058, 0.108,0.055, 0.104,0.10, 0.094,0.14, 0.077,0.17, 0.050,0.197]; corners: 0.03
             outline: [0.516,-0.058, 0.516,0.195, 1.29,0.190, 1.29,-0.058]
         }
         Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
@@ -231,12 +230,11 @@ ModelScene {
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.03; oval: [0.25]; widths: [0.15, 0.13, 0.125, 0.14, 0.208]
+            material: "polymer"; round: 0.05; oval: [0.6]; widths: [0.16, 0.14, 0.135, 0.15, 0.208]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        Extrusion { material: "polymer"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-1.02,0.365, -0.96,0.425, 0.00,0.425, 0.09,0.365] } // a step along its bar
         Extrusion { width: 0.013; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43] } // front sight
         Extrusion { width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight

@@ -210,8 +210,10 @@ ModelScene {
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030] }
-        Block { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; corners: [-0.32,0.08, -0.22,0.10]; count: 7; step: "-0.16,0,0" }
+        Loft {
+            material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030]
+            holes: Array(7).fill(-0.22).map((x, i) => [x - 0.16 * i,0.076, x - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.076])
+        }
     }
 
     RifleMagazine { // clear, so that one sees its rounds, with studs that join it to others

@@ -105,21 +105,21 @@ ModelScene {
     }
 
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
-        id: handguard; material: "engraved"
+        id: handguard; material: "anodised"
         position: "1.3,0,0.95"; mass: 0.3
         home: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
         sounds: "metal"
-        Sheet { material: "anodised"; from: -0.09; to: -1.50; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
-        PicatinnyRail { material: "anodised"; from: -1.487; teeth: 28; top: 0.152 }
-        Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
-        // keyholes on its sides and below, and long windows under the rail
-        Pin { x: -0.30; z: -0.01; bevel: 0; radius: 0.02; length: 0.195; count: 9; step: "-0.14,0,0" }
-        Block { width: 0.195; bevel: 0; round: 0.008; corners: [-0.345,-0.02, -0.30,0]; count: 9; step: "-0.14,0,0" }
-        Block { width: 0.195; bevel: 0; round: 0.014; corners: [-0.33,0.05, -0.20,0.08]; count: 7; step: "-0.18,0,0" }
-        Extrusion { width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
+        Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,0.095, -0.05,0.134, 0.05,0.134, 0.089,0.095] }
+        Sheet { from: -0.09; to: -1.50; thickness: 0.014; round: 0.02; path: [-0.089,-0.065, -0.05,-0.112, 0.05,-0.112, 0.089,-0.065] }
+        Block { // two rows of slots through either wall: what is clamped on holds there
+            width: 0.014; middle: 0.089; bothSides: true; corners: [-1.50,-0.07, -0.09,0.10]
+            slots: Array(7).fill(-0.20).reduce((all, first, i) => all.concat([0.064, -0.016].reduce((row, z) => row.concat(first - 0.183 * i,z, first - 0.183 * i - 0.11,z, 0.038), [])), [])
+        }
+        PicatinnyRail { from: -1.487; teeth: 28; top: 0.152 }
+        Lathe { profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
         FlipFrontSight { id: frontSight; along: -1.41 }
     }
 

@@ -27,8 +27,8 @@ ModelScene {
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
             Extrusion { width: 0.16; outline: [0.330,-0.32, 0.345,-0.12, 0.380,-0.12, 0.350,-0.32] }
             Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]; hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
-            Marking { text: "MP 44"; x: 0.16; z: -0.190; y: 0.0935; height: 0.04 }
-            Marking { text: "6482 l/44"; x: 0.16; z: -0.248; y: 0.0935; height: 0.028 }
+            Marking { text: "MP 44"; x: 0.16; z: -0.190; y: 0.0935; height: 0.030 }
+            Marking { text: "6482 l/44"; x: 0.16; z: -0.240; y: 0.0935; height: 0.020 }
         }
         Node { // the tangent sight
             id: rearSight
