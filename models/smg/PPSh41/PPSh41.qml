@@ -15,7 +15,7 @@ ModelScene {
         }
         Loft { oval: [0.8]; widths: [0.205]; top: [2.075,-0.13, 2.115,-0.14]; bottom: [2.075,-0.70, 2.115,-0.705] } // butt plate
         Pin { x: -0.30; z: -0.125; radius: 0.026; length: 0.228 } // holds trough and stock together
-        Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [1.66,-0.54, 1.68,-0.625, 1.78,-0.655, 1.80,-0.58] } // sling loop
+        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [1.66,-0.54, 1.68,-0.61, 1.78,-0.64, 1.80,-0.58] } // sling loop
         // trough of the bolt
         Extrusion { width: 0.014; middle: 0.07; bothSides: true; bevel: 0.004; outline: [-0.80,-0.15, -0.80,-0.08, -0.70,-0.015, 0.69,-0.015, 0.69,-0.15] }
         Block { width: 0.14; bevel: 0.004; corners: [0.64,-0.12, 0.68,0.05] }
@@ -78,8 +78,7 @@ ModelScene {
             Detail {
                 id: upperLatch
                 position: "0.71,0,0.05"; slidesTo: "0.68,0,0.05"
-                Extrusion { width: 0.178; bevel: 0; outline: [0.655,0.070, 0.70,0.070, 0.735,0.068, 0.765,0.062, 0.790,0.051, 0.815,0.035, 0.838,0.012, 0.856,-0.015, 0.869,-0.04, 0.878,-0.065, 0.881,-0.085, 0.80,-0.074, 0.692,-0.074, 0.692,-0.04, 0.655,-0.04] }
-                Extrusion { width: 0.176; bevel: 0.024; round: 0; outline: [0.655,-0.045, 0.655,0.120, 0.70,0.119, 0.735,0.113, 0.770,0.100, 0.805,0.080, 0.835,0.056, 0.860,0.028, 0.880,-0.002, 0.893,-0.035, 0.902,-0.065, 0.905,-0.090, 0.80,-0.062, 0.69,-0.045] } // rounds the top down into the wrist
+                Loft { oval: [0.45, 0.5, 0.6]; widest: 0.3; widths: [0.178, 0.178, 0.165]; round: 0.12; bevel: 0.003; top: [0.655,0.121, 0.73,0.120, 0.85,0.05, 0.905,-0.085]; bottom: [0.655,-0.045, 0.692,-0.074, 0.881,-0.09] } // rounds the top down into the wrist
                 Extrusion { width: 0.125; bevel: 0.003; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112" }
             }
         }

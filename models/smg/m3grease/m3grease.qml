@@ -16,8 +16,8 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
             Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
         }
-        Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.028 }
-        Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.028 }
+        Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.02 }
+        Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.02 }
         // sights
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
@@ -40,7 +40,7 @@ ModelScene {
             startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
             position: "-0.39,-0.05,0.112"; fromAngle: "192,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
+            Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [-0.049,0.114, -0.022,0.175, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.011 } // its hinge
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [-0.31,0.155, -0.26,0.195] } // the lug
         }
@@ -62,7 +62,9 @@ ModelScene {
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
-        Extrusion { width: 0.04; middle: 0.135; bothSides: true; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08] }
+        component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]; bottom: [-0.25,-0.08, 1.285,-0.08, 1.34,-0.463] }
+        Wire { position: "0,0.135,0" }
+        Wire { position: "0,-0.135,0" }
         Pin { x: 1.36; z: -0.46; radius: 0.02; length: 0.31 }
     }
 

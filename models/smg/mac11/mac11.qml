@@ -12,19 +12,23 @@ ModelScene {
         Block { width: 0.31; bevel: 0.01; corners: [0.77,-0.38, 0.81,0.0] }
         Block { width: 0.31; bevel: 0.01; corners: [-1.05,-0.38, -1.01,-0.05] }
         // the magazine's housing is the grip, with a ribbed strap behind it
-        Block { width: 0.27; bevel: 0.025; round: 0.02; corners: [-0.175,-1.33, 0.245,-0.36] }
-        Loft { material: "polymer"; oval: [0.5]; widths: [0.26, 0.275, 0.27]; round: 0.12; top: [0.50,-0.37, 0.415,-0.42, 0.372,-0.50, 0.355,-0.62, 0.355,-0.90, 0.368,-1.16]; bottom: [0.22,-0.37, 0.22,-0.58, 0.22,-0.8, 0.22,-1.16] }
-        Block { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; corners: [0.245,-0.595, 0.363,-0.572]; count: 11; step: "0,0,-0.052" }
-        Strip { width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
+        Block { width: 0.27; bevel: 0.035; round: 0.02; corners: [-0.15,-1.33, 0.215,-0.36] }
+        Loft { material: "polymer"; oval: [0.7]; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
+        Loft { material: "polymer"; oval: [0.7]; widths: [0.275]; bevel: 0.01; top: [0.345,-0.57, 0.345,-0.596]; bottom: [0.21,-0.57, 0.21,-0.596]; count: 11; step: "0,0,-0.052" }
+        Strip { width: 0.20; thickness: 0.03; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.13,-0.74] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 4; step: "0.095,0,0" } // spot welds
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 3; step: "0.095,0,0" }
-        Pressed { y: 0.135; bothSides: true; line: [-0.125,-0.44, -0.125,-1.27]; width: 0.03; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
+        Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.44, -0.095,-1.27]; width: 0.03; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
-        Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.07 }
-        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.25; y: 0.1635; height: 0.05 }
-        // a loop of webbing for the left hand
-        Strip { material: "olive"; width: 0.24; thickness: 0.014; round: 0.10; path: [-0.93,-0.335, -0.945,-0.55, -1.0,-0.82, -0.995,-0.97, -0.95,-0.99, -0.925,-0.86, -0.90,-0.55, -0.895,-0.335] }
-        Block { width: 0.26; bevel: 0.008; corners: [-0.97,-0.395, -0.85,-0.37] }
+        Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.045 }
+        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.22; y: 0.1635; height: 0.035 }
+        Strip { width: 0.22; thickness: 0.03; round: 0.02; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
+        Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
+            material: "olive"
+            Extrusion { width: 0.012; middle: 0.033; bevel: 0.004; round: 0.02; outline: [-1.01,-0.40, -1.03,-0.75, -1.10,-1.07, -0.91,-1.11, -0.84,-0.76, -0.82,-0.40] }
+            Extrusion { width: 0.012; middle: 0.012; bevel: 0.004; round: 0.02; outline: [-0.99,-0.40, -0.98,-0.75, -1.02,-1.08, -0.83,-1.10, -0.79,-0.75, -0.80,-0.40] }
+            Pressed { y: 0.04; line: [-0.985,-0.50, -0.995,-0.64, -0.86,-0.64, -0.85,-0.50, -0.985,-0.50, -0.86,-0.64]; width: 0.007; out: -0.003; soft: 0.003; round: 0 } // its seam
+        }
         Node {
             id: barrel
             Lathe { profile: [-0.12,0.05, -0.12,0.085, -1.02,0.085, -1.02,0.11, -1.06,0.11, -1.06,0.08] }
@@ -103,7 +107,7 @@ ModelScene {
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; sounds: "steelMagazine"
-        MagazineBox { wide: 0.20; rib: 0.05; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.215,-0.14, 0.215,-1.82]; front: [-0.145,-0.14, -0.145,-1.82] }
+        MagazineBox { wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]; front: [-0.12,-0.14, -0.12,-1.82] }
     }
 
     SlidingPart { // a clip keeps the takedown pin in

@@ -16,15 +16,15 @@ ModelScene {
             ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
             Loft { // two shells on a steel frame, swelling into the palm
                 oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
-                top: [0.72,-0.19, 0.69,-0.225, 0.675,-0.265, 0.675,-0.31, 0.69,-0.37, 0.717,-0.44, 0.745,-0.51, 0.768,-0.575, 0.783,-0.635, 0.79,-0.685]
-                bottom: [0.40,-0.19, 0.435,-0.25, 0.465,-0.32, 0.492,-0.40, 0.52,-0.49, 0.548,-0.58, 0.57,-0.65, 0.583,-0.70]
+                top: [0.72,-0.19, 0.672,-0.28, 0.745,-0.51, 0.79,-0.685]
+                bottom: [0.40,-0.19, 0.465,-0.32, 0.548,-0.58, 0.583,-0.70]
             }
         }
-        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.73,-0.18, 0.70,-0.225, 0.685,-0.265, 0.685,-0.31, 0.70,-0.37, 0.727,-0.44, 0.755,-0.51, 0.778,-0.575, 0.793,-0.635, 0.80,-0.70]; bottom: [0.39,-0.18, 0.425,-0.25, 0.455,-0.32, 0.482,-0.40, 0.51,-0.49, 0.538,-0.58, 0.56,-0.65, 0.575,-0.718] }
+        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.73,-0.18, 0.682,-0.28, 0.755,-0.51, 0.80,-0.70]; bottom: [0.39,-0.18, 0.455,-0.32, 0.538,-0.58, 0.575,-0.718] }
         Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.569,-0.722, 0.574,-0.695, 0.792,-0.68, 0.805,-0.705] }
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
-        Strip { width: 0.09; thickness: 0.034; round: 0.10; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
+        Strip { width: 0.10; thickness: 0.024; round: 0.10; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
         Pin { x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "0.78,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
@@ -48,10 +48,8 @@ ModelScene {
             id: stock
             startsOpen: true
             position: "0.78,0,-0.10"; swings: [312,135]; sounds: "stockFold"
-            // two arms, pressed into channels with a rim
-            Extrusion { width: 0.012; middle: 0.113; bothSides: true; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143] }
-            Extrusion { width: 0.026; middle: 0.116; bothSides: true; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072] }
-            Extrusion { width: 0.026; middle: 0.116; bothSides: true; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145] }
+            Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.008; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.252, 0.75,-0.145] }
+            Pressed { y: 0.127; bothSides: true; outline: [0.86,-0.084, 2.10,-0.201, 2.10,-0.231, 0.86,-0.135]; out: -0.008; soft: 0.010 } // two arms, pressed into channels
             Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]

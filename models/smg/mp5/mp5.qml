@@ -19,16 +19,16 @@ ModelScene {
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.533,-0.235, -0.296,-0.235, -0.296,-0.02] } // well
-            Extrusion { width: 0.184; bevel: 0.005; round: 0.008; outline: [-0.536,-0.212, -0.534,-0.240, -0.290,-0.240, -0.290,-0.212] } // with a flared rim
-            Pressed { y: 0.087; bothSides: true; outline: [-0.515,-0.075, -0.508,-0.195, -0.322,-0.195, -0.322,-0.075]; out: -0.006; soft: 0.010; round: 0.02 }
+            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] } // well
+            Extrusion { width: 0.184; bevel: 0.005; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
+            Pressed { y: 0.087; bothSides: true; outline: [-0.505,-0.075, -0.500,-0.195, -0.328,-0.195, -0.328,-0.075]; out: -0.006; soft: 0.010 }
             Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.003; soft: 0.004; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
             Pressed { y: 0.085; bothSides: true; line: [-0.23,0.060]; width: 0.014; out: -0.003; soft: 0.004; count: 5; step: "0.17,0,0" } // and the rails inside
             Pressed { y: 0.085; bothSides: true; line: [0.515,0.11, 0.515,-0.06]; width: 0.010; out: -0.005; soft: 0.004 } // where the butt begins
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
-        Marking { text: "MP5"; position: "-0.42,0,-0.115"; y: 0.0925; height: 0.034 }
-        Marking { text: "Kal. 9mm x 19"; x: -0.418; z: -0.160; y: 0.0885; height: 0.018 }
+        Marking { text: "MP5"; x: -0.415; z: -0.115; y: 0.0925; height: 0.026 }
+        Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.160; y: 0.0885; height: 0.014 }
         Marking { text: "C 284 617"; x: 0.30; z: 0.072; y: 0.093; height: 0.022 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
@@ -88,7 +88,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.12; ribs: [0.3, 0.68]; back: [-0.32,-0.09, -0.32,-0.41, -0.335,-0.72, -0.414,-1.032]; front: [-0.505,-0.09, -0.505,-0.41, -0.515,-0.67, -0.59,-0.977] }
+        MagazineBox { wide: 0.12; ribs: [0.3, 0.68]; rib: 0.024; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]; front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
     }
 
     SlidingPart {
@@ -99,8 +99,8 @@ ModelScene {
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
-        Loft { oval: [0.45, 0.55]; widths: [0.165, 0.178, 0.182, 0.186]; round: 0.05; top: [-1.31,0.040, -0.603,0.050]; bottom: [-1.31,-0.088, -1.285,-0.104, -1.24,-0.100, -1.16,-0.096, -0.80,-0.106, -0.66,-0.116, -0.603,-0.112] } // slim; the cocking tube lies free above it
-        Block { width: 0.188; bevel: 0.005; round: 0.006; corners: [-1.15,-0.068, -0.68,-0.056]; count: 5; step: "0,0,0.020" }
+        Loft { oval: [0.5, 0.6]; widest: 0.45; widths: [0.165, 0.20, 0.225, 0.23, 0.215]; round: 0.08; bevel: 0.02; top: [-1.31,0.045, -0.603,0.052]; bottom: [-1.31,-0.085, -1.24,-0.115, -1.0,-0.145, -0.70,-0.165, -0.603,-0.150] } // the broad one, which shields the hand from the barrel
+        Pressed { y: 0.11; bothSides: true; line: [-1.10,-0.095, -0.67,-0.105]; width: 0.011; soft: 0.006; out: -0.006; count: 5; step: "0,0,0.024" }
     }
 
     SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
@@ -148,7 +148,7 @@ ModelScene {
         // housing, guard and grip are one shell
         Extrusion { width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
         Extrusion { width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
-        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.571,-0.143, 0.473,-0.289, 0.598,-0.604, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
+        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.571,-0.143, 0.473,-0.289, 0.598,-0.604, 0.61,-0.67]; bottom: [0.2,-0.15, 0.245,-0.25, 0.285,-0.42, 0.343,-0.63, 0.352,-0.685] }
         Pressed { material: "stippled"; y: 0.08; bothSides: true; out: 0.005; soft: 0.012; round: 0.3; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
         Marking { material: "white"; text: "S"; x: 0.203; z: -0.111; y: 0.089; height: 0.024 }
         Marking { material: "red"; text: "E"; x: 0.198; z: -0.148; y: 0.089; height: 0.024 }
@@ -169,7 +169,7 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.10,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
+            Extrusion { width: 0.055; bevel: 0.012; round: 0.05; outline: [0.057,-0.13, 0.142,-0.13, 0.150,-0.2, 0.115,-0.32, 0.065,-0.345, 0.03,-0.33, 0.060,-0.245] }
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }

@@ -16,14 +16,14 @@ ModelScene {
                 bottom: [-0.888,0.052, -0.845,0.036, -0.836,-0.085, -0.795,-0.140, -0.46,-0.147, -0.05,-0.150, 0.33,-0.118, 0.856,-0.099]
                 hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] // the port; the left side is closed again
             }
-            Block { width: 0.040; middle: 0.088; bevel: 0.004; round: 0.01; corners: [-0.005,0.072, 0.285,0.145] }
+            Block { width: 0.030; middle: 0.091; bevel: 0; corners: [0.018,0.080, 0.262,0.136] }
             Loft { // with the pistol grip that takes the magazine
                 oval: [0.4, 0.5, 0.5, 0.45]; widths: [0.190, 0.176, 0.182, 0.196]; round: 0.12; bevel: 0.01
                 top: [0.34,-0.10, 0.255,-0.150, 0.222,-0.21, 0.212,-0.28, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60]
                 bottom: [-0.085,-0.12, -0.072,-0.19, -0.060,-0.28, -0.045,-0.38, -0.030,-0.47, -0.008,-0.615]
             }
             Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
-            Strip { width: 0.105; thickness: 0.046; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.055,-0.374] } // guard
+            Strip { width: 0.105; thickness: 0.036; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.055,-0.374] } // guard
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.012; round: 0.03; outline: [-0.022,-0.27, 0.022,-0.55, 0.245,-0.535, 0.178,-0.26] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
                 width: 0.224; bevel: 0.014; round: 0.02
@@ -46,8 +46,8 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
         Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
-        Marking { text: "MP7"; x: 0.52; z: -0.045; y: 0.113; height: 0.045 }
-        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.108; y: 0.109; height: 0.024 }
+        Marking { text: "MP7"; x: 0.54; z: -0.045; y: 0.113; height: 0.028 }
+        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.108; y: 0.109; height: 0.015 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
@@ -81,7 +81,7 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && !slide.Closed
             position: "-0.19,0,0.04"; swings: [100,89]
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.235,-0.11, -0.15,-0.11, -0.145,-0.153, -0.148,-0.197, -0.158,-0.24, -0.175,-0.283, -0.198,-0.322, -0.217,-0.328, -0.232,-0.314, -0.216,-0.274, -0.207,-0.231, -0.206,-0.188, -0.215,-0.145] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [-0.235,-0.11, -0.15,-0.11, -0.142,-0.18, -0.175,-0.30, -0.217,-0.333, -0.238,-0.318, -0.205,-0.21] }
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
             Driven { // a blade in its face, pressed in first
                 id: triggerSafety
@@ -131,7 +131,7 @@ ModelScene {
         id: gripFront; material: "polymer"
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "-0.62,0,-0.14"; swings: [280,360]; sounds: "stockFold"
-        Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
+        Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.53,-0.22, -0.536,-0.346, -0.528,-0.48]; bottom: [-0.70,-0.12, -0.68,-0.25, -0.665,-0.36, -0.665,-0.48] }
         Block { width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
         Driven { // its latch, pressed in by the hand that folds it
             id: gripLock
@@ -142,12 +142,12 @@ ModelScene {
     }
 
     BoxMagazine {
-        id: magazine; material: "polymer"
+        id: magazine; material: "parkerised"
         position: "1.25,0,-0.8"; mass: 0.15
         lips: "0.135,0,-0.07"; holds: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
-        sounds: "polymerMagazine"
+        sounds: "steelMagazine"
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0.032; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
     }
 
@@ -181,8 +181,8 @@ ModelScene {
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
-        Extrusion { material: "polymer"; width: 0.216; bevel: 0.016; round: 0.008; outline: [0.876,0.121, 0.876,-0.105, 0.880,-0.125, 0.887,-0.150, 0.893,-0.175, 0.898,-0.20, 0.902,-0.23, 0.906,-0.27, 0.908,-0.32, 0.908,-0.425, 0.962,-0.425, 0.958,-0.33, 0.953,-0.22, 0.951,-0.10, 0.953,0.02, 0.958,0.121] } // pushed in, it lies flat against the receiver
-        Extrusion { material: "rubber"; width: 0.200; bevel: 0.008; round: 0.008; outline: [0.950,0.118, 0.945,0.02, 0.943,-0.10, 0.945,-0.22, 0.950,-0.33, 0.954,-0.428, 0.985,-0.425, 0.982,-0.33, 0.976,-0.22, 0.973,-0.10, 0.975,0.02, 0.980,0.118] }
+        Loft { material: "polymer"; oval: [0.4]; widths: [0.21, 0.21, 0.18]; bevel: 0.016; round: 0.1; top: [0.958,0.121, 0.951,-0.08, 0.962,-0.425]; bottom: [0.876,0.121, 0.876,-0.105, 0.90,-0.22, 0.908,-0.425] } // pushed in, it lies flat against the receiver
+        Loft { material: "rubber"; oval: [0.5]; widths: [0.20, 0.20, 0.17]; bevel: 0.01; round: 0.1; top: [0.982,0.118, 0.973,-0.08, 0.985,-0.425]; bottom: [0.945,0.118, 0.940,-0.08, 0.950,-0.428] }
         Detail {
             id: stockLock
             position: "0.93,0,-0.20"; slidesTo: "0.93,0,-0.18"

@@ -26,11 +26,11 @@ ModelScene {
             Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [-0.670,-0.215, -0.505,-0.215, -0.520,-0.32, -0.600,-0.475, -0.705,-0.475] }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
-            Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; hole: [0.324,-0.069, 0.324,-0.021, 0.616,-0.021, 0.616,-0.052, 0.556,-0.069] }
+            Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; out: -0.005 }
             Pin { material: "blued"; x: 0.255; z: -0.072; radius: 0.016; length: 0.182 } // the sear's axis
         }
-        Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.089; height: 0.032 }
-        Marking { text: "9 x 19"; x: -0.50; z: -0.045; y: 0.089; height: 0.024 }
+        Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.089; height: 0.02 }
+        Marking { text: "9 x 19"; x: -0.50; z: -0.045; y: 0.089; height: 0.015 }
         Node { id: port; position: "0.02,-0.09,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way
@@ -57,7 +57,7 @@ ModelScene {
             blocked: selector.Safe; takeUp: 0.25
             disconnected: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; outline: [-0.205,-0.092, -0.205,-0.12, -0.192,-0.16, -0.186,-0.20, -0.190,-0.24, -0.203,-0.272, -0.200,-0.284, -0.186,-0.288, -0.172,-0.280, -0.152,-0.25, -0.138,-0.21, -0.130,-0.17, -0.128,-0.12, -0.128,-0.092] }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04; outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
             Driven {
                 id: safetyBlade
                 by: trigger.held
@@ -102,9 +102,9 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         StockButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; y: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate
-            width: 0.05; bevel: 0.012; round: 0.03
-            outline: [0.74,-0.044, 0.74,0.006, 1.70,0.036, 1.785,0.036, 1.785,-0.385, 1.735,-0.385, 1.235,-0.033, 1.20,-0.026]
-            hole: [1.285,-0.017, 1.748,-0.003, 1.748,-0.342]
+            width: 0.07; bevel: 0.02; round: 0.03
+            outline: [0.74,-0.052, 0.74,0.016, 1.70,0.046, 1.785,0.046, 1.785,-0.40, 1.71,-0.40, 1.23,-0.048]
+            hole: [1.33,-0.022, 1.715,-0.010, 1.715,-0.318]
         }
         Block { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; corners: [1.76,-0.39, 1.80,0.05] }
     }
@@ -138,9 +138,9 @@ ModelScene {
         Node {
             id: roof; material: "polymer"
             Loft { widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3; top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014]; hole: [-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034] } // the port; the left side is closed again
-            Block { width: 0.030; middle: 0.076; bevel: 0.004; corners: [-0.13,0.018, 0.13,0.10] }
-            Extrusion { width: 0.014; middle: 0.092; bevel: 0.006; round: 0.01; outline: [-0.66,0.034, -0.62,0.098, 0.40,0.098, 0.44,0.034]; hole: [-0.635,0.048, -0.610,0.084, 0.392,0.084, 0.414,0.048] } // a raised frame
-            Extrusion { width: 0.196; bevel: 0.005; round: 0.006; outline: [0.48,0.036, 0.50,0.098, 0.514,0.098, 0.494,0.036]; count: 5; step: "0.026,0,0" }
+            Block { width: 0.030; middle: 0.0765; bevel: 0; corners: [-0.102,0.032, 0.102,0.084] }
+            Pressed { y: 0.094; outline: [-0.66,0.034, -0.62,0.098, 0.40,0.098, 0.44,0.034]; out: -0.005; soft: 0.008 }
+            Pressed { y: 0.094; bothSides: true; line: [0.487,0.042, 0.507,0.092]; width: 0.014; soft: 0.006; count: 5; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
         Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }

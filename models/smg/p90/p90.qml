@@ -22,8 +22,8 @@ ModelScene {
             Pressed { y: 0.115; bothSides: true; material: "stippled"; out: 0.004; soft: 0.010; round: 0.04; outline: [-0.63,-0.17, -0.545,-0.17, -0.525,-0.46, -0.56,-0.53, -0.60,-0.44] } // for the other hand
             Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.018; out: 0.006; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
-        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1265; height: 0.04 }
-        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.19; y: 0.1265; height: 0.028 }
+        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1265; height: 0.026 }
+        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.155; y: 0.1265; height: 0.018 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back; before, the bolt is in its way
@@ -83,10 +83,15 @@ ModelScene {
             Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
             Lathe { flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
         }
-        Extrusion { width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
-        Extrusion { width: 0.026; middle: 0.126; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10] } // the bridge over the magazine
-        Extrusion { width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
-        Pin { material: "engraved"; x: -0.33; z: 0.155; bevel: 0.001; radius: 0.011; length: 0.279; count: 2; step: "0.30,0,0" } // its screws
+        Extrusion { width: 0.244; bevel: 0.025; round: 0.03; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
+        Extrusion { width: 0.026; middle: 0.126; bothSides: true; bevel: 0.012; round: 0.04; outline: [-0.475,0.085, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.085] } // the bridge over the magazine
+        Loft { oval: [0.3]; widest: 0.1; widths: [0.276]; bevel: 0.02; top: [-0.405,0.29, 0.045,0.29]; bottom: [-0.405,0.228, 0.045,0.228] }
+        Pressed { y: 0.139; bothSides: true; outline: [-0.385,0.125, -0.345,0.222, -0.015,0.222, 0.025,0.125]; out: -0.007; soft: 0.008 }
+        component Hex: ScrewHead { z: 0.155; r: 0.017; tall: 0.005; drive: "hex" }
+        Hex { x: -0.315; wall: 0.139 }
+        Hex { x: -0.045; wall: 0.139 }
+        Hex { x: -0.315; wall: -0.139 }
+        Hex { x: -0.045; wall: -0.139 }
         // a sight without magnification, low in its block; notches on top serve if its glass breaks
         Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.345,0.30, -0.345,0.345, -0.015,0.345, -0.015,0.30, 0.015,0.285, 0.03,0.25] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.33,0.38, -0.30,0.412] }

@@ -11,7 +11,7 @@ ModelScene {
         Node { // one polymer piece: its trigger guard runs forward into the front grip
             id: shell
             Loft { // under the barrel it widens into the front grip, whose foot is the trigger guard
-                widths: [0.166, 0.176, 0.178, 0.176, 0.172, 0.172]; oval: [0.45, 0.5, 0.42, 0.35, 0.35]; round: 1; bevel: 0.03
+                widths: [0.16, 0.176, 0.178, 0.176, 0.172, 0.172]; oval: [0.9, 0.8, 0.6, 0.5, 0.5]; round: 1; bevel: 0.03
                 top: [-0.90,0.025, -0.885,0.052, 0.27,0.055]
                 bottom: [-0.90,-0.02, -0.868,-0.080, -0.831,-0.143, -0.80,-0.221, -0.761,-0.317, -0.716,-0.401, -0.666,-0.467, -0.61,-0.510, -0.54,-0.537, -0.434,-0.552, -0.03,-0.566, 0.27,-0.570]
                 hole: [-0.537,-0.114, -0.511,-0.354, -0.423,-0.449, 0.036,-0.476, -0.005,-0.269, -0.034,-0.144, -0.059,-0.11]
@@ -21,19 +21,19 @@ ModelScene {
                 top: [0.47,-0.09, 0.375,-0.134, 0.328,-0.185, 0.314,-0.26, 0.322,-0.34, 0.341,-0.43, 0.372,-0.60]
                 bottom: [-0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
-            Loft { widths: [0.172, 0.174, 0.165]; oval: [0.35, 0.4]; round: 0.03; bevel: 0.02; top: [0.16,0.055, 0.685,0.055, 0.70,0.03]; bottom: [0.16,-0.12, 0.60,-0.116, 0.70,-0.085] } // behind it the stock's mount
+            Loft { widths: [0.17, 0.18, 0.18, 0.18, 0.18, 0.166]; oval: [0.3]; round: 0.03; bevel: 0.02; top: [-0.885,0.052, 0.685,0.055, 0.70,0.03]; bottom: [-0.885,-0.03, -0.80,-0.07, 0.10,-0.075, 0.30,-0.115, 0.60,-0.116, 0.70,-0.085] } // above them the body, and behind it the stock's mount
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.045,-0.255, 0.285,-0.245, 0.325,-0.555, 0.075,-0.575] }
             Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [-0.745,-0.185, -0.575,-0.185, -0.565,-0.33, -0.515,-0.455, -0.62,-0.45, -0.69,-0.36] }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
-            Block { material: "engraved"; width: 0.177; bevel: 0; corners: [-0.885,0.022, 0.69,0.029] } // the seam below the receiver
+            Pressed { y: 0.09; bothSides: true; line: [-0.87,0.027, 0.68,0.027]; width: 0.008; out: -0.004; soft: 0.004 } // the seam of its halves
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.36,-0.052, 0.36,0.012, 0.62,0.012, 0.62,-0.052]; hole: [0.374,-0.038, 0.374,-0.002, 0.606,-0.002, 0.606,-0.038] }
             Pin { material: "blued"; x: 0.30; z: -0.022; radius: 0.018; length: 0.182 } // axes of hammer and trigger
             Pin { material: "blued"; x: -0.12; z: -0.035; radius: 0.016; length: 0.182 }
             Pin { material: "blued"; x: -0.80; z: -0.025; radius: 0.018; length: 0.180 }
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
         }
-        Marking { text: "ПП-2000"; x: 0.49; z: -0.02; y: 0.089; height: 0.028 }
-        Marking { text: "9x19"; x: -0.42; z: -0.022; y: 0.089; height: 0.024 }
+        Marking { text: "ПП-2000"; x: 0.49; z: -0.02; y: 0.0915; height: 0.019 }
+        Marking { text: "9x19"; x: -0.42; z: -0.022; y: 0.0915; height: 0.015 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
@@ -58,14 +58,15 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
             TouchBox { position: "0.06,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
-        Marking { material: "white"; text: "П"; x: -0.03; z: 0.0; y: 0.089; height: 0.02 }
-        Marking { material: "red"; text: "А"; x: -0.055; z: -0.075; y: 0.095; height: 0.02 }
-        Marking { material: "white"; text: "О"; x: -0.03; z: -0.108; y: 0.089; height: 0.02 }
+        component Letter: Marking { material: "white"; y: 0.0915; height: 0.016 }
+        Letter { text: "П"; x: -0.03; z: 0.0 }
+        Letter { material: "red"; text: "А"; x: -0.055; z: -0.075; y: 0.095 }
+        Letter { text: "О"; x: -0.03; z: -0.108 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
             position: "-0.12,0,0.06"; swings: [100,89]
-            Extrusion { material: "polymer"; width: 0.056; bevel: 0.014; outline: [-0.172,-0.095, -0.066,-0.095, -0.062,-0.13, -0.064,-0.165, -0.072,-0.20, -0.085,-0.232, -0.101,-0.262, -0.117,-0.284, -0.132,-0.292, -0.148,-0.289, -0.157,-0.277, -0.155,-0.262, -0.147,-0.235, -0.142,-0.205, -0.142,-0.175, -0.148,-0.145, -0.160,-0.12] }
+            Extrusion { material: "polymer"; width: 0.056; bevel: 0.014; round: 0.05; outline: [-0.172,-0.095, -0.066,-0.095, -0.062,-0.15, -0.09,-0.255, -0.132,-0.297, -0.164,-0.283, -0.142,-0.19] }
         }
         Driven {
             id: triggerRod

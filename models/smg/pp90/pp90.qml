@@ -22,7 +22,7 @@ ModelScene {
             Pin { material: "steel"; x: -1.04; z: 0.065; bevel: 0.004; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
             Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
-        Marking { text: "ПП-90  0317"; x: -0.015; z: 0.005; y: 0.085; height: 0.03 }
+        Marking { text: "ПП-90  0317"; x: -0.015; z: 0.005; y: 0.085; height: 0.02 }
         Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.118,0, -0.118,0.024, -0.108,0.036, 0.108,0.036, 0.118,0.024, 0.118,0] } // hinge
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Node {
@@ -97,7 +97,7 @@ ModelScene {
         id: guardFront
         by: stock.at; led: [0.4,0, 1.3,1]
         position: "-0.40,0,-0.09"; swings: [10,100]
-        Strip { material: "anodised"; width: 0.08; thickness: 0.032; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
+        Strip { material: "anodised"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255] }
         Pin { material: "blued"; x: -0.366; z: -0.257; radius: 0.019; length: 0.092 } // hinged to the strap
     }
     Driven { // as the rear half comes, the grip lies down into it
@@ -112,7 +112,7 @@ ModelScene {
             id: guardStrap
             by: stock.at; led: [0.4,0, 1.3,1]
             position: "-0.05,0,-0.288"; swings: [100,10]
-            Strip { material: "anodised"; width: 0.08; thickness: 0.032; round: 0.01; path: [-0.366,-0.255, -0.359,-0.261, -0.352,-0.267, -0.345,-0.272, -0.334,-0.277, -0.322,-0.28, -0.31,-0.283, -0.294,-0.286, -0.277,-0.287, -0.26,-0.288, -0.03,-0.29] }
+            Strip { material: "anodised"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29] }
         }
         MagazineCatch {
             id: magazineCatch

@@ -34,13 +34,13 @@ ModelScene {
         Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
         Loft { oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
         Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
-        Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
+        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [1.52,-0.545, 1.54,-0.61, 1.64,-0.645, 1.66,-0.585] } // sling loop
         // housing of the drum's mouth, between the two pieces of wood
         Block { width: 0.014; middle: 0.088; bothSides: true; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03] }
         Node {
             id: triggerHousing
             Strip { width: 0.12; thickness: 0.016; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
-            Strip { width: 0.09; thickness: 0.028; round: 0.09; path: [-0.065,-0.215, -0.035,-0.375, 0.33,-0.38, 0.42,-0.225] }
+            Strip { width: 0.10; thickness: 0.022; round: 0.09; path: [-0.065,-0.215, -0.035,-0.375, 0.33,-0.38, 0.42,-0.225] }
         }
         Driven { // on the selector's axle
             id: selectorDetent

@@ -24,15 +24,16 @@ ModelScene {
             Block { width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
-            Extrusion { width: 0.236; bevel: 0.018; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088]; hole: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060] } // with a long recess
+            Extrusion { width: 0.226; bevel: 0.013; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088] }
+            Pressed { y: 0.114; bothSides: true; outline: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060]; out: -0.010 } // with a long recess
             Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
-            Extrusion { width: 0.222; bevel: 0.008; round: 0.008; outline: [0.245,0.056, 0.215,0.114, 0.242,0.114, 0.272,0.056]; count: 6; step: "0.055,0,0" } // slanting ribs
+            Pressed { y: 0.101; bothSides: true; line: [0.258,0.062, 0.230,0.108]; width: 0.022; out: -0.006; soft: 0.008; count: 6; step: "0.055,0,0" } // slanting grooves
             Block { material: "engraved"; width: 0.004; middle: 0.105; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
-            Block { width: 0.030; middle: 0.084; bevel: 0.002; corners: [-0.52,0.02, -0.19,0.125] }
+            Block { width: 0.030; middle: 0.085; bevel: 0; corners: [-0.492,0.043, -0.218,0.106] }
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
-        Marking { text: "CZ"; x: -0.12; z: -0.028; y: 0.101; height: 0.045 }
-        Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.075; y: 0.104; height: 0.03 }
+        Marking { text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
+        Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.080; y: 0.102; height: 0.018 }
         // a post between pierced ears; a drum with four apertures
         Extrusion { width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
         Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
@@ -107,7 +108,7 @@ ModelScene {
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
+        Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
         Node { id: smoke; Loft { oval: [0]; widths: [0.024]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
@@ -138,8 +139,8 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.31,-0.435, 0.36,-0.455, 0.42,-0.50, 0.50,-0.19]; hole: [-0.125,-0.232, -0.12,-0.265, -0.045,-0.385, -0.02,-0.397, 0.30,-0.39, 0.335,-0.36, 0.30,-0.232] }
         Loft { // raked, with a hump under the web of the hand and a swell in its palm
             oval: [0.45, 0.65, 0.7]; widths: [0.185, 0.160, 0.178, 0.172, 0.165]; round: 0.06
-            top: [0.745,-0.15, 0.742,-0.176, 0.722,-0.200, 0.688,-0.222, 0.648,-0.244, 0.614,-0.270, 0.596,-0.303, 0.594,-0.345, 0.606,-0.390, 0.625,-0.440, 0.646,-0.490, 0.666,-0.540, 0.684,-0.590, 0.700,-0.640, 0.715,-0.690, 0.728,-0.742]
-            bottom: [0.26,-0.18, 0.285,-0.225, 0.312,-0.275, 0.338,-0.325, 0.360,-0.375, 0.381,-0.425, 0.404,-0.480, 0.428,-0.540, 0.449,-0.600, 0.468,-0.660, 0.485,-0.720, 0.492,-0.760]
+            top: [0.745,-0.15, 0.735,-0.19, 0.62,-0.255, 0.59,-0.33, 0.65,-0.50, 0.728,-0.742]
+            bottom: [0.26,-0.18, 0.35,-0.35, 0.428,-0.54, 0.492,-0.76]
         }
         Pressed { checkered: true; y: 0.088; bothSides: true; out: -0.004; soft: 0.007; round: 0.03; outline: [0.550,-0.325, 0.608,-0.50, 0.662,-0.675, 0.510,-0.695, 0.455,-0.53, 0.392,-0.36] }
         Toggle {
@@ -179,7 +180,7 @@ ModelScene {
             locked: !lower.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.18,0,0.06"; swings: [100,88]
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.137,-0.15, 0.222,-0.15, 0.227,-0.193, 0.224,-0.235, 0.214,-0.278, 0.197,-0.321, 0.174,-0.363, 0.145,-0.378, 0.115,-0.366, 0.130,-0.322, 0.138,-0.275, 0.138,-0.230, 0.135,-0.184] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [0.137,-0.15, 0.222,-0.15, 0.23,-0.235, 0.195,-0.355, 0.145,-0.383, 0.11,-0.368, 0.140,-0.27] }
         }
         Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
         Driven { // lifts the striker's safety in the closed bolt

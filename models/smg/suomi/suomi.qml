@@ -29,14 +29,14 @@ ModelScene {
             }
         }
         Loft { oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
-        Strip { width: 0.03; thickness: 0.024; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
+        Strip { width: 0.05; middle: 0.115; thickness: 0.02; round: 0.03; path: [1.62,-0.40, 1.64,-0.47, 1.78,-0.50, 1.80,-0.43] } // sling loop, on the left
         // housing of the magazine
         Block { width: 0.018; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03] }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
             Strip { width: 0.13; thickness: 0.016; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
-            Strip { width: 0.09; thickness: 0.038; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
+            Strip { width: 0.11; thickness: 0.026; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
         Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
@@ -87,8 +87,8 @@ ModelScene {
         position: "0.60,-0.08,-0.09"; slidesTo: "1.06,-0.08,-0.09"
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
-        Pin { x: 0.64; z: -0.09; bevel: 0.008; profile: [-0.205,0, -0.205,0.030, -0.165,0.030, -0.15,0.024, -0.08,0.022] }
-        Loft { oval: [0.9]; widths: [0.028, 0.036, 0.042]; bevel: 0.012; position: "0,-0.19,0"; top: [0.655,-0.08, 0.675,-0.14, 0.715,-0.215]; bottom: [0.615,-0.09, 0.64,-0.15, 0.665,-0.235] } // bent down for the hand
+        Pin { x: 0.64; z: -0.09; bevel: 0.01; profile: [-0.225,0, -0.225,0.030, -0.165,0.034, -0.15,0.026, -0.08,0.024] }
+        Loft { oval: [1]; widths: [0.040, 0.036, 0.052, 0.056]; bevel: 0.026; round: 0.1; position: "0,-0.205,0"; top: [0.662,-0.075, 0.68,-0.16, 0.725,-0.25, 0.745,-0.315]; bottom: [0.615,-0.08, 0.64,-0.17, 0.675,-0.265, 0.69,-0.33] } // bent down for the hand like a rifle's
     }
 
     Carrier {

@@ -15,7 +15,7 @@ ModelScene {
                 bottom: [-1.40,0.04, -1.385,-0.05, -1.345,-0.15, -1.29,-0.182, -0.62,-0.205, -0.48,-0.200, -0.20,-0.118, 0.74,-0.115]
                 hole: [-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038] // the port; the left side is closed again
             }
-            Block { width: 0.040; middle: 0.086; bevel: 0.004; corners: [-0.545,0.002, -0.175,0.135] }
+            Block { width: 0.040; middle: 0.0865; bevel: 0; corners: [-0.512,0.036, -0.208,0.104] }
             Loft { widths: [0.205, 0.196, 0.192, 0.192]; oval: [0.25]; round: 0.03; bevel: 0.008; top: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43]; bottom: [-0.565,-0.10, -0.545,-0.20, -0.522,-0.27, -0.490,-0.45] } // and magazine well
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             Extrusion { width: 0.214; bevel: 0.008; round: 0.015; outline: [-0.482,-0.442, -0.508,-0.30, -0.49,-0.285, -0.230,-0.285, -0.230,-0.425] } // stiffened below
@@ -32,8 +32,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.004; middle: 0.106; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
         }
         PicatinnyRail { material: "anodised"; from: -0.60; teeth: 18; top: 0.182 }
-        Marking { text: "UMP"; x: 0.46; z: 0.082; y: 0.109; height: 0.045 }
-        Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.082; y: 0.109; height: 0.028 }
+        Marking { text: "UMP"; x: 0.50; z: 0.082; y: 0.109; height: 0.030 }
+        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.082; y: 0.109; height: 0.016 }
         // sights
         Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
@@ -98,12 +98,13 @@ ModelScene {
         sounds: "polymerMagazine"
         Node {
             id: magazineBody
-            Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
+            Extrusion { width: 0.14; bevel: 0.018; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.360,-0.40, -0.332,-1.0, -0.262,-1.0, -0.290,-0.40] }
             Extrusion { width: 0.149; bevel: 0.005; round: 0.01; outline: [-0.432,-0.48, -0.408,-1.02, -0.385,-1.02, -0.409,-0.48] } // a rib
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
-        Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
-        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
+        Extrusion { material: "smoked"; width: 0.130; outline: [-0.37,-0.38, -0.34,-1.02, -0.254,-1.02, -0.284,-0.38] } // its rounds can be counted
+        Block { material: "polymer"; width: 0.132; bevel: 0.002; corners: [-0.36,-0.60, -0.26,-0.606]; count: 4; step: "0.006,0,-0.12" } // by these bars
+        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.37,-0.38, -0.34,-1.02, -0.254,-1.02, -0.284,-0.38] } } // but the table behind them is not seen
     }
 
     LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; position: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
@@ -121,8 +122,8 @@ ModelScene {
         Extrusion { width: 0.215; bevel: 0.005; round: 0.02; outline: [-0.195,-0.126, 0.255,-0.126, 0.225,-0.226, -0.195,-0.222]; hole: [-0.180,-0.141, 0.236,-0.141, 0.214,-0.211, -0.180,-0.208] }
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.212 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.190; radius: 0.014; length: 0.212 }
-        Extrusion { width: 0.13; bevel: 0.022; round: 1; outline: [-0.167,-0.206, -0.144,-0.436, 0.382,-0.429, 0.46,-0.475, 0.436,-0.471, 0.425,-0.454, 0.435,-0.464, 0.45,-0.484, 0.52,-0.188, 0.511,-0.191, -0.165,-0.189]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235, 0.342,-0.237, -0.088,-0.237] }
-        Loft { oval: [0.45, 0.6, 0.6]; widths: [0.19, 0.17, 0.175, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.746,-0.173, 0.618,-0.313, 0.737,-0.659, 0.752,-0.745]; bottom: [0.33,-0.18, 0.344,-0.209, 0.363,-0.249, 0.38,-0.29, 0.39,-0.326, 0.398,-0.363, 0.405,-0.4, 0.413,-0.439, 0.421,-0.48, 0.43,-0.52, 0.441,-0.56, 0.454,-0.6, 0.465,-0.64, 0.474,-0.684, 0.48,-0.729, 0.485,-0.76] }
+        Extrusion { width: 0.13; bevel: 0.022; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
+        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.746,-0.173, 0.618,-0.313, 0.737,-0.659, 0.752,-0.745]; bottom: [0.33,-0.18, 0.38,-0.29, 0.413,-0.44, 0.474,-0.684, 0.485,-0.76] }
         Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.005; soft: 0.012; round: 0.3; outline: [0.445,-0.41, 0.62,-0.40, 0.65,-0.49, 0.705,-0.68, 0.525,-0.695, 0.48,-0.56] } // rough where the palm lies
         Toggle {
             id: selector; material: "polymer"
@@ -149,7 +150,7 @@ ModelScene {
             locked: !lower.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.20,0,0.06"; swings: [100,88]
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.157,-0.15, 0.242,-0.15, 0.247,-0.193, 0.244,-0.235, 0.234,-0.278, 0.217,-0.321, 0.194,-0.363, 0.165,-0.378, 0.135,-0.366, 0.150,-0.322, 0.158,-0.275, 0.158,-0.230, 0.155,-0.184] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [0.157,-0.15, 0.242,-0.15, 0.25,-0.235, 0.215,-0.355, 0.165,-0.383, 0.13,-0.368, 0.160,-0.27] }
         }
         SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }

@@ -21,8 +21,8 @@ ModelScene {
             Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.062; out: 0.012; soft: 0.018 }
             Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.002; soft: 0.006; count: 4; step: "0,0,0.055" } // spot welds hold its rear wall
             Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
-            Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
-            Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
+            Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.024 }
+            Marking { text: "084213"; x: 0.08; z: -0.055; y: 0.1125; height: 0.018 }
         }
         // sights between high ears
         Extrusion { width: 0.016; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115] }
@@ -40,13 +40,14 @@ ModelScene {
     }
 
     Toggle { // in two under the box, as it is drawn here; pulled out it straightens, and may rest half-way
-        id: stock
+        id: stock; material: "parkerised"
         position: "0.86,0,-0.145"; fromAngle: "0,305,0"; passes: true
         Notch { name: "Folded"; at: 305 }
         Notch { name: "HalfOpen"; at: 220 }
         Notch { name: "Open"; at: 135 }
         soundToggle: "stockFold"
         Strip { width: 0.022; middle: 0.078; bothSides: true; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
+        Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; width: 0.03; out: -0.006 }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         Driven { // springs aside before the stock locks, and back into it
             id: stockLock
@@ -61,13 +62,14 @@ ModelScene {
             Pin { x: 0.439; z: -0.176; radius: 0.018; length: 0.19 }
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
             Strip { width: 0.15; thickness: 0.018; round: 0.05; path: [0.863,0.044, 0.899,0.034, 0.941,-0.188, 0.963,-0.417, 0.931,-0.442] }
+            Strip { width: 0.014; middle: 0.07; bothSides: true; thickness: 0.05; round: 0.05; path: [0.885,0.025, 0.925,-0.188, 0.945,-0.425] } // its flanges
             Strip { width: 0.09; thickness: 0.012; round: 0.03; path: [0.888,-0.140, 0.925,-0.129, 0.946,-0.278, 0.915,-0.292] }
         }
     }
 
     BoxMagazine {
         id: magazine
-        position: "0.55,0,-1.02"; mass: 0.2
+        material: "parkerised"; position: "0.55,0,-1.02"; mass: 0.2
         lips: "0.075,0,-0.065"; holds: 32; pitch: 0.0325; side: 0.022; room: 1.5
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
@@ -186,7 +188,7 @@ ModelScene {
             Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
         Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
-        Strip { width: 0.10; thickness: 0.032; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
+        Strip { width: 0.10; thickness: 0.022; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
         MagazineCatch {
             id: magazineCatch
             position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
@@ -215,7 +217,7 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.165; middle: 0.055; profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0] }
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
-        Marking { text: "A R S"; x: 0.24; z: -0.175; y: 0.076; height: 0.03 }
+        Marking { text: "A R S"; x: 0.24; z: -0.172; y: 0.076; height: 0.02 }
         Trigger {
             id: trigger
             locked: !lower.On || handle.held || selector.held

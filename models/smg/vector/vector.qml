@@ -10,19 +10,17 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { width: 0.192; bevel: 0.016; round: 0.025; outline: [-1.13,0.092, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.092]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // with the port; the left side is closed again
-            Extrusion { // two halves, screwed together: their sides stand off a step from the rim
-                width: 0.214; bevel: 0.012; round: 0.02
-                outline: [-1.10,0.072, -1.115,0.02, -1.055,-0.045, -0.845,-0.095, -0.70,-0.49, -0.215,-0.60, -0.18,-0.58, -0.275,-0.17, 0.095,-0.15, 0.425,-0.075, 0.50,0.015, 0.50,0.072]
+            Extrusion { // with the port; the left side is closed again
+                width: 0.212; bevel: 0.02; round: 0.03
+                outline: [-1.13,0.092, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.092]
                 hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]
             }
-            Block { width: 0.040; middle: 0.086; bevel: 0.003; corners: [-0.85,-0.038, -0.44,0.075] }
+            Block { width: 0.030; middle: 0.091; bevel: 0; corners: [-0.822,-0.014, -0.468,0.056] }
             Extrusion { width: 0.240; bevel: 0.014; round: 0.025; outline: [-0.455,-0.125, -0.372,-0.525, -0.230,-0.562, -0.322,-0.125] } // the buffer's channel
             Extrusion { width: 0.246; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.008,0,-0.034" }
-            Extrusion { width: 0.226; bevel: 0.008; round: 0.014; outline: [-0.805,-0.125, -0.680,-0.465, -0.482,-0.508, -0.562,-0.125] }
-            Extrusion { width: 0.234; bevel: 0.004; round: 0.006; outline: [-0.752,-0.155, -0.747,-0.170, -0.59,-0.170, -0.593,-0.155]; count: 4; step: "0.011,0,-0.030" }
-            Extrusion { width: 0.224; bevel: 0.007; round: 0.02; outline: [-0.245,-0.045, -0.235,-0.145, 0.085,-0.128, 0.40,-0.058, 0.465,0.012, 0.465,0.052, -0.18,0.052]; hole: [-0.212,-0.055, -0.207,-0.122, 0.078,-0.106, 0.388,-0.038, 0.440,0.018, 0.440,0.034, -0.172,0.034] } // a ledge over the grip
-            Extrusion { width: 0.02; middle: 0.099; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
+            Pressed { y: 0.107; bothSides: true; outline: [-0.805,-0.125, -0.680,-0.465, -0.482,-0.508, -0.562,-0.125]; out: -0.006; soft: 0.008 }
+            Pressed { y: 0.107; bothSides: true; line: [-0.742,-0.165, -0.605,-0.165]; width: 0.016; soft: 0.006; count: 4; step: "0.011,0,-0.030" }
+            Pressed { y: 0.107; bothSides: true; outline: [-0.245,-0.045, -0.235,-0.145, 0.085,-0.128, 0.40,-0.058, 0.465,0.012, 0.465,0.052, -0.18,0.052]; out: 0.006; soft: 0.012 } // a ledge over the grip
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
             component Screw: Pin { material: "anodised"; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0.007, 0.110,0.007, 0.110,0] } // with its hexagon socket
             Screw { x: -1.07; z: 0.0 }
@@ -30,15 +28,15 @@ ModelScene {
             Screw { x: -0.19; z: 0.06 }
             Screw { x: 0.33; z: -0.06 }
             Screw { x: 0.47; z: 0.01 }
-            Strip { width: 0.13; thickness: 0.062; path: [-0.2,-0.505, -0.169,-0.506, -0.124,-0.508, -0.08,-0.508, -0.041,-0.507, -0.004,-0.504, 0.03,-0.5, 0.06,-0.494, 0.086,-0.485, 0.11,-0.475, 0.132,-0.462, 0.152,-0.446, 0.17,-0.43, 0.186,-0.412, 0.205,-0.388, 0.23,-0.362, 0.27,-0.33] } // trigger guard
+            Strip { width: 0.13; thickness: 0.05; round: 0.15; path: [-0.2,-0.505, 0.02,-0.508, 0.13,-0.468, 0.205,-0.388, 0.27,-0.33] } // trigger guard
         }
         Node {
             id: grip
-            Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.43,-0.133, 0.424,-0.245, 0.538,-0.534, 0.575,-0.68]; bottom: [0.06,-0.1, 0.079,-0.126, 0.098,-0.153, 0.115,-0.18, 0.131,-0.209, 0.146,-0.239, 0.16,-0.27, 0.173,-0.305, 0.185,-0.34, 0.192,-0.367, 0.198,-0.393, 0.205,-0.42, 0.219,-0.47, 0.235,-0.52, 0.252,-0.57, 0.27,-0.62, 0.285,-0.67, 0.3,-0.72] }
+            Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.43,-0.133, 0.424,-0.245, 0.538,-0.534, 0.575,-0.68]; bottom: [0.06,-0.1, 0.15,-0.245, 0.195,-0.38, 0.252,-0.57, 0.3,-0.72] }
             Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.005; soft: 0.012; round: 0.03; outline: [0.215,-0.34, 0.405,-0.30, 0.535,-0.62, 0.32,-0.645] } // rough where the palm lies
         }
-        Marking { text: "KRISS"; x: -0.60; z: -0.33; y: 0.114; height: 0.05 }
-        Marking { text: "VECTOR  .45 ACP"; x: -0.575; z: -0.395; y: 0.114; height: 0.022 }
+        Marking { text: "KRISS"; x: -0.63; z: -0.36; y: 0.109; height: 0.03 }
+        Marking { text: "VECTOR  .45 ACP"; x: -0.615; z: -0.41; y: 0.109; height: 0.014 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -109,7 +107,7 @@ ModelScene {
             locked: !upper.On
             blocked: safety.Safe; takeUp: 0.25
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.043,-0.18, 0.042,-0.18, 0.047,-0.224, 0.044,-0.267, 0.034,-0.311, 0.017,-0.355, -0.006,-0.398, -0.035,-0.411, -0.065,-0.399, -0.050,-0.355, -0.042,-0.308, -0.042,-0.262, -0.045,-0.215] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
         }
         Hammer {
             id: hammer
@@ -233,14 +231,13 @@ ModelScene {
         Node {
             id: cover; material: "anodised" // cooler than the plastic below
             Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.102, 0.50,0.102, 0.50,0.085] } // the gap between them
-            Extrusion { width: 0.20; bevel: 0.014; round: 0.015; outline: [-1.13,0.096, -1.15,0.13, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.096] }
-            Extrusion { width: 0.214; bevel: 0.010; round: 0.02; outline: [-1.10,0.112, -1.115,0.14, -1.09,0.24, -1.03,0.285, 0.45,0.285, 0.50,0.25, 0.50,0.112] } // its sides stand off, too
+            Loft { widths: [0.19, 0.214, 0.214, 0.214, 0.214, 0.20]; oval: [0.3]; widest: 0.35; round: 0.03; bevel: 0.016; top: [-1.15,0.25, -1.12,0.285, -1.05,0.325, 0.48,0.325, 0.53,0.28]; bottom: [-1.15,0.12, -1.13,0.096, 0.53,0.096] }
             Pressed { y: 0.107; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.036; out: -0.008; soft: 0.010; count: 2; step: "0.43,0,0" } // long vents, each with its dark slot
             Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
             Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
             Pressed { y: 0.107; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.036; out: -0.008; soft: 0.010; count: 2; step: "0.43,0,0" }
-            Extrusion { width: 0.226; bevel: 0.008; round: 0.015; outline: [0.00,0.145, 0.04,0.248, 0.43,0.248, 0.47,0.145] }
-            Extrusion { width: 0.232; bevel: 0.004; round: 0.005; outline: [0.085,0.165, 0.115,0.228, 0.127,0.228, 0.097,0.165]; count: 6; step: "0.026,0,0" }
+            Pressed { y: 0.107; bothSides: true; outline: [0.00,0.145, 0.04,0.248, 0.43,0.248, 0.47,0.145]; out: -0.006 }
+            Pressed { y: 0.107; bothSides: true; line: [0.09,0.165, 0.12,0.228]; width: 0.014; soft: 0.006; count: 6; step: "0.026,0,0" }
         }
         PicatinnyRail { material: "anodised"; from: -1.08; teeth: 31; top: 0.352 }
         FoldingPart {

@@ -10,30 +10,32 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
-            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.01; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
+            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.014; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.275, -0.185,-0.35, -0.15,-0.485] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.28,-0.465, 0.295,-0.385, 1.31,-0.375, 1.41,-0.25, 1.41,-0.09] }
             Pressed { y: 0.15; bothSides: true; outline: [-0.13,-0.20, 0.25,-0.20, 0.25,-0.455, -0.12,-0.47]; out: 0.012; soft: 0.03; round: 0.05 } // stiffened round the magazine
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.306 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.306 }
         }
-        Strip { width: 0.14; thickness: 0.038; round: 0.16; path: [0.285,-0.40, 0.29,-0.53, 0.37,-0.665, 0.53,-0.71, 0.70,-0.69, 0.83,-0.60, 0.93,-0.44] }
+        Strip { width: 0.18; thickness: 0.028; round: 0.16; path: [0.285,-0.40, 0.29,-0.53, 0.37,-0.665, 0.53,-0.71, 0.70,-0.69, 0.83,-0.60, 0.93,-0.44] }
         // the wooden grip hides the rate reducer
         Extrusion { width: 0.10; bevel: 0.01; round: 0.05; outline: [1.03,-0.34, 1.28,-0.34, 1.45,-1.00, 1.24,-1.03] }
         Node {
             id: gripPanels
             Loft { // it swells toward its end, and ends round
-                material: "wood"; oval: [0.6, 0.85, 0.95, 0.95]; widths: [0.26, 0.29, 0.34, 0.37, 0.35]; bevel: 0.10; round: 0.1
-                top: [1.385,-0.375, 1.345,-0.44, 1.335,-0.52, 1.36,-0.63, 1.415,-0.75, 1.49,-0.88, 1.56,-1.01, 1.60,-1.13, 1.585,-1.22]
-                bottom: [0.895,-0.385, 0.945,-0.46, 0.975,-0.55, 1.015,-0.67, 1.055,-0.79, 1.085,-0.92, 1.10,-1.05, 1.13,-1.17, 1.19,-1.27]
+                material: "wood"; oval: [0.5, 0.8, 0.95, 0.95]; widths: [0.25, 0.27, 0.31, 0.36, 0.33]; bevel: 0.09; round: 0.2
+                top: [1.385,-0.375, 1.335,-0.50, 1.415,-0.75, 1.55,-1.02, 1.565,-1.17]
+                bottom: [0.93,-0.385, 0.985,-0.55, 1.065,-0.79, 1.10,-1.06, 1.17,-1.24]
             }
-            Pin { x: 1.25; z: -0.78; radius: 0.035; length: 0.352 }
+            ScrewHead { x: 1.23; z: -0.78; wall: 0.155; r: 0.045; tall: 0.012 }
+            ScrewHead { x: 1.23; z: -0.78; wall: -0.155; r: 0.045; tall: 0.012 }
         }
-        Marking { text: "vz. 61   1964"; x: -0.28; z: -0.115; y: 0.152; height: 0.045 }
-        Marking { text: "H 8823"; x: 0.43; z: -0.115; y: 0.152; height: 0.036 }
-        Marking { text: "20"; x: 0.80; z: -0.195; y: 0.152; height: 0.036 }
-        Marking { text: "0"; x: 0.935; z: -0.335; y: 0.152; height: 0.036 }
-        Marking { text: "1"; x: 1.145; z: -0.335; y: 0.152; height: 0.036 }
+        component Cut: Marking { y: 0.152; height: 0.03 }
+        Cut { text: "vz. 61   1964"; x: -0.35; z: -0.12 }
+        Cut { text: "H 8823"; x: 0.43; z: -0.12 }
+        Cut { text: "20"; x: 0.80; z: -0.195 }
+        Cut { text: "0"; x: 0.935; z: -0.335 }
+        Cut { text: "1"; x: 1.145; z: -0.335 }
         Node { id: port; position: "0.0,0,0.22"; angles: "340,0,0" } // cases fly up and a little to the right
         Node { id: springRest; position: "1.36,0,0.08" }
 
@@ -115,13 +117,15 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: cover
-            // each wall in one piece, with the thin slot in which its knob runs
-            Block { width: 0.025; middle: 0.133; bothSides: true; bevel: 0.006; round: 0.03; corners: [-0.74,-0.08, 1.40,0.185]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
+            // flat walls with the thin slots in which the knobs run, and round above
+            component Vault: TubeWall { position: "0,0,0.085"; thickness: 0.025; radius: 0.131; first: -7; last: 187 }
+            Block { width: 0.025; middle: 0.131; bothSides: true; bevel: 0.001; corners: [-0.74,-0.08, 1.40,0.09]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
             Block { width: 0.006; middle: 0.112; bothSides: true; bevel: 0.001; corners: [0.56,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
-            Sheet { from: -0.74; to: -0.12; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
-            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [-0.145,0.16, -0.11,0.205] } // the port, on top
-            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [0.11,0.205, 0.145,0.16] }
-            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
+            Vault { from: -0.74; to: -0.12 }
+            Vault { from: -0.12; to: 0.22; last: 38 } // the port, on top
+            Vault { from: -0.12; to: 0.22; first: 142 }
+            Vault { from: 0.22; to: 1.38 }
+            Lathe { axis: 0.085; profile: [1.37,0, 1.37,0.143, 1.395,0.135, 1.40,0.12, 1.40,0] }
         }
         Extrusion { width: 0.265; bevel: 0.04; round: 0.07; outline: [-0.93,-0.05, -0.94,0.10, -0.93,0.205, -0.72,0.212, -0.72,-0.08, -0.86,-0.08] }
         Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
