@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 import "rounds.js" as Rounds
 
-// A submachine gun's magazine: two columns of rounds between bent lips, on a follower and its spring. The weapon draws the
+// A box magazine: two columns of rounds between bent lips, on a follower and its spring. The weapon draws the
 // box round them, and tells the way on which it comes off. The scene calls its catch magazineCatch.
 Magazine {
     id: magazine

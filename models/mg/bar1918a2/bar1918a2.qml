@@ -169,20 +169,14 @@ ModelScene {
 
     // --- magazine and trigger housing ---
 
-    Magazine {
+    BoxMagazine {
         id: mag; material: "blued"
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
+        lips: "0.475,0,-0.085"; holds: 20; pitch: 0.0315; side: 0.026; room: 0.9
         MagazineBox { wide: 0.130; rib: 0.04; back: [0.500,-0.080, 0.500,-0.765]; front: [0.025,-0.080, 0.025,-0.765] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.475,0,-0.085" // base of the top round, under the bolt's path
-            capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
-            follower: Detail { position: "0.475,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.05,-0.12, 0.475,-0.085] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.40; wide: 0.08 } }
-        }
     }
     BarPin { id: pinC; x: 0.63; z: -0.235; position: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
     component BarPin: SlidingPart { // a short lever, sprung into a notch, keeps it from turning; turned down out of that, it is drawn out to the left

@@ -70,13 +70,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Loft { // bent like the column of its rimmed rounds
-            oval: [0.15]; widths: [0.14]
-            top: [-0.062,-0.10, -0.064,-0.19, -0.070,-0.27, -0.082,-0.35, -0.101,-0.43, -0.127,-0.51, -0.155,-0.58]
-            bottom: [-0.50,-0.10, -0.502,-0.17, -0.508,-0.24, -0.519,-0.305, -0.536,-0.37, -0.559,-0.435, -0.580,-0.485]
-        }
-        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.590,-0.462, -0.141,-0.562, -0.152,-0.596, -0.602,-0.496] }
-        Pressed { y: 0.07; bothSides: true; line: [-0.202,-0.23, -0.209,-0.30, -0.222,-0.37, -0.241,-0.44, -0.262,-0.50]; width: 0.036; out: 0.007; soft: 0.012; count: 2; step: "-0.145,0,0.025" } // ribs
+        MagazineBox { wide: 0.14; rib: 0.036; back: [-0.062,-0.10, -0.064,-0.22, -0.095,-0.40, -0.160,-0.60]; front: [-0.50,-0.10, -0.502,-0.20, -0.527,-0.34, -0.585,-0.495] } // bent like the column of its rimmed rounds
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -168,12 +162,7 @@ ModelScene {
             hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
         }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19] }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.02,0,-0.17"; swings: [40,52]
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.010; outline: [-0.078,-0.290, -0.062,-0.17, -0.008,-0.17, -0.012,-0.215, -0.034,-0.275, -0.036,-0.318, -0.060,-0.320] }
-            TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
-        }
+        PaddleCatch { id: magazineCatch; x: -0.015; z: -0.17; tip: -0.32; wide: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: trigger.held || !triggerGuard.On; onlyForFiring: true
@@ -222,7 +211,7 @@ ModelScene {
         Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
         Loft { material: "engraved"; position: "0,-0.070,0"; oval: [0.1]; widths: [0.037, 0.040, 0.052, 0.062]; bevel: 0.001; round: 0.02; top: [-2.67,-0.042, -1.58,-0.042]; bottom: [-2.67,-0.082, -1.58,-0.082] } // groove of the cleaning rod
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.60,-0.43, 1.62,-0.51, 1.75,-0.555, 1.75,-0.48] } // sling swivel
+        SlingSwivel { x: 1.68; z: -0.47; leans: 19 }
 
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.02,-0.13, -2.02,-0.20, -1.88,-0.205, -1.88,-0.14] }
         Detail {

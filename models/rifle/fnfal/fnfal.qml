@@ -34,7 +34,7 @@ ModelScene {
             Extrusion { width: 0.072; bevel: 0.008; round: 0.012; outline: [-2.20,0.14, -2.185,0.176, -2.075,0.176, -2.06,0.14] }
             Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.172,0.16, -2.160,0.225, -2.150,0.275, -2.138,0.292, -2.122,0.292, -2.110,0.275, -2.100,0.225, -2.088,0.16] }
             Block { width: 0.014; bevel: 0.002; corners: [-2.137,0.16, -2.123,0.265] }
-            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.20,-0.05, -2.20,-0.13, -2.08,-0.13, -2.08,-0.05] } // sling swivel
+            SlingSwivel { x: -2.14; z: -0.05; drop: 0.10 }
         }
         Node {
             id: gasTube
@@ -58,12 +58,7 @@ ModelScene {
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
         }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.03,0,-0.19"; swings: [40,52]
-            Extrusion { width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.080,-0.15, -0.080,-0.255, -0.068,-0.305, -0.030,-0.325, -0.012,-0.312, -0.030,-0.275, -0.022,-0.15] }
-            TouchBox { position: "-0.035,0,-0.24"; size: "0.08,0.15,0.14" }
-        }
+        PaddleCatch { id: magazineCatch; x: -0.03; z: -0.19; tip: -0.325; wide: 0.08 }
         BoltCatch { // an empty magazine lifts it
             id: boltCatch
             position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
@@ -80,22 +75,11 @@ ModelScene {
         }
     }
 
-    Magazine {
+    RockingMagazine {
         id: magazine
         position: "-1.1,0,-0.85"; mass: 0.25
-        home: "-0.30,0,-0.25"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Open }
-        Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
         MagazineBox { wide: 0.135; rib: 0.034; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]; front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
-        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.11,0,-0.09"
-            capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
-            follower: Detail { position: "-0.11,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.13, -0.11,-0.09] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
-        }
     }
 
     HingedReceiver { // trigger housing and butt, in which the recoil spring sits
@@ -125,7 +109,7 @@ ModelScene {
             id: butt
             Loft { material: "wood"; oval: [0.65, 0.85, 0.8]; widths: [0.17, 0.175, 0.185, 0.20]; round: 0.06; top: [0.80,0.126, 0.95,0.114, 1.985,0.05]; bottom: [0.71,-0.165, 0.85,-0.182, 1.0,-0.205, 1.15,-0.245, 1.35,-0.318, 1.985,-0.565] }
             Loft { oval: [0.75]; widths: [0.203]; bevel: 0.006; top: [1.982,0.052, 2.002,0.05]; bottom: [1.982,-0.567, 2.002,-0.566] }
-            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.37, 1.58,-0.46, 1.70,-0.51, 1.70,-0.43] }
+            SlingSwivel { x: 1.62; z: -0.41; leans: 21 }
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
         Driven { // the carrier's tail presses on it
@@ -138,16 +122,12 @@ ModelScene {
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1045; height: 0.024 }
-        Toggle { // above the grip
-            id: selector
-            locked: !lower.Closed
-            position: "0.54,0.09,-0.125"; starts: 1; apart: 1
+        ThumbLever { // above the grip
+            id: selector; x: 0.54; z: -0.125; wall: 0.105; reach: 0.11
+            locked: !lower.Closed; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Pin { x: 0.54; z: -0.125; bevel: 0.006; profile: [0.09,0.028, 0.128,0.028, 0.128,0] }
-            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.012; outline: [0.555,-0.15, 0.555,-0.10, 0.44,-0.118, 0.43,-0.127, 0.44,-0.138] }
-            TouchBox { position: "0.50,0.105,-0.125"; size: "0.16,0.06,0.1" }
         }
         Trigger {
             id: trigger

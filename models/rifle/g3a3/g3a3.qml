@@ -71,12 +71,7 @@ ModelScene {
                 TouchBox { position: "-1.90,0.04,0.10"; size: "0.14,0.36,0.12" } // from the right a hand reaches round the tube
             }
         }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.04,0,-0.19"; swings: [40,52]
-            Extrusion { width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.06,-0.31, -0.06,-0.12, -0.02,-0.12, -0.015,-0.31] }
-            TouchBox { position: "-0.03,0,-0.24"; size: "0.08,0.15,0.15" }
-        }
+        PaddleCatch { id: magazineCatch; x: -0.035; z: -0.19; tip: -0.315; wide: 0.08 }
     }
 
     HeadedPin {
@@ -100,25 +95,12 @@ ModelScene {
         x: -1.98; z: -0.035
     }
 
-    Magazine {
+    RockingMagazine {
         id: magazine
         position: "-1.5,0,-0.9"; mass: 0.28
-        home: "-0.30,0,-0.25"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
-        Pressed { y: 0.0675; bothSides: true; line: [-0.154,-0.28, -0.154,-0.70]; width: 0.036; soft: 0.012; count: 3; step: "-0.142,0,0" } // ribs, and those that cross them
-        Pressed { y: 0.0675; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; soft: 0.012; count: 2; step: "0,0,-0.15" }
-        Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.11,0,-0.09"
-            capacity: 20; pitch: 0.029; side: 0.027; room: 2
-            follower: Detail { position: "-0.11,0,-0.09"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.13, -0.11,-0.09] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
-        }
+        lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.029; side: 0.027; room: 2
+        MagazineBox { wide: 0.135; rib: 0.036; ribs: [0.14, 0.5, 0.86]; back: [-0.095,-0.10, -0.098,-0.76]; front: [-0.495,-0.10, -0.498,-0.74] }
+        Pressed { y: 0.0685; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; soft: 0.012; count: 2; step: "0,0,-0.15" } // ribs across
     }
 
     SlidingPart {
@@ -183,16 +165,12 @@ ModelScene {
         Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true; outline: [0.715,-0.34, 0.728,-0.44, 0.770,-0.58, 0.805,-0.675, 0.615,-0.695, 0.575,-0.56, 0.545,-0.44, 0.530,-0.36]; out: 0.004; soft: 0.008 }
         Marking { material: "red"; text: "E"; x: 0.378; z: -0.145; y: 0.1005; height: 0.024 }
         Marking { material: "red"; text: "F"; x: 0.400; z: -0.217; y: 0.1005; height: 0.024 }
-        Toggle {
-            id: selector
-            locked: !grip.On
-            position: "0.56,0.10,-0.145"; starts: 1; apart: 1
+        ThumbLever {
+            id: selector; x: 0.56; z: -0.145; wall: 0.10; reach: 0.14
+            locked: !grip.On; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Pin { x: 0.56; z: -0.145; bevel: 0.006; profile: [0.09,0.03, 0.122,0.03, 0.122,0] }
-            Extrusion { width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.590,-0.172, 0.597,-0.146, 0.590,-0.118, 0.52,-0.113, 0.43,-0.124, 0.412,-0.146, 0.43,-0.166, 0.52,-0.175] }
-            TouchBox { position: "0.50,0.115,-0.145"; size: "0.20,0.06,0.1" }
         }
         Trigger {
             id: trigger

@@ -75,23 +75,12 @@ ModelScene {
         }
     }
 
-    Magazine {
+    RockingMagazine {
         id: magazine; material: "parkerised"
         position: "3.5,0,-0.75"; mass: 0.3
-        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
         fitsWhen: triggerGroup.Fitted && stock.Fitted
-        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
+        lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0245; side: 0.027; bend: 0.6; straight: 6; room: 1.5
         MagazineBox { wide: 0.128; rib: 0.034; back: [-0.085,-0.10, -0.085,-0.38, -0.124,-0.66]; front: [-0.495,-0.10, -0.495,-0.35, -0.523,-0.597] }
-        Extrusion { material: "blued"; width: 0.012; middle: 0.056; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.105,0,-0.085"
-            capacity: 20; pitch: 0.0245; side: 0.027; bend: 0.6; straight: 6; room: 1.5
-            follower: Detail { position: "-0.105,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.47,-0.125, -0.105,-0.085] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.32; wide: 0.08 } }
-        }
     }
 
     // --- for whoever fires it ---
@@ -138,12 +127,7 @@ ModelScene {
         id: triggerGroup
         position: "2.55,0,-0.65"
         leavesWhen: magazine.Off; fitsWhen: magazine.Off && stock.Fitted
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.03,0,-0.17"; swings: [40,52]
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.065,-0.345, -0.065,-0.15, -0.025,-0.15, -0.02,-0.345] }
-            TouchBox { position: "-0.038,0,-0.30"; size: "0.08,0.14,0.12" }
-        }
+        PaddleCatch { id: magazineCatch; x: -0.025; z: -0.17; tip: -0.345; wide: 0.05 }
         GarandHammer {
             id: hammer
             Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull

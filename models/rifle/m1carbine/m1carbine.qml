@@ -83,22 +83,15 @@ ModelScene {
         }
     }
 
-    Magazine {
+    BoxMagazine {
         id: magazine
         position: "0.3,0,-0.58"; mass: 0.15
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
-        givesWay: 0.2; latches: magazineCatch; sounds: "steelMagazine"
+        givesWay: 0.2; sounds: "steelMagazine"
+        lips: "-0.105,0,-0.072"; holds: 15; pitch: 0.0235; side: 0.019; room: 2
         MagazineBox { wide: 0.085; rib: 0.024; plate: 0.018; back: [-0.09,-0.085, -0.09,-0.490]; front: [-0.335,-0.085, -0.335,-0.490] }
-        Extrusion { width: 0.009; middle: 0.036; bothSides: true; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.105,0,-0.072"
-            capacity: 15; pitch: 0.0235; side: 0.019; room: 2
-            follower: Detail { position: "-0.105,0,-0.072"; Block { material: "steel"; width: 0.065; bevel: 0.004; corners: [-0.32,-0.10, -0.105,-0.07] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.20; wide: 0.05 } }
-        }
     }
 
     // --- trigger housing ---

@@ -33,22 +33,12 @@ ModelScene {
         Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.76,0,-0.20"; swings: [40,55]
-            Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.725,-0.34, 0.725,-0.19, 0.765,-0.19, 0.775,-0.34] }
-            TouchBox { position: "0.75,0,-0.28"; size: "0.08,0.14,0.14" }
-        }
-        Toggle {
-            id: safety
+        PaddleCatch { id: magazineCatch; x: 0.765; z: -0.20; tip: -0.34 }
+        ThumbLever {
+            id: safety; x: 1.20; z: -0.13; wall: 0.110; reach: -0.11; twoSided: true
             locked: trigger.held; onlyForFiring: true
-            position: "1.20,0,-0.13"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
-            soundToggle: "soundToggle"
-            Pin { x: 1.20; z: -0.13; bevel: 0.005; radius: 0.024; length: 0.252 }
-            Extrusion { width: 0.014; middle: 0.118; bothSides: true; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145] }
-            TouchBox { position: "1.24,0,-0.13"; size: "0.18,0.27,0.09" }
         }
         Trigger {
             id: trigger
@@ -73,24 +63,11 @@ ModelScene {
         }
     }
 
-    Magazine {
+    RockingMagazine {
         id: magazine; material: "blued"
         position: "-0.9,0,-1.0"; mass: 0.8
-        home: "0.34,0,-0.25"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
-        Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSteel"
-        Loft { oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
-        Extrusion { width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
-        Pressed { y: 0.076; bothSides: true; line: [0.18,-0.27, 0.18,-0.55]; width: 0.05; soft: 0.016; count: 3; step: "0.18,0,-0.010" }
-        Extrusion { material: "blued"; width: 0.012; middle: 0.064; bothSides: true; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.62,0,-0.095"
-            capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
-            follower: Detail { position: "0.62,0,-0.095"; Block { material: "steel"; width: 0.12; bevel: 0.005; corners: [0.08,-0.14, 0.62,-0.095] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.50; wide: 0.09 } }
-        }
+        lips: "0.62,0,-0.095"; holds: 10; pitch: 0.040; side: 0.034; room: 1.5
+        MagazineBox { wide: 0.168; rib: 0.05; ribs: [0.22, 0.5, 0.78]; back: [0.69,-0.13, 0.69,-0.64]; front: [0.035,-0.13, 0.035,-0.60] }
     }
 
     // --- the upper shell, with barrel, rail and what sits on that ---
@@ -120,8 +97,8 @@ ModelScene {
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
-        Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.160]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
+        Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,-0.045, 0.100,0.158, -0.100,0.158, -0.100,0.115] } // folded at its shoulders
+        Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.118]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
         Pressed { material: "parkerised"; y: -0.107; line: [1.52,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
         Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
@@ -172,21 +149,13 @@ ModelScene {
         Stretch { to: "1.50,0,0.25"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.74,0.30]; count: 2; step: "0.46,0,0" }
-        Lathe { axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
-        Telescope { z: 0.37; body: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
-        Pin { x: 0.92; z: 0.37; flutes: 24; depth: 0.004; profile: [-0.160,0, -0.160,0.062, -0.05,0.062] }
-        Lathe { position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
-        Detail {
-            id: scopeScrew1
-            position: "0.68,-0.05,0.22"; swings: [0,170]
-            Pin { x: 0.68; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
-        }
-        Detail {
-            id: scopeScrew2
-            position: "1.14,-0.05,0.22"; swings: [0,170]
-            Pin { x: 1.14; z: 0.22; flutes: 6; depth: 0.004; radius: 0.020; from: -0.072; to: -0.04 }
-        }
+        Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
+        Lathe { axis: 0.33; profile: [0.62,0.050, 0.62,0.080, 0.72,0.080, 0.72,0.050]; count: 2; step: "0.44,0,0" }
+        Telescope { z: 0.33; body: [0.24,0.098, 0.24,0.116, 0.46,0.116, 0.64,0.062, 0.83,0.062, 0.85,0.078, 0.99,0.078, 1.01,0.062, 1.28,0.062, 1.40,0.084, 1.62,0.086, 1.63,0.090, 1.72,0.090, 1.72,0.074] }
+        Pin { x: 0.92; z: 0.33; flutes: 24; depth: 0.004; profile: [-0.125,0, -0.125,0.050, -0.05,0.050] }
+        Lathe { position: "0.92,0,0.40"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.050, 0.05,0.050, 0.055,0.042, 0.10,0.042] }
+        MountScrew { id: scopeScrew1; x: 0.67; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
+        MountScrew { id: scopeScrew2; x: 1.11; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
     }
     SlidingPart {
         id: carryHandle
@@ -203,11 +172,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [0.065,0.205, 0.165,0.205, 0.165,0.320, 0.135,0.372, 0.08,0.385, 0.03,0.380, 0.03,0.320, 0.06,0.300] }
             Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003; profile: [-0.42,0, -0.42,0.034, -0.40,0.042, 0.02,0.042, 0.05,0.034, 0.05,0] }
         }
-        Detail {
-            id: handleScrew
-            position: "0.13,-0.05,0.205"; swings: [0,170]
-            Pin { x: 0.13; z: 0.205; flutes: 6; depth: 0.004; radius: 0.020; from: -0.070; to: -0.04 }
-        }
+        MountScrew { id: handleScrew; x: 0.13; z: 0.205; wall: -0.045; r: 0.022; flutes: 6 }
     }
 
     // --- the action, which stays in the lower shell ---
@@ -288,8 +253,11 @@ ModelScene {
         Notch { name: "Down"; at: 100 }
         Notch { name: "Ahead"; at: 185 }
         soundToggle: "latchHeavy"
-        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 2 * side, 14 * side); material: "parkerised"; profile: [-0.045,0, -0.045,0.040, 0.10,0.040, 0.12,0.034, 0.52,0.034, 0.53,0.040, 0.56,0.040, 0.57,0.024, 0.84,0.024] }
-        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 2 * side, 14 * side); material: "steel"; profile: [0.83,0.024, 0.84,0.052, 0.87,0.052, 0.88,0.020, 0.95,0.003, 0.95,0] }
+        Node {
+            position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 2 * side, 14 * side)
+            Lathe { material: "parkerised"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
+            Lathe { material: "steel"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
+        }
     }
     SlidingPart {
         id: bipodLock

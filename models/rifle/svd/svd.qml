@@ -45,12 +45,7 @@ ModelScene {
         }
         Node { id: port; position: "-0.22,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.02,0,-0.13"; swings: [40,52]
-            Extrusion { width: 0.06; bevel: 0.006; round: 0.015; outline: [-0.05,-0.25, -0.05,-0.11, -0.01,-0.11, -0.005,-0.25] }
-            TouchBox { position: "-0.025,0,-0.2"; size: "0.08,0.14,0.13" }
-        }
+        PaddleCatch { id: magazineCatch; x: -0.01; z: -0.13; tip: -0.255 }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
@@ -85,28 +80,13 @@ ModelScene {
         }
     }
 
-    Magazine {
+    RockingMagazine {
         id: magazine
         position: "-0.4,0,-0.95"; mass: 0.21
-        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Off }
-        Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
         fitsWhen: triggerGroup.On || triggerGroup.Off
-        givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
-        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.555,-0.475, -0.09,-0.555, -0.095,-0.59, -0.56,-0.51] }
-        Extrusion { // pressed like a waffle
-            width: 0.151; bevel: 0.005; round: 0.008; outline: [-0.078,-0.175, -0.112,-0.53, -0.52,-0.458, -0.487,-0.175]
-            holes: [[-0.106,-0.201, -0.112,-0.256, -0.213,-0.252, -0.208,-0.199], [-0.114,-0.282, -0.12,-0.337, -0.221,-0.329, -0.216,-0.276], [-0.122,-0.363, -0.128,-0.419, -0.229,-0.406, -0.224,-0.353], [-0.13,-0.444, -0.135,-0.5, -0.237,-0.483, -0.232,-0.43], [-0.234,-0.199, -0.239,-0.251, -0.341,-0.247, -0.336,-0.198], [-0.242,-0.275, -0.247,-0.327, -0.349,-0.319, -0.344,-0.269], [-0.25,-0.351, -0.255,-0.403, -0.357,-0.391, -0.351,-0.341], [-0.257,-0.427, -0.263,-0.479, -0.364,-0.462, -0.359,-0.413], [-0.362,-0.197, -0.367,-0.246, -0.469,-0.242, -0.463,-0.196], [-0.369,-0.268, -0.375,-0.317, -0.476,-0.308, -0.471,-0.263], [-0.377,-0.339, -0.382,-0.387, -0.484,-0.375, -0.479,-0.329], [-0.385,-0.41, -0.39,-0.458, -0.492,-0.442, -0.486,-0.396]]
-        }
-        Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
-        stack: CartridgeStack {
-            id: rounds
-            position: "-0.08,0,-0.085"
-            capacity: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
-            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
-        }
+        lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
+        MagazineBox { wide: 0.14; rib: 0.026; ribs: [0.04, 0.35, 0.65, 0.96]; plain: 0.16; back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
+        Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.026; out: 0.005; soft: 0.009; count: 4; step: "-0.009,0,-0.086" } // with those across, its sides are a lattice
     }
 
     SideScope { id: sight; extra: false; x: -0.30; height: 0.305; position: "-2.6,-0.08,1.35" }

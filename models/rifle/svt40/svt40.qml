@@ -50,7 +50,7 @@ ModelScene {
                 bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.200, 0.45,-0.208, 0.60,-0.219, 0.74,-0.236, 0.84,-0.258, 0.92,-0.288, 1.00,-0.330, 1.06,-0.348, 1.13,-0.342, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
             }
             Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] } // butt plate
-            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.43, 1.58,-0.52, 1.71,-0.565, 1.71,-0.48] } // sling swivel
+            SlingSwivel { x: 1.64; z: -0.47; leans: 19 }
             // sheet metal below the barrel, through whose holes air reaches it
             Loft { material: "blued"; oval: [0.6]; widths: [0.135, 0.175]; widest: 0.9; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138] }
             Pin { material: "engraved"; x: -2.22; z: -0.052; bevel: 0; radius: 0.024; length: 0.168; count: 2; step: "-0.165,0,0" }
@@ -94,9 +94,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
-        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
-        Pressed { y: 0.07; bothSides: true; line: [-0.198,-0.21, -0.202,-0.405]; width: 0.036; out: 0.007; soft: 0.012; count: 2; step: "-0.135,0,0.012" } // ribs
+        MagazineBox { wide: 0.14; rib: 0.036; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; front: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -305,7 +303,7 @@ ModelScene {
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
         sounds: "latchLight"
         Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
-        Strip { width: 0.02; thickness: 0.020; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
+        SlingSwivel { x: -2.07; z: -0.04; wide: 0.16 }
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
         id: upperCover; material: "engraved"

@@ -1,0 +1,12 @@
+import QtQuick
+import Armourer
+
+// A rifle's magazine: hooked in at its front, it swings up to its catch.
+BoxMagazine {
+    id: magazine
+    readonly property vector3d hook: lips.plus(Qt.vector3d(-0.19, 0, -0.14))
+    home: hook; toAngle: "0,6,0"
+    Stretch { name: "Rocking"; to: magazine.hook.plus(Qt.vector3d(0, 0, -0.04)); turnsTo: "0,6,0"; letGo: Stretch.Open }
+    Stretch { to: magazine.hook.plus(Qt.vector3d(0.03, 0, -0.56)); letGo: Stretch.Stays }
+    sounds: "steelMagazine"
+}
