@@ -6,10 +6,9 @@ Node {
     id: swivel
     required property real x
     required property real z      // of the wood's lower edge
-    property real leans: 0        // degrees, as the wood's edge does there
     property real wide: 0.19
     property real drop: 0.085
-    position: Qt.vector3d(x, 0, z); angles: Qt.vector3d(0, leans, 0)
+    position: Qt.vector3d(x, 0, z)
     Block { width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.028,-0.026, 0.028,0.03] }
     Sheet {
         readonly property real half: swivel.wide / 2

@@ -89,11 +89,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
-        Detail {
-            id: clamp
-            position: "-0.16,0.175,0.01"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.178; bevel: 0.004; round: 0.01; outline: [-0.18,-0.01, -0.18,0.03, 0.0,0.025, 0.0,-0.005] }
-        }
+        DetailPlate { id: clamp; at: "-0.16,0.178,0.01"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"; material: "steel"; width: 0.016; outline: [-0.18,-0.01, -0.18,0.03, 0.0,0.025, 0.0,-0.005] }
     }
 
     // --- grip with the lock ---

@@ -198,11 +198,7 @@ ModelScene {
         Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
         Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.18,-0.058,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
-            Block { width: 0.014; middle: -0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] }
-        }
+        DetailPlate { id: extractor; layer: 0; at: "0.18,-0.06,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 

@@ -238,11 +238,7 @@ ModelScene {
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
-        Driven { // the guide, pressed up by the next round
-            by: belt.fed
-            position: "0.3,-0.05,0.235"; toAngle: "12,0,0"
-            Block { material: "steel"; width: 0.05; middle: -0.055; bevel: 0.003; corners: [0.14,0.195, 0.46,0.208] }
-        }
+        DrivenPlate { by: belt.fed; at: "0.3,-0.055,0.235"; toAngle: "12,0,0"; width: 0.05; corners: [0.14,0.195, 0.46,0.208] } // the guide, pressed up by the next round
         DrivenPlate { by: cover.held; at: "1.09,0.15,0.16"; goes: "0,-0.02,0"; material: ""; corners: [1.05,0.135, 1.125,0.185] }
         DrivenPlate { by: cover.held; at: "1.09,-0.15,0.16"; goes: "0,0.02,0"; material: ""; corners: [1.05,0.135, 1.125,0.185] }
     }

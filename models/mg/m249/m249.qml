@@ -346,11 +346,7 @@ ModelScene {
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
-            Driven { // the flap over the mouth, under which it lies
-                by: belt.Laid
-                position: "0.22,0.252,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"
-                Block { material: "olive"; width: 0.012; middle: 0.254; bevel: 0.004; round: 0.012; corners: [0.0,-0.365, 0.44,-0.262] }
-            }
+            DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"; material: "olive"; width: 0.012; corners: [0.0,-0.365, 0.44,-0.262] } // the flap over the mouth, under which it lies
             TouchBox { position: "0.22,0.03,-0.280"; size: "0.44,0.50,0.08" }
             LinkBelt {
                 id: rounds

@@ -100,11 +100,9 @@ ModelScene {
             }
         }
         Lathe { axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
-        Driven { // over the ejection port on the left: the carrier opens it in passing, and it falls shut behind
-            id: door
-            by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33
-            position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
-            Block { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; corners: [0.12,-0.040, 0.48,0.050] }
+        DrivenPlate { // over the ejection port on the left: the carrier opens it in passing, and it falls shut behind
+            id: door; by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33; at: "0.3,0.126,0.05"; fromAngle: "290,0,0"; toAngle: "340,0,0"
+            material: "anodised"; width: 0.010; corners: [0.12,-0.040, 0.48,0.050]
         }
         Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,330,0" }   // cases leave on the left, behind the box, to lie beneath
         Node { id: beltPort; position: "-0.05,0.10,0.26"; angles: "20,0,0" }
@@ -162,10 +160,9 @@ ModelScene {
         position: "0.42,-0.13,-0.075"; slidesTo: "1.24,-0.13,-0.075"
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
-        Driven { // its knob lies against the receiver, and stands out for whoever draws it
-            by: handle.held || handle.drawn > 0.01
-            position: "0.42,-0.145,-0.100"; toAngle: "90,0,0"
-            Extrusion { material: "anodised"; width: 0.055; middle: -0.168; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105] }
+        DrivenPlate { // its knob lies against the receiver, and stands out for whoever draws it
+            by: handle.held || handle.drawn > 0.01; at: "0.42,-0.168,-0.1"; toAngle: "90,0,0"
+            material: "anodised"; width: 0.055; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105]
         }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
@@ -257,10 +254,9 @@ ModelScene {
             position: "-0.13,-0.126,0.197"; fromAngle: "62,160,0"; toAngle: "0,160,0"
             Sheet { material: "anodised"; from: -0.40; to: 0.14; thickness: 0.010; path: [-0.126,0.200, -0.128,0.194, -0.198,0.158] }
         }
-        Driven { // and out on the left once its first links are empty
-            by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99
-            position: "-0.13,0.126,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
-            Block { material: "anodised"; width: 0.010; middle: 0.127; bevel: 0.003; round: 0.012; corners: [-0.40,0.118, 0.14,0.205] }
+        DrivenPlate { // and out on the left once its first links are empty
+            by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
+            material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
         Loft { // narrower behind the feed
             widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
@@ -278,11 +274,7 @@ ModelScene {
             by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]; at: "0.2,0,0.22"; swings: [160,172]
             width: 0.05; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162]
         }
-        Driven { // the pawls hold the belt
-            by: boxMag.fed
-            position: "-0.15,0.04,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"
-            Block { material: "steel"; width: 0.05; middle: 0.03; bevel: 0.003; corners: [-0.28,0.190, 0.02,0.204] }
-        }
+        DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] } // the pawls hold the belt
         DetailPlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
     Driven { // the feed lever, which the carrier swings, takes the belt along

@@ -230,16 +230,8 @@ ModelScene {
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
-        Driven {
-            by: slide.back; led: [0.03,1, 0.13,0]
-            position: "0.20,0.050,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Extrusion { material: "steel"; width: 0.020; middle: 0.052; bevel: 0.005; round: 0.008; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
-        }
-        Driven {
-            by: slide.back; led: [0.03,1, 0.13,0]
-            position: "0.20,-0.050,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,351"
-            Extrusion { material: "steel"; width: 0.020; middle: -0.052; bevel: 0.005; round: 0.008; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
-        }
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,9"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,351"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
     }
 
     // --- the feed ---
@@ -254,11 +246,7 @@ ModelScene {
         Extrusion { width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
         Block { width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
         Block { width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
-        Driven { // keeps the belt from slipping back: each round presses it down
-            by: mag.fed; led: [0,0, 0.3,1, 0.5,0]
-            position: "0.22,0.11,0.095"; toAngle: "12,0,0"
-            Block { material: "steel"; width: 0.04; middle: 0.080; bevel: 0.003; corners: [0.16,0.090, 0.28,0.108] }
-        }
+        DrivenPlate { by: mag.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] } // keeps the belt from slipping back: each round presses it down
     }
     SlidingPart {
         id: cover; material: "anodised"

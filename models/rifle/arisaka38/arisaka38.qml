@@ -53,8 +53,8 @@ ModelScene {
             Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.34; widths: [0.190]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
-            Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.67,-0.14, -1.70,-0.19, -1.61,-0.19, -1.64,-0.14] } // sling swivels
-            Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.08,-0.47, 2.04,-0.52, 2.14,-0.565, 2.16,-0.51] }
+            SlingSwivel { x: -1.66; z: -0.145; wide: 0.16 }
+            SlingSwivel { x: 2.09; z: -0.465; wide: 0.15 }
             Pin { x: 0.20; z: -0.125; radius: 0.024; length: 0.218 } // recoil bolt
         }
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
@@ -62,16 +62,9 @@ ModelScene {
 
         DetailPlate { id: rodCatch; at: "-3.28,0,-0.12"; goes: "0,0,-0.015"; width: 0.04; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] } // a spring catch in the nose cap holds the rod
         DetailPlate { id: floorLatch; at: "0.89,0,-0.31"; swings: [0,18]; width: 0.04; outline: [0.835,-0.275, 0.90,-0.285, 0.925,-0.345, 0.90,-0.345, 0.875,-0.30, 0.835,-0.295] } // its catch is in the front of the trigger guard
-        TopLoadedStack {
-            id: rounds
-            position: "0.715,0,-0.064" // base of the top round
-            capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
-            open: bolt.back > 0.945; kept: magazineFloor.On; outlet: outlet
-            restocks: bolt.Closed
-            follower: follower; coils: 2; room: 0
-            coil: Component { FoldedSpring { from: -0.06; to: -0.32 } }
-            TouchBox { position: "0.55,0,-0.02"; size: "0.34,0.11,0.14" }
-            DetailPlate { id: follower; layer: 0; at: "0.715,0,-0.064"; material: "steel"; width: 0.092; outline: [0.36,-0.085, 0.36,-0.06, 0.71,-0.045, 0.71,-0.085] }
+        WellStack {
+            id: rounds; base: "0.715,0,-0.064"
+            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; outlet: outlet; restocks: bolt.Closed
         }
     }
 
@@ -114,11 +107,7 @@ ModelScene {
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
         TouchBox { position: "0.85,0,0.03"; size: "0.17,0.20,0.13" }
-        Driven { // the ejector in it springs into the bolt's way as that comes right back
-            by: bolt.back; led: [0.90,0, 1,1]
-            position: "0.90,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Block { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; corners: [0.755,-0.010, 0.90,0.010] }
-        }
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] } // the ejector in it springs into the bolt's way as that comes right back
     }
 
     CurvedTrigger { id: trigger; x: 1.05 }
@@ -156,11 +145,7 @@ ModelScene {
             by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
-            Detail {
-                id: extractor
-                position: "0.52,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"
-                Extrusion { width: 0.014; middle: -0.055; bevel: 0.004; round: 0.008; outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
-            }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"; width: 0.014; outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
         }
     }
 

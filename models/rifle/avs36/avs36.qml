@@ -48,11 +48,9 @@ ModelScene {
             position: "-3.04,-0.05,0.0"; fromAngle: "0,0,0"; toAngle: "70,0,0"
             Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.080,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
         }
-        Driven { // swings in behind a case as the bolt comes back
-            id: ejector
-            by: carrier.back; led: [0.05,0, 0.25,1]
-            position: "0.06,0.06,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.006; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018] }
+        DrivenPlate { // swings in behind a case as the bolt comes back
+            id: ejector; by: carrier.back; led: [0.05,0, 0.25,1]; at: "0.06,0.062,0"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            width: 0.012; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018]
         }
 
         BoltCatch { // the follower of an empty magazine lifts it
@@ -211,14 +209,10 @@ ModelScene {
         Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
         Loft { material: "engraved"; position: "0,-0.070,0"; oval: [0.1]; widths: [0.037, 0.040, 0.052, 0.062]; bevel: 0.001; round: 0.02; top: [-2.67,-0.042, -1.58,-0.042]; bottom: [-2.67,-0.082, -1.58,-0.082] } // groove of the cleaning rod
-        SlingSwivel { x: 1.68; z: -0.47; leans: 19 }
+        SlingSwivel { x: 1.68; z: -0.47 }
 
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.02,-0.13, -2.02,-0.20, -1.88,-0.205, -1.88,-0.14] }
-        Detail {
-            id: ramrodCatch
-            position: "-2.71,-0.09,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"
-            Block { width: 0.012; middle: -0.105; bevel: 0.003; round: 0.008; corners: [-2.73,-0.080, -2.69,-0.010] }
-        }
+        SlingSwivel { x: -1.95; z: -0.135 }
+        DetailPlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
     }
 
     // --- gas ---
@@ -391,10 +385,9 @@ ModelScene {
         Lathe { profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
-        Driven { // its twin on the left turns as the carrier unlocks the bolt
-            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In
-            position: "-0.10,0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,10"
-            Block { width: 0.012; middle: 0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
+        DrivenPlate { // its twin on the left turns as the carrier unlocks the bolt
+            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In; at: "-0.1,0.053,0"; fromAngle: "0,0,0"; toAngle: "0,0,10"
+            material: ""; width: 0.012; corners: [-0.24,-0.014, -0.09,0.014]
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
             id: sideLock

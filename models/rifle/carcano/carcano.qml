@@ -15,10 +15,8 @@ ModelScene {
         Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [-0.077,-0.058, -0.082,-0.010, -0.074,0.030, -0.058,0.052, -0.034,0.063] }
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        Extrusion { width: 0.014; middle: 0.058; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
-        Strip { width: 0.146; thickness: 0.020; round: 0.04; path: [0.304,-0.12, 0.304,-0.285, 0.311,-0.318, 0.328,-0.346, 0.356,-0.360, 0.42,-0.362, 0.74,-0.362] } // its raised edges
-        Block { width: 0.018; middle: 0.064; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.40,-0.372, 0.74,-0.350] }
-        Pressed { y: 0.065; bothSides: true; outline: [0.335,-0.235, 0.335,-0.300, 0.350,-0.325, 0.375,-0.335, 0.735,-0.335, 0.735,-0.235]; out: 0.008; soft: 0.030 } // its sides are forged full
+        Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.010; round: 0.05; outline: [0.295,-0.10, 0.295,-0.372, 0.785,-0.368, 0.765,-0.30, 0.765,-0.10] }
+        Strip { width: 0.11; thickness: 0.016; round: 0.04; path: [0.306,-0.12, 0.306,-0.360, 0.74,-0.358] } // front and floor
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.265,-0.222, 0.265,-0.190, 0.80,-0.196, 0.80,-0.226] } // the rim that meets the wood
         Strip { width: 0.095; round: 0.03; thickness: 0.034; path: [0.66,-0.362, 0.80,-0.364, 0.92,-0.372, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }

@@ -109,7 +109,7 @@ ModelScene {
             id: butt
             Loft { material: "wood"; oval: [0.65, 0.85, 0.8]; widths: [0.17, 0.175, 0.185, 0.20]; round: 0.06; top: [0.80,0.126, 0.95,0.114, 1.985,0.05]; bottom: [0.71,-0.165, 0.85,-0.182, 1.0,-0.205, 1.15,-0.245, 1.35,-0.318, 1.985,-0.565] }
             Loft { oval: [0.75]; widths: [0.203]; bevel: 0.006; top: [1.982,0.052, 2.002,0.05]; bottom: [1.982,-0.567, 2.002,-0.566] }
-            SlingSwivel { x: 1.62; z: -0.41; leans: 21 }
+            SlingSwivel { x: 1.62; z: -0.41 }
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
         Driven { // the carrier's tail presses on it

@@ -46,8 +46,8 @@ ModelScene {
             Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.135, -2.43,-0.143] } // upper band with its lugs
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
-            Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.45,-0.17, -1.49,-0.230, -1.35,-0.235, -1.39,-0.173] } // sling swivels
-            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.51, 2.02,-0.572, 2.14,-0.628, 2.16,-0.56] }
+            SlingSwivel { x: -1.42; z: -0.175 }
+            SlingSwivel { x: 2.08; z: -0.54; wide: 0.15 }
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -76,19 +76,12 @@ ModelScene {
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
-        Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
-        Pressed { y: 0.07; bothSides: true; line: [0.360,-0.130, 0.360,-0.306]; width: 0.044; out: 0.005; soft: 0.018; count: 4; step: "0.095,0,0" } // ribs
-        Extrusion { width: 0.144; bevel: 0.006; round: 0.01; outline: [0.296,-0.322, 0.296,-0.350, 0.769,-0.372, 0.769,-0.342] } // the floor's folded edge
+        MagazineBox { wide: 0.136; rib: 0.034; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.022; back: [0.765,-0.10, 0.765,-0.356]; front: [0.30,-0.10, 0.30,-0.330] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
-        stack: TopLoadedStack {
-            id: rounds
-            position: "0.715,0,-0.064" // base of the top round
-            capacity: 6; loaded: 6; pitch: 0.032; side: 0.027; room: 0; stopsBolt: true
+        stack: WellStack {
+            id: rounds; base: "0.715,0,-0.064"
+            capacity: 6; loaded: 6; pitch: 0.032; stopsBolt: true
             open: charger.back > 0.935 && magazine.On; restocks: charger.Closed
-            follower: Detail { layer: 0; position: "0.715,0,-0.064"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.055, 0.71,-0.045, 0.71,-0.085] } }
-            coil: Component { FoldedSpring { from: -0.05; to: -0.33 } }
-            coils: 2
-            TouchBox { position: "0.55,0,-0.015"; size: "0.34,0.11,0.14" }
         }
     }
 

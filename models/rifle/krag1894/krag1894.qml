@@ -52,8 +52,8 @@ ModelScene {
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.34,-0.116, -3.34,-0.090, -3.19,-0.086, -3.19,-0.116] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] } // lower band
             Block { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; corners: [-1.545,-0.110, -1.25,-0.092] }
-            Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.60,-0.14, -1.64,-0.195, -1.52,-0.20, -1.56,-0.14] } // sling swivels
-            Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.10,-0.44, 2.06,-0.495, 2.17,-0.545, 2.19,-0.485] }
+            SlingSwivel { x: -1.58; z: -0.145; wide: 0.17 }
+            SlingSwivel { x: 2.12; z: -0.45; wide: 0.15 }
         }
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 

@@ -151,8 +151,8 @@ ModelScene {
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.15,-0.052, 0.22,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.15,-0.125, 0.57,-0.120] }
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.126,-0.164, 2.152,-0.166, 2.17,-0.176]; bottom: [2.126,-0.757, 2.17,-0.762] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.52, 1.56,-0.59, 1.70,-0.65, 1.72,-0.59] } // sling swivels
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.15, -1.87,-0.23, -1.74,-0.23, -1.74,-0.16] }
+        SlingSwivel { x: 1.64; z: -0.575 }
+        SlingSwivel { x: -1.8; z: -0.155 }
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true

@@ -38,8 +38,8 @@ ModelScene {
             Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
-            Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
-            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
+            SlingSwivel { x: -1.305; z: -0.15 }
+            SlingSwivel { x: 2.16; z: -0.50; wide: 0.15 }
             Pin { x: 0.22; z: -0.13; radius: 0.022; length: 0.228 } // stock screw
         }
         // the telescope's base bridges the port
@@ -47,15 +47,9 @@ ModelScene {
         Pin { material: "blued"; angles: "90,0,0"; x: 0.185; z: 0; profile: [0.12,0, 0.12,0.020, 0.132,0.018, 0.132,0] }
         Node { id: port; position: "0.60,-0.15,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
-        TopLoadedStack {
-            id: rounds
-            position: "0.76,0,-0.064" // base of the top round
-            capacity: 5; loaded: 5; pitch: 0.031; side: 0.026; stopsBolt: true
-            open: bolt.back > 0.9; restocks: bolt.Closed
-            follower: follower; followerHeight: 0.5; coils: 2; room: 0
-            coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }
-            TouchBox { position: "0.58,0,-0.02"; size: "0.38,0.11,0.14" }
-            DetailPlate { id: follower; layer: 0; at: "0.76,0,-0.064"; material: "steel"; width: 0.095; outline: [0.36,-0.082, 0.36,-0.062, 0.755,-0.054, 0.755,-0.080] }
+        WellStack {
+            id: rounds; base: "0.76,0,-0.064"
+            stopsBolt: true; open: bolt.back > 0.9; restocks: bolt.Closed
         }
         TopLoadedStack { // a single round right before the bolt, while the magazine is cut off or full
             id: tray
@@ -79,11 +73,7 @@ ModelScene {
             Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
         }
         DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] } // a plunger clicks into its spindle
-        Driven { // the ejector tips into the bolt's way as that comes right back
-            by: bolt.back; led: [0.90,0, 1,1]
-            position: "0.94,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Block { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; corners: [0.79,-0.010, 0.94,0.010] }
-        }
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] } // the ejector tips into the bolt's way as that comes right back
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
             frees: cutoff; locked: gun.firing && !bolt.Back // beside the handle a finger would turn what it cannot see
@@ -162,11 +152,7 @@ ModelScene {
             by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
-            Detail {
-                id: extractor
-                position: "0.52,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"
-                Extrusion { width: 0.016; middle: -0.055; bevel: 0.004; round: 0.008; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
-            }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
 
@@ -268,7 +254,7 @@ ModelScene {
 
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.80
-        magazine: follower; stack: rounds; tray: tray
+        magazine: receiver; stack: rounds; tray: tray
         ramp: "0.64,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 850
     }
 

@@ -28,10 +28,9 @@ ModelScene {
             locked: clip.Off
             position: "-0.20,0.09,-0.04"; fromAngle: "0,0,0"; toAngle: "12,0,0"
             soundPressed: "latchLight"
-            Driven { // a clip on its way in presses it, and so does the catch that holds the rod
-                by: clip.Sliding || carrier.caught
-                position: "-0.20,0.09,-0.04"; fromAngle: "0,0,0"; toAngle: "10,0,0"
-                Extrusion { width: 0.014; middle: 0.097; bevel: 0.004; round: 0.012; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06] }
+            DrivenPlate { // a clip on its way in presses it, and so does the catch that holds the rod
+                by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; fromAngle: "0,0,0"; toAngle: "10,0,0"
+                material: ""; width: 0.014; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06]
             }
             TouchBox { position: "-0.19,0.10,-0.04"; size: "0.32,0.05,0.08" }
         }
@@ -90,8 +89,8 @@ ModelScene {
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.00,-0.052, 0.07,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.00,-0.125, 0.57,-0.120] }
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.865,-0.146, 1.895,-0.146, 1.92,-0.160]; bottom: [1.865,-0.737, 1.92,-0.748] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.44,-0.49, 1.44,-0.56, 1.58,-0.63, 1.60,-0.57] } // sling swivels
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.14, -1.87,-0.22, -1.74,-0.22, -1.74,-0.15] }
+        SlingSwivel { x: 1.52; z: -0.55 }
+        SlingSwivel { x: -1.8; z: -0.145 }
     }
 
     // --- below the receiver: what lifts the rounds, and holds the action open for the next clip ---

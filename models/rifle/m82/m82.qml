@@ -203,10 +203,9 @@ ModelScene {
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         Node { id: springSeat; position: "1.10,0,0" }
-        Driven { // keeps the turned-out bolt from turning back before it has closed
-            by: carrier.back; led: [0.10,0, 0.14,1]
-            position: "0.42,0.055,0.03"; fromAngle: "0,0,0"; toAngle: "0,0,-9"
-            Block { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.008; corners: [0.30,0.015, 0.43,0.045] }
+        DrivenPlate { // keeps the turned-out bolt from turning back before it has closed
+            by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; fromAngle: "0,0,0"; toAngle: "0,0,-9"
+            width: 0.012; corners: [0.30,0.015, 0.43,0.045]
         }
         DrivenPlate { // the accelerator: as the barrel stops, it throws the carrier on
             by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]; at: "0.4,-0.06,-0.05"; swings: [40,10]

@@ -55,16 +55,9 @@ ModelScene {
         }
         Node { id: port; position: "0.60,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
-        TopLoadedStack {
-            id: rounds
-            position: "0.745,0,-0.064" // base of the top round
-            capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
-            open: bolt.back > 0.945; kept: magazineFloor.On
-            restocks: bolt.Closed
-            follower: follower; followerHeight: 0.5; coils: 2; room: 0
-            coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }
-            TouchBox { position: "0.56,0,-0.02"; size: "0.38,0.11,0.14" }
-            DetailPlate { id: follower; layer: 0; at: "0.745,0,-0.064"; material: "steel"; width: 0.095; outline: [0.36,-0.084, 0.36,-0.062, 0.74,-0.054, 0.74,-0.082] } // the feeding piece under the rounds: its rib lies on the left
+        WellStack {
+            id: rounds; base: "0.745,0,-0.064"
+            loaded: 4; stopsBolt: true; open: bolt.back > 0.945; kept: magazineFloor.On; restocks: bolt.Closed
         }
     }
 
@@ -132,10 +125,9 @@ ModelScene {
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
         Block { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; corners: [0.93,-0.03, 0.99,0.03] }
         TouchBox { position: "0.89,0,0.03"; size: "0.17,0.21,0.13" }
-        Driven { // the ejector in it springs through the slit in the lug as the bolt comes right back
-            by: bolt.back; led: [0.90,0, 1,1]
-            position: "0.94,0.078,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
-            Block { material: "steel"; width: 0.010; middle: 0.072; bevel: 0.002; corners: [0.79,-0.010, 0.94,0.010] }
+        DrivenPlate { // the ejector in it springs through the slit in the lug as the bolt comes right back
+            by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.072,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
+            width: 0.010; corners: [0.79,-0.010, 0.94,0.010]
         }
     }
 
@@ -166,11 +158,7 @@ ModelScene {
             by: bolt.lift
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
-            Detail {
-                id: extractor
-                position: "0.52,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"
-                Extrusion { width: 0.016; middle: -0.055; bevel: 0.004; round: 0.008; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
-            }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
 

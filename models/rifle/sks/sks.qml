@@ -108,7 +108,7 @@ ModelScene {
         }
         Loft { oval: [0.75]; widths: [0.195]; round: 0.02; bevel: 0.006; top: [1.982,-0.126, 2.002,-0.132]; bottom: [1.982,-0.674, 2.002,-0.674] } // butt plate
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.158, -1.84,0.008, -1.76,0.008, -1.76,-0.165] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.46,-0.47, 1.48,-0.54, 1.60,-0.58, 1.60,-0.52] } // sling swivel
+        SlingSwivel { x: 1.54; z: -0.50 }
     Detail { // behind the kit case
         id: kitSpring
         position: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"

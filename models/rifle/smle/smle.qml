@@ -65,10 +65,10 @@ ModelScene {
             ScrewHead { x: -2.76; z: -0.055; wall: -0.0875; r: 0.020 }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
-            Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.145, -2.74,-0.205, -2.66,-0.205, -2.67,-0.145] }
+            SlingSwivel { x: -2.70; z: -0.148; wide: 0.08 }
             Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.010; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.166, -1.39,-0.168] } // middle band
-            Strip { width: 0.11; round: 0.03; thickness: 0.016; path: [-1.45,-0.160, -1.49,-0.220, -1.35,-0.225, -1.39,-0.163] }
-            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.26,-0.545, 2.22,-0.60, 2.34,-0.65, 2.36,-0.585] }
+            SlingSwivel { x: -1.42; z: -0.163 }
+            SlingSwivel { x: 2.29; z: -0.57; wide: 0.15 }
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -104,18 +104,13 @@ ModelScene {
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
-        Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
+        Loft { oval: [0.25]; widths: [0.135]; round: 0.3; bevel: 0.024; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
+        Pressed { y: 0.0675; bothSides: true; line: [0.350,-0.215, 0.350,-0.315]; width: 0.030; out: 0.005; soft: 0.012 } // plain sheet, stiffened at its front
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
-        stack: TopLoadedStack {
-            id: rounds
-            position: "0.715,0,-0.066" // base of the top round
-            capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8; room: 0
+        stack: WellStack {
+            id: rounds; base: "0.715,0,-0.066"
+            capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8
             open: bolt.back > 0.94 && magazine.On; restocks: bolt.Closed
-            follower: Detail { layer: 0; position: "0.715,0,-0.066"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.05, 0.71,-0.045, 0.71,-0.085] } }
-            coil: Component { FoldedSpring { from: -0.05; to: -0.33 } }
-            coils: 2
-            TouchBox { position: "0.55,0,-0.015"; size: "0.34,0.11,0.14" }
         }
     }
 
@@ -215,11 +210,7 @@ ModelScene {
         sounds: "screw"
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
-        Detail {
-            id: extractor
-            position: "0.32,-0.05,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
-            Block { width: 0.014; middle: -0.048; bevel: 0.003; corners: [0.243,0.0, 0.31,0.020] }
-        }
+        DetailPlate { id: extractor; at: "0.32,-0.048,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
     }
 
     Release { // from the left, fingers reach the head over the wall

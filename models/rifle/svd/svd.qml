@@ -156,11 +156,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
-        Detail {
-            id: extractor
-            position: "-0.40,-0.04,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"
-            Block { width: 0.012; middle: -0.045; bevel: 0.003; corners: [-0.515,-0.012, -0.39,0.012] }
-        }
+        DetailPlate { id: extractor; at: "-0.4,-0.045,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
     }
 
     component GuardHalf: SlidingPart {

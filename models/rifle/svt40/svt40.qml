@@ -50,7 +50,7 @@ ModelScene {
                 bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.200, 0.45,-0.208, 0.60,-0.219, 0.74,-0.236, 0.84,-0.258, 0.92,-0.288, 1.00,-0.330, 1.06,-0.348, 1.13,-0.342, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
             }
             Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] } // butt plate
-            SlingSwivel { x: 1.64; z: -0.47; leans: 19 }
+            SlingSwivel { x: 1.64; z: -0.47 }
             // sheet metal below the barrel, through whose holes air reaches it
             Loft { material: "blued"; oval: [0.6]; widths: [0.135, 0.175]; widest: 0.9; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138] }
             Pin { material: "engraved"; x: -2.22; z: -0.052; bevel: 0; radius: 0.024; length: 0.168; count: 2; step: "-0.165,0,0" }
