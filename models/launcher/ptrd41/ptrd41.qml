@@ -46,7 +46,7 @@ ModelScene {
 
         // the trigger's housing
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
-        Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
+        Loft { material: "birch"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
         Strip { width: 0.05; round: 0.03; thickness: 0.030; path: [1.075,-0.175, 1.085,-0.240, 1.105,-0.290, 1.145,-0.318, 1.20,-0.328, 1.30,-0.326, 1.37,-0.300] } // trigger guard
         Node { id: springFront; position: "1.79,0,-0.150"; Lathe { material: "steel"; position: "-1.79,0,0.150"; axis: -0.150; profile: [1.74,0, 1.74,0.030, 1.785,0.030, 1.785,0.054, 1.80,0.054, 1.80,0] } }
         Driven { // the butt stands still while all the rest runs back: seen from there, it comes forward
@@ -58,7 +58,7 @@ ModelScene {
             Spring { from: 1.80; to: 2.28; axis: -0.150; radius: 0.044; wire: 0.014; turns: 14; pressedBy: springFront }
             Block { width: 0.17; bevel: 0.01; round: 0.01; corners: [2.275,-0.45, 2.305,0.02] }
             Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]; bottom: [2.305,-0.46, 2.365,-0.445] } // leather over a thin cushion
-            Loft { material: "wood"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
+            Loft { material: "birch"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
         }
 
         TopLoadedStack { // a single round is laid before the open bolt
@@ -75,7 +75,7 @@ ModelScene {
             position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
             Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.61,0.095, -0.60,0.20, -0.575,0.30, -0.545,0.30, -0.52,0.20, -0.51,0.095] }
             Lathe { axis: 0.325; bevel: 0.005; profile: [-0.80,0, -0.80,0.034, -0.785,0.034, -0.785,0.018, -0.335,0.018, -0.335,0.034, -0.32,0.034, -0.32,0] }
-            Lathe { material: "wood"; axis: 0.325; bevel: 0.015; profile: [-0.782,0, -0.782,0.046, -0.56,0.058, -0.338,0.046, -0.338,0] }
+            Lathe { material: "birch"; axis: 0.325; bevel: 0.015; profile: [-0.782,0, -0.782,0.046, -0.56,0.058, -0.338,0.046, -0.338,0] }
         }
     }
 

@@ -102,7 +102,7 @@ ModelScene {
         freeWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
+            material: "birch"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
             top: [-1.78,0.005, -0.72,0.012, -0.64,0.034, 0.60,0.036, 0.68,0.038, 0.76,0.005, 0.84,-0.055, 0.93,-0.098, 1.02,-0.102, 1.12,-0.075, 1.22,-0.062, 1.985,-0.130]
             bottom: [-1.78,-0.16, -0.70,-0.185, 0.0,-0.20, 0.58,-0.205, 0.70,-0.235, 0.80,-0.29, 0.88,-0.335, 0.95,-0.345, 1.02,-0.325, 1.12,-0.335, 1.985,-0.672]
         }
@@ -305,7 +305,7 @@ ModelScene {
         leavesWhen: tubeLock.Open; fitsWhen: tubeLock.Open && piston.On
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-1.95,0.034, -1.95,0.045, -0.99,0.045, -0.99,0.034] }
-        Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
+        Loft { material: "birch"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
     }
     GasPiston {
         id: piston

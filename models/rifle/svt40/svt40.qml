@@ -45,7 +45,7 @@ ModelScene {
         Node {
             id: stock
             Loft {
-                material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.215, 0.175, 0.18, 0.195]
+                material: "birch"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.215, 0.175, 0.18, 0.195]
                 top: [-2.05,0.005, -0.76,0.012, -0.68,0.032, 0.76,0.034, 0.86,0.032, 0.93,-0.005, 1.01,-0.065, 1.10,-0.108, 1.19,-0.108, 1.29,-0.075, 1.38,-0.055, 2.165,-0.120]
                 bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.200, 0.45,-0.208, 0.60,-0.219, 0.74,-0.236, 0.84,-0.258, 0.92,-0.288, 1.00,-0.330, 1.06,-0.348, 1.13,-0.342, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
             }
@@ -134,7 +134,7 @@ ModelScene {
         Stretch { to: "-3.7,0,-0.1" }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
+        Loft { material: "birch"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
         Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
         Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.70,-0.20, -3.66,0.07] } // guard, with the ring for the muzzle
         Lathe { profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
@@ -325,7 +325,7 @@ ModelScene {
         Stretch { to: "-1.34,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
         sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
+        Loft { material: "birch"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
         Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; corners: [-1.96,0.035, -1.80,0.067]; count: 3; step: "0.24,0,0" } // air slots
     }
 
