@@ -100,8 +100,9 @@ void AdvertScreen::setBanner(const QUrl &picture, bool isWide, const Advert::Eve
     emit changed();
 }
 
-void AdvertScreen::setFullscreen(const QUrl &picture)
+void AdvertScreen::setFullscreen(const QUrl &picture, bool cameUnasked)
 {
+    this->cameUnasked = cameUnasked;
     fullscreen = picture;
     emit changed();
 }
@@ -112,7 +113,7 @@ void AdvertScreen::openBanner()
         return;
     const std::optional<Model> model = modelOn(banner);
     const QUrl large = model ? diagramOf(*model) : QUrl::fromLocalFile(Advert::folder + "/fullscreen/" + banner.fileName());
-    setFullscreen(QFile::exists(large.toLocalFile()) ? large : banner);
+    setFullscreen(QFile::exists(large.toLocalFile()) ? large : banner, false);
     onBannerOpened();
 }
 

@@ -40,13 +40,14 @@ class AdvertScreen : public QObject {
     Q_PROPERTY(QStringList fullscreenWords READ fullscreenWords NOTIFY changed)
     Q_PROPERTY(bool isBannerWide READ isBannerWide NOTIFY changed) // as wide as the window, else 320 x 50
     Q_PROPERTY(QUrl fullscreen READ fullscreenPicture NOTIFY changed)
+    Q_PROPERTY(bool cameUnasked MEMBER cameUnasked NOTIFY changed) // the full-screen one; else he touched the banner
     Q_PROPERTY(QString advertisement READ advertisement CONSTANT)
     Q_PROPERTY(QString close READ close CONSTANT)
 public:
     static AdvertScreen &instance();
 
     void setBanner(const QUrl &picture, bool isWide, const Advert::Event &onOpened);
-    void setFullscreen(const QUrl &picture);
+    void setFullscreen(const QUrl &picture, bool cameUnasked = true);
     Q_INVOKABLE void openBanner();
     Q_INVOKABLE void closeFullscreen() { setFullscreen({}); }
 
@@ -63,6 +64,6 @@ private:
     static QString close();
 
     QUrl banner, fullscreen;
-    bool isWide = false;
+    bool isWide = false, cameUnasked = true;
     Advert::Event onBannerOpened;
 };

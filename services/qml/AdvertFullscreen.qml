@@ -10,15 +10,30 @@ Rectangle {
     anchors.fill: parent
     visible: AdvertScreen.fullscreen != ""
     color: "#171b1f"
-    onVisibleChanged: if (visible) close.forceActiveFocus()
+    onVisibleChanged: {
+        isSeen = !AdvertScreen.cameUnasked
+        if (visible) close.forceActiveFocus()
+    }
 
-    MouseArea { // what lies below is out of reach
+    // Whoever presses before he can have seen it means what lies below: he gets that, without the advert.
+    property bool isSeen: false
+    Timer {
+        interval: 700
+        running: advert.visible && !advert.isSeen && picture.status !== Image.Loading
+        onTriggered: advert.isSeen = true
+    }
+    MouseArea { // afterwards, that is out of reach
         anchors.fill: parent
         hoverEnabled: true
+        onPressed: mouse => {
+            mouse.accepted = advert.isSeen
+            if (!advert.isSeen) AdvertScreen.closeFullscreen()
+        }
         onWheel: wheel => wheel.accepted = true
     }
     readonly property bool speaks: AdvertScreen.fullscreenWords.length > 0
     Image {
+        id: picture
         anchors { fill: parent; bottomMargin: advert.speaks ? words.height + 32 * advert.unit : 0 }
         source: AdvertScreen.fullscreen
         fillMode: Image.PreserveAspectFit

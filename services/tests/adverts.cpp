@@ -113,4 +113,8 @@ TEST_F(Adverts, AreSeenTouchedAndClosed)
     EXPECT_FALSE(isOpened);
     click(window, {610, 30});
     EXPECT_TRUE(screen().fullscreenPicture().isEmpty());
+
+    AdvertScreen::instance().setFullscreen(QUrl::fromLocalFile(data.filePath("fullscreen/a.png")));
+    click(window, {320, 335});
+    EXPECT_TRUE(isOpened) << "it came as he pressed what lies below";
 }
