@@ -76,6 +76,7 @@ static bool tell(const AchievementsCtrl::Achievement &achievement, bool isNew)
     if (isNew) {
         AchievementsCtrl::latest = &achievement;
         MenuSession::canShowAchievement = true;
+        MenuSession::tellMenu();
     }
     return isNew;
 }

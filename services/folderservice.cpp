@@ -1,6 +1,7 @@
 #include "folderservice.h"
 #include "achievementsctrl.h"
 #include "catalogue/i18ncontroller.h"
+#include "catalogue/menusession.h"
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
 #include "engine/store.h"
@@ -174,6 +175,7 @@ void FolderService::ask(const Answer &answer)
         isAccepted ? enter(answer) : run([] { return false; }, answer);
     };
     SignInScreen::isAsked = true;
+    MenuSession::tellMenu();
 }
 
 // A name is all that tells players apart. Where it is new to this machine, only he knows who he is: the one who has
@@ -316,6 +318,7 @@ void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()
     LeaderboardScreen::entries.clear();
     LeaderboardScreen::onClose = closed;
     LeaderboardScreen::state = LeaderboardScreen::Loading;
+    MenuSession::tellMenu();
     run([board, range = rangeOf(board), folder = folder, self = name, isFolderThere = isFolderThere()] {
         using Entries = std::vector<LeaderboardScreen::Entry>;
         return isFolderThere() ? std::optional(readBoard(folder, board, range, self)) : std::optional<Entries>();
@@ -325,6 +328,7 @@ void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()
         LeaderboardScreen::entries = entries.value_or(LeaderboardScreen::entries);
         LeaderboardScreen::problem = i18nController::about(Texts::FolderMissing, folder);
         LeaderboardScreen::state = entries ? LeaderboardScreen::Shown : LeaderboardScreen::Failed;
+        MenuSession::tellMenu();
     });
 }
 

@@ -1,6 +1,7 @@
 #include "scoresyncctrl.h"
 #include "achievementsctrl.h"
 #include "catalogue/i18ncontroller.h"
+#include "catalogue/menusession.h"
 #include "engine/files.h"
 #include "engine/store.h"
 #include "folderservice.h"
@@ -15,6 +16,7 @@ void say(const QString &status)
     ScoreSyncCtrl::syncStatus.append(status);
     if (ScoreSyncCtrl::syncStatus.size() > LongestStatus)
         ScoreSyncCtrl::syncStatus.removeFirst();
+    MenuSession::tellMenu();
 }
 
 void ignore(bool) {}
@@ -42,6 +44,7 @@ void ScoreSyncCtrl::setLoggedIn(bool isLoggedIn)
 {
     PrefsController::GPGLoggedIn = isLoggedIn;
     PrefsController::saveCurrent();
+    MenuSession::tellMenu();
 }
 
 bool ScoreSyncCtrl::showLeaderBoards(const QString &resultType)
@@ -69,6 +72,7 @@ void ScoreSyncCtrl::showResultsOf(const QString &player)
         return;
     AchievementsCtrl::Init();
     syncComplete = true;
+    MenuSession::tellMenu();
 }
 
 // Whatever he achieved before he signed in counts as well, and what the last sync no longer found does not.

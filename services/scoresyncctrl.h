@@ -1,6 +1,6 @@
 // Signs the user in to the game service, sends his best times and merges them with those of his other machines.
 //
-// The menu polls `syncStatus` and `syncComplete`. Leaderboard codes are "a" (putting together), "d" (taking apart),
+// MenuSession::tellMenu tells the menu to look at `syncStatus` and `syncComplete`. Leaderboard codes are "a" (putting together), "d" (taking apart),
 // "da" (both in one run) and "o" (overall points). When a round ends with a new best time, its code is sent:
 //     GUIController::onNewBest = [](const QString &code) { ScoreSyncCtrl::trySendLeaderboards(false, code); };
 #pragma once
@@ -12,7 +12,7 @@
 
 class ScoreSyncCtrl {
 public:
-    // What the menu has yet to show, in order: on each step it takes the first, if there is one.
+    // What the menu has yet to show, in order.
     static inline QStringList syncStatus;
     // Results have come in: the menu draws them, checks the gold achievements and clears this.
     static inline bool syncComplete = false;

@@ -3,7 +3,7 @@
 
 static_assert(int(GameServicePanels::Failed) == int(LeaderboardScreen::Failed));
 
-void GameServicePanels::onPhysicsStep()
+void GameServicePanels::onNews()
 {
     if (isSignInAsked == SignInScreen::isAsked && leaderboard == LeaderboardScreen::state)
         return;
@@ -21,13 +21,13 @@ void GameServicePanels::onPhysicsStep()
 void GameServicePanels::accept(const QString &player, const QUrl &folder, bool isFormer)
 {
     SignInScreen::accept(player, folder.toLocalFile(), isFormer);
-    onPhysicsStep();
+    onNews();
 }
 
 void GameServicePanels::cancel()
 {
     SignInScreen::cancel();
-    onPhysicsStep();
+    onNews();
 }
 
 // One at a time: there may be thousands, and nobody sees them all.
@@ -40,5 +40,5 @@ QVariantMap GameServicePanels::entry(int index) const
 void GameServicePanels::closeLeaderboard()
 {
     LeaderboardScreen::close();
-    onPhysicsStep();
+    onNews();
 }

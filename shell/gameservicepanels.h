@@ -19,7 +19,7 @@ public:
     Q_ENUM(Leaderboard)
     using QObject::QObject;
     const QUrl home = QUrl::fromLocalFile(QDir::homePath());
-    void onPhysicsStep(); // the service only leaves word that it wants something
+    void onNews(); // the service only leaves word that it wants something
     Q_INVOKABLE void accept(const QString &player, const QUrl &folder, bool isFormer = false);
     Q_INVOKABLE void cancel();
     Q_INVOKABLE QVariantMap entry(int index) const; // { place, player, result, isOwn }, the best first

@@ -8,6 +8,7 @@
 #include "services/scoresyncctrl.h"
 #include "stage.h"
 #include <QGuiApplication>
+#include <QPointer>
 #ifdef Q_OS_ANDROID
 #include <QJniObject>
 #endif
@@ -25,8 +26,10 @@ MainMenuCtrl::MainMenuCtrl()
       panelLinksCtrl(new PanelLinks(this)), service(new GameServicePanels(this)), animContainer(new MainMenuAnimations(this))
 {
     onSceneStart();
-    connect(&m_steps, &QTimer::timeout, this, &MainMenuCtrl::onPhysicsStep);
-    m_steps.start(int(StepTime * 1000));
+    m_news.setSingleShot(true);
+    connect(&m_news, &QTimer::timeout, this, &MainMenuCtrl::onNews);
+    MenuSession::tellMenu = [menu = QPointer(this)] { if (menu) menu->m_news.start(); };
+    m_news.start(); // what was left while a model lay on the table
     connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert); // a network may lead out of the program
     connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
         if (AdvertScreen::instance().fullscreenPicture().isEmpty())
@@ -64,7 +67,7 @@ void MainMenuCtrl::onSceneStart()
 }
 
 // What achievements and game service have left for the menu: they never touch the screen themselves.
-void MainMenuCtrl::onPhysicsStep()
+void MainMenuCtrl::onNews()
 {
     if (std::exchange(canShowAchievement, false)) {
         play("SoundAchieve");
@@ -79,9 +82,9 @@ void MainMenuCtrl::onPhysicsStep()
         ScoreSyncCtrl::syncComplete = false;
     }
     if (!ScoreSyncCtrl::syncStatus.isEmpty())
-        panelResultsCtrl->showSyncStatus(ScoreSyncCtrl::syncStatus.takeFirst());
-    panelResultsCtrl->onPhysicsStep();
-    service->onPhysicsStep();
+        panelResultsCtrl->showSyncStatus(std::exchange(ScoreSyncCtrl::syncStatus, {}).last());
+    panelResultsCtrl->onNews();
+    service->onNews();
 }
 
 void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)

@@ -31,7 +31,7 @@ public:
     Q_ENUM(Modes)
 
     MainMenuCtrl();
-    void onPhysicsStep();
+    void onNews();
 
     void changeCurrentWeapon(PrefsController::CurrentWeapon weapon);
     Q_INVOKABLE void changeLeftPanel(int tab);
@@ -67,7 +67,7 @@ private:
     void onSceneStart();
     void startGame(GameStartMode mode);
     void play(const char *clip); // silent while the menu is being set up
-    QTimer m_steps;
+    QTimer m_news; // what comes together is looked at once
     AudioSource m_audio;
     bool isInited = false;
 };

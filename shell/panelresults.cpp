@@ -42,7 +42,7 @@ void PanelResults::showSyncStatus(const QString &status)
     emit changed();
 }
 
-void PanelResults::onPhysicsStep()
+void PanelResults::onNews()
 {
     if (trouble != ScoreSyncCtrl::trouble) {
         trouble = ScoreSyncCtrl::trouble;

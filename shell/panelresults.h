@@ -19,7 +19,7 @@ public:
     void redrawResultPanel();
     void RedrawOverallPoints();
     void showSyncStatus(const QString &status);
-    void onPhysicsStep();
+    void onNews();
 signals:
     void changed();
 };
