@@ -110,10 +110,23 @@ void GUIController::onWin()
         if (txtNewRecord && kind == type) onNewBest(code);
 }
 
-// After a tutorial: taken apart, it wants to be put together; then one knows it well enough for the clock.
-void GUIController::actionGoOn()
+// Taken apart, it wants to be put together, and the other way round. Who has learnt both knows it well enough for the clock.
+QStringList GUIController::next() const
 {
-    game->gameMode = hasLearntBoth() ? GameController::detaching : GameController::tutorial_attach;
+    if (game->gameState != GameController::win) return {};
+    switch (game->gameMode) {
+    case GameController::detaching:
+    case GameController::tutorial_detach: return {"putTogether"};
+    case GameController::attaching: return {"takeApart"};
+    case GameController::tutorial_attach: return {"takeApart", "putTogether", "bothInOneRun"};
+    default: return {};
+    }
+}
+
+void GUIController::actionGoOn(const QString &what)
+{
+    const auto together = game->gameMode == GameController::tutorial_detach ? GameController::tutorial_attach : GameController::attaching;
+    game->gameMode = what == "putTogether" ? together : what == "takeApart" ? GameController::detaching : GameController::detaching_attaching1;
     game->Replay();
 }
 

@@ -44,7 +44,8 @@ class GUIController : public Node {
     SHOWS(bool, objPause, game->gameState == GameController::paused)
     SHOWS(bool, txtGameOver, game->gameState == GameController::game_over)
     SHOWS(bool, txtTutorSuccess, game->gameState == GameController::win && game->isTutorial())
-    SHOWS(bool, hasLearntBoth, game->gameMode == GameController::tutorial_attach) // what follows is a round against the clock
+    SHOWS(bool, hasLearntBoth, txtTutorSuccess() && game->gameMode == GameController::tutorial_attach) // what follows is a round against the clock
+    Q_PROPERTY(QStringList next READ next NOTIFY changed) // what most want to do after this round, by the names of the menu's texts
     SHOWS(bool, resultPanel, game->gameState == GameController::win && !game->isTutorial())
     SHOWN(bool, txtNewRecord, txtNewRecord)
     SHOWS(QString, textTimerBig, inSeconds(game->getRoundTimer()))
@@ -78,7 +79,7 @@ public:
     Q_INVOKABLE void actionPause() { game->Pause(); }
     Q_INVOKABLE void actionResume() { game->Resume(); }
     Q_INVOKABLE void actionReplay() { game->Replay(); }
-    Q_INVOKABLE void actionGoOn();
+    Q_INVOKABLE void actionGoOn(const QString &what); // one of `next`
     Q_INVOKABLE void actionGoToMainMenu() { game->MainMenu(); }
     Q_INVOKABLE void actionFlip() { game->FlipRootDetail(); }
     Q_INVOKABLE void actionToggleTransparentLevel() { game->ToggleTransparent(); }
@@ -96,6 +97,7 @@ signals:
     void timerChanged();
 
 private:
+    QStringList next() const;
     QString textTimer() const { return plain(game->getRoundTimer()); }
     static QString inSeconds(float time);
     void watchPenalty();
