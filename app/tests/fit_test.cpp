@@ -4,6 +4,7 @@
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
 #include "core/bulletfired.h"
+#include "services/advertclient.h"
 #include "services/scoresyncctrl.h"
 #include "services/servicescreens.h"
 #include "shell/mainmenuctrl.h"
@@ -90,7 +91,7 @@ protected:
 TEST_P(Fit, InTheMenu)
 {
     speak(GetParam());
-    for (const QSize size : {QSize(640, 360), QSize(1024, 768), QSize(1280, 720), QSize(1920, 1080)}) {
+    for (const QSize size : {QSize(640, 360), QSize(800, 480), QSize(1024, 768), QSize(1280, 720), QSize(1920, 1080)}) {
         window->resize(size);
         MainMenuCtrl *ctrl = menu();
         ASSERT_TRUE(ctrl);
@@ -141,7 +142,7 @@ TEST_P(Fit, InARound)
 TEST_P(Fit, InBetween)
 {
     speak(GetParam());
-    for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
+    for (const QSize size : {QSize(640, 360), QSize(800, 480), QSize(1280, 720)}) {
         window->resize(size);
         GameServicePanels *service = menu()->service;
         Stage::instance().open("Ursulas Gartenlaube_game");
@@ -153,28 +154,31 @@ TEST_P(Fit, InBetween)
         Stage::instance().closeProblem();
         ScoreSyncCtrl::trouble = says(Texts::ResultsGone);
         window->findChild<MainMenuCtrl *>()->changeLeftPanel(PrefsController::results);
-        window->findChild<MainMenuCtrl *>()->onPhysicsStep();
+        window->findChild<MainMenuCtrl *>()->onNews();
         look("trouble");
         ScoreSyncCtrl::trouble.clear();
         SignInScreen::isAsked = true;
-        service->onPhysicsStep();
+        service->onNews();
         look("sign-in");
         SignInScreen::isAsked = false;
-        service->onPhysicsStep();
+        service->onNews();
         SignInScreen::isAsked = SignInScreen::isKnown = true;
         SignInScreen::player = "Ursula von der Gartenlaube";
         SignInScreen::problem = i18nController::about(Texts::PlayerIsKnown, SignInScreen::player);
-        service->onPhysicsStep();
+        service->onNews();
         look("known");
         SignInScreen::isAsked = SignInScreen::isKnown = false;
         SignInScreen::player.clear();
         LeaderboardScreen::state = LeaderboardScreen::Shown;
         LeaderboardScreen::entries = {{1, "Ursula von der Gartenlaube", "14.123 s", false}, {2, "Wu", "15.2 s", true}};
-        service->onPhysicsStep();
+        service->onNews();
         look("leaderboard");
         LeaderboardScreen::state = LeaderboardScreen::Closed;
         LeaderboardScreen::entries.clear();
-        service->onPhysicsStep();
+        service->onNews();
+        AdvertScreen::instance().openBanner();
+        look("advert");
+        AdvertScreen::instance().closeFullscreen();
     }
 }
 
