@@ -3,6 +3,7 @@
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
+#include "tutorialanimationcontroller.h"
 
 SCENE_TYPE(MultiTouchController)
 
@@ -90,10 +91,25 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
     return found;
 }
 
+// Whoever presses on the ring of a tutorial means the part that it shows, though it is larger than that, and other loose
+// parts lie beside or under it. What sits on the weapon may be what lets it go.
+DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPoint) const
+{
+    constexpr float Ring = 25; // pixels of 720
+    QVector3D at;
+    DetailController *part = game->isTutorial() && game->tutor ? game->tutor->asksFor(&at) : nullptr;
+    if (!part || part->layer != Touchable || (scene->camera->toScreen(at).toVector2D() - screen).length() > Ring * float(scene->camera->screen.height()) / 720) return nullptr;
+    DetailController *exact = under(screen, hitPoint);
+    if (exact && !exact->isWall() && (!DetailController::looseWith(exact) || game->tutor->moves(exact))) return exact;
+    *hitPoint = at;
+    return part;
+}
+
 // A finger covers more than a point: where it hits nothing that moves, it takes the thin lever right beside. What is too
 // small to be hit it takes from farther off, unless something else is as near.
 DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoint) const
 {
+    if (DetailController *part = asked(screen, hitPoint)) return part;
     DetailController *exact = under(screen, hitPoint);
     if (exact && !exact->isWall())
         return exact;

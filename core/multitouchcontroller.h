@@ -34,6 +34,7 @@ private:
     double m_freedUntil = 0;
     struct Beside { DetailController *part; QVector3D point; bool isSmall; };
     std::vector<Beside> beside(QVector2D screen, int distance) const;
+    DetailController *asked(QVector2D screen, QVector3D *hitPoint) const;
     DetailController *under(QVector2D screen, QVector3D *hitPoint) const;
     QVector2D mouseLastPos;
 };

@@ -1,6 +1,7 @@
 #include "tutorialanimationcontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/prefscontroller.h"
+#include "detaildetachable.h"
 #include "engine/shape.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
@@ -63,12 +64,12 @@ void TutorialAnimationController::onStart()
 // What the scene asks of others before the part comes off, goes on or moves.
 void TutorialAnimationController::readNeeds(const DetailController *part)
 {
-    static constexpr struct { const char *name; bool isOfLoose, wanted; } known[] = {
-        {"fitsWhen", true, true}, {"closesWhen", true, true}, {"freeWhen", true, true},
-        {"leavesWhen", false, true}, {"freeWhen", false, true}, {"locked", false, false}, {"blocked", false, false},
+    static constexpr struct { const char *name; bool isOfLoose, wanted, isToClose; } known[] = {
+        {"fitsWhen", true, true, false}, {"closesWhen", true, true, true}, {"freeWhen", true, true, false},
+        {"leavesWhen", false, true, false}, {"freeWhen", false, true, false}, {"locked", false, false, false}, {"blocked", false, false, false},
     };
-    for (const auto &[name, isOfLoose, wanted] : known)
-        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted});
+    for (const auto &[name, isOfLoose, wanted, isToClose] : known)
+        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose});
 }
 
 const std::vector<StepRule> &TutorialAnimationController::steps(GameModes::GameMode mode) const
@@ -86,7 +87,7 @@ void TutorialAnimationController::SetRendersActivity(bool shown)
 void TutorialAnimationController::StopAnimation()
 {
     m_step = nullptr;
-    m_movement = nullptr;
+    m_movement = m_gripped = nullptr;
     SetRendersActivity(false);
     Stop();
 }
@@ -111,7 +112,8 @@ QStringList TutorialAnimationController::handledIn(GameModes::GameMode mode, int
 void TutorialAnimationController::show(GameModes::GameMode mode, int step)
 {
     StopAnimation();
-    game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step));
+    m_text = i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step);
+    game->guiCtrl->setTutorString(QString(m_text).replace('\n', ' '));
     m_step = lesson(mode, step);
     if (!m_step) return;
     for (Movement &movement : m_step->movements) movement.wasSeen = false;
@@ -124,6 +126,15 @@ QStringList TutorialAnimationController::shown() const
     if (m_movement)
         for (const DetailController *part : m_movement->parts) names += part->objectName();
     return names;
+}
+
+bool TutorialAnimationController::moves(DetailController *part) const { return m_gripped && m_gripped->parts.contains(part); }
+
+DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
+{
+    if (!m_gripped || isDone(*m_played, *m_gripped)) return nullptr;
+    if (at) *at = m_gripped->taken->worldPose() * m_grip;
+    return m_gripped->taken;
 }
 
 // --- what a clip shows ---
@@ -179,22 +190,51 @@ void TutorialAnimationController::split(Lesson &lesson) const
     }
 }
 
+// Whatever else moves goes along with it: a bolt with its carrier.
+static bool ridesOnAnother(DetailController *part, const QSet<DetailController *> &parts)
+{
+    const auto *loose = qobject_cast<DetailDetachable *>(part);
+    return parts.contains(qobject_cast<DetailController *>(loose ? loose->fittedTo : part->parentNode()));
+}
+
+static bool asksAbout(const When::Term &term, const DetailController *part)
+{
+    return term.part == part || std::any_of(term.of.begin(), term.of.end(), [part](const When::Term &each) { return asksAbout(each, part); });
+}
+
+// Its catch, or a handle on it.
+bool TutorialAnimationController::letsGo(const DetailController *part, const Movement &movement) const
+{
+    if (part->layer != Touchable || part->comesOff() || DetailController::looseWith(part)) return false;
+    return movement.parts.contains(part->handsTo) || std::any_of(movement.parts.begin(), movement.parts.end(), [&](const DetailController *moved) {
+               const auto needs = m_needs.value(moved);
+               return std::any_of(needs.begin(), needs.end(), [part](const Need &need) { return std::ranges::any_of(need.when.all(), [part](const When::Term &term) { return asksAbout(term, part); }); });
+           });
+}
+
 // The finger is recorded on the ground: where it takes hold is the nearest place on the part, or on what lets that go.
 void TutorialAnimationController::findGrip(const Lesson &lesson, Movement &movement, float stirs) const
 {
     constexpr float Beside = 0.12f; // units: then it is on something else
-    const QVector3D finger = lesson.clip.at("finger", stirs).position;
+    QVector3D finger = lesson.clip.at("finger", stirs).position;
     float nearest = INFINITY;
     const auto consider = [&](DetailController *part, const Pose &place) {
         const BodyShape &body = scene->physics.bodyShape(part);
-        QVector3D grip = place.inverse() * finger;
-        for (int axis = 0; axis < 3; ++axis) grip[axis] = std::clamp(grip[axis], body.centre[axis] - body.size[axis] * 0.4f, body.centre[axis] + body.size[axis] * 0.4f);
-        if (const float away = ((place * grip - finger) * QVector3D(1, 0, 1)).length(); away < nearest) nearest = away, movement.taken = part, movement.grip = grip;
+        const auto within = [&](QVector3D at, float share) {
+            for (int axis = 0; axis < 3; ++axis) at[axis] = std::clamp(at[axis], body.centre[axis] - body.size[axis] * share, body.centre[axis] + body.size[axis] * share);
+            return at;
+        };
+        const QVector3D grip = place.inverse() * finger;
+        if (const float away = ((place * within(grip, 0.5f) - finger) * QVector3D(1, 0, 1)).length(); away < nearest) nearest = away, movement.taken = part, movement.grip = within(grip, 0.4f);
     };
-    for (DetailController *part : movement.parts) consider(part, lesson.clip.at(part->objectName(), stirs));
-    if (nearest < Beside) return;
+    for (const float time : {stirs + 0.1f, stirs}) { // it may still be on its way there, or the part already gone from under it
+        finger = lesson.clip.at("finger", time).position;
+        for (DetailController *part : movement.parts)
+            if (movement.parts.size() == 1 || !ridesOnAnother(part, movement.parts)) consider(part, lesson.clip.at(part->objectName(), time));
+    }
+    if (std::exchange(nearest, Beside) < Beside) return;
     for (DetailController *part : std::as_const(game->details))
-        if (part != frame && part->layer == Touchable && !part->comesOff()) consider(part, frame->worldPose().inverse() * part->worldPose());
+        if (part != frame && letsGo(part, movement)) consider(part, frame->worldPose().inverse() * part->worldPose());
 }
 
 DetailController *TutorialAnimationController::holderOf(const DetailController *part, const Lesson &lesson)
@@ -224,6 +264,11 @@ static bool isBrought(const StepRule &step, const DetailController *part, bool (
     return std::any_of(step.brings.begin(), step.brings.end(), [&](const Condition &c) { return c.part == part && c.kind == Condition::Lasting && how(c); });
 }
 
+static bool isAsAsked(const StepRule &step, const DetailController *part)
+{
+    return isBrought(step, part, [](const Condition &) { return true; }) && !isBrought(step, part, [](const Condition &c) { return !c.holds(); });
+}
+
 // What it works on is as it leaves that: a hammer that has not stayed cocked needs no pull of the trigger.
 bool TutorialAnimationController::isNeedless(const Lesson &lesson, const Movement &movement) const
 {
@@ -241,7 +286,7 @@ bool TutorialAnimationController::isNeedless(const Lesson &lesson, const Movemen
 bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &movement) const
 {
     return std::all_of(movement.parts.begin(), movement.parts.end(), [&](const DetailController *part) {
-        if (movement.parts.contains(holderOf(part, lesson)) || isBrought(*lesson.step, part, [](const Condition &c) { return c.holds(); })) return true;
+        if (movement.parts.contains(holderOf(part, lesson)) || isAsAsked(*lesson.step, part)) return true;
         if (part->liesLoose()) return lesson.isDetaching;
         const Pose end = placeOf(part, lesson, movement.to);
         if (isNear(placeOf(part, lesson, movement.from), end)) return movement.wasSeen || isNeedless(lesson, movement);
@@ -287,8 +332,9 @@ static DetailController *atFault(const When::Term &term, bool wanted)
 
 DetailController *TutorialAnimationController::inTheWayOf(const DetailController *part) const
 {
+    const bool closes = !isBrought(*m_step->step, part, [](const Condition &c) { return !c.phase.accepts(0); }); // or this step leaves it half way: a bushing that is yet to be turned
     for (const Need &need : m_needs.value(part)) {
-        if (need.isOfLoose != part->liesLoose() || need.when() == need.wanted) continue;
+        if (need.isOfLoose != part->liesLoose() || need.when() == need.wanted || (need.isToClose && !closes)) continue;
         for (const When::Term &term : need.when.all())
             if (DetailController *other = atFault(term, need.wanted); other && other != part) return other;
     }
@@ -336,7 +382,7 @@ void TutorialAnimationController::showNext()
             if (again) movement.wasSeen = false; // it was all done, yet in vain
             if (isDone(*m_step, movement) || isPast(*m_step, movement)) continue;
             DetailController *other = inTheWayOf(movement);
-            if (other && m_step->isDetaching && other->liesLoose() && isBrought(step, other, [](const Condition &c) { return c.holds(); })) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
+            if (other && m_step->isDetaching && other->liesLoose() && isAsAsked(step, other)) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
             if (!other || !showHowToMove(other)) play(*m_step, movement);
             return;
         }
@@ -351,14 +397,25 @@ void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
     for (const DetailController *part : movement.parts)
         for (float time = from, nearest = apart(placeOf(part, lesson), placeOf(part, lesson, from)) - 0.1f; time < movement.to && !part->liesLoose(); time += 0.05f)
             if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
-    showStretch(lesson, from, movement.to);
     m_movement = &movement;
+    showStretch(lesson, from, movement.to);
+    tellOf(movement);
+}
+
+// A step of several movements has a line for each, or each few: only what comes next is told.
+void TutorialAnimationController::tellOf(const Movement &movement)
+{
+    const auto &all = m_step->movements;
+    const QStringList lines = m_text.split('\n');
+    if (const auto at = std::find_if(all.begin(), all.end(), [&](const Movement &each) { return &each == &movement; }); at != all.end())
+        game->guiCtrl->setTutorString(lines[(at - all.begin()) * lines.size() / qsizetype(all.size())]);
 }
 
 // The whole step; where there is no clip of it, which parts it is about.
 void TutorialAnimationController::showAll()
 {
     m_movement = nullptr;
+    game->guiCtrl->setTutorString(QString(m_text).replace('\n', ' '));
     showStretch(*m_step, 0, m_step->clip.length);
     for (DetailController *part : m_step->step->handled) m_hints[part]->visible = true;
 }
@@ -420,9 +477,9 @@ QVector3D TutorialAnimationController::reachable(const DetailController *part, Q
 // It rests where the part is to be taken, and is gone once that has arrived.
 void TutorialAnimationController::placeFinger()
 {
-    const Movement *now = nullptr;
+    const Movement *now = m_movement;
     for (const Movement &movement : m_played->movements)
-        if (movement.from <= time()) now = &movement;
+        if (!m_movement && movement.from <= time()) now = &movement;
     m_finger->visible = now && !isOver();
     if (!now) return;
     if (now != m_gripped) m_gripped = now, m_grip = reachable(now->taken, now->grip);

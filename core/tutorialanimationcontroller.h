@@ -27,6 +27,8 @@ public:
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList shown() const; // the parts that the movement shown begins with
+    bool moves(DetailController *part) const; // as it is shown now
+    DetailController *asksFor(QVector3D *at = nullptr) const; // what the ring shows to be taken, and where; none: nothing
 
 private:
     struct Movement { // of a step's clip
@@ -42,11 +44,12 @@ private:
         AnimationClip clip;
         std::vector<Movement> movements;
     };
-    struct Need { When when; bool isOfLoose, wanted; };
+    struct Need { When when; bool isOfLoose, wanted, isToClose; };
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     void show(GameModes::GameMode mode, int step);
     Lesson *lesson(GameModes::GameMode mode, int step);
     void split(Lesson &lesson) const;
+    bool letsGo(const DetailController *part, const Movement &movement) const;
     void findGrip(const Lesson &lesson, Movement &movement, float stirs) const;
     void readNeeds(const DetailController *part);
     // On the axes of what carries it, as it is and as the clip has it then.
@@ -63,6 +66,7 @@ private:
     void showNext();
     void showAll();
     void play(Lesson &lesson, Movement &movement);
+    void tellOf(const Movement &movement);
     void showStretch(const Lesson &lesson, float from, float to);
     void beginAtParts();
     void placeFinger();
@@ -76,6 +80,7 @@ private:
     QMap<const DetailController *, std::vector<Need>> m_needs;
     QMap<QString, std::shared_ptr<Lesson>> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
+    QString m_text;                        // its lines
     const Lesson *m_played = nullptr;      // of which something is shown
     const Movement *m_gripped = nullptr;   // whose part the finger shown has,
     QVector3D m_grip;                      // there
