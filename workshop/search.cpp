@@ -6,8 +6,12 @@
 #include "core/modelscenes.h"
 #include "core/tutorialanimationcontroller.h"
 #include "engine/drawnbounds.h"
+#include "engine/folders.h"
 #include "models/common/carrier.h"
 #include "models/common/magazine.h"
+#include <QFile>
+#include <QFileInfo>
+#include <QRegularExpression>
 #include <QSet>
 #include <algorithm>
 #include <optional>
@@ -273,6 +277,49 @@ void lookAtRoom(Bench &bench)
     }
 }
 
+// --- the tutorial's marks ---
+
+// By a word of its name on the diagram, or of what carries it; what runs has a handle.
+bool names(const QString &text, const DetailController *part)
+{
+    QString words = part->objectName();
+    for (const Node *above = part->parentNode(); above; above = above->parentNode())
+        if (!qobject_cast<const RootDetail *>(above)) words += ' ' + above->objectName();
+    if (qobject_cast<const Carrier *>(part)) words += " handle";
+    QFile table(resource("resources/partNames.txt"));
+    const QString model = QFileInfo(part->scene->file).baseName();
+    if (table.open(QIODevice::ReadOnly))
+        for (const QString &line : QString::fromUtf8(table.readAll()).split('\n'))
+            if (line.startsWith(model + '.' + part->objectName() + " = ") || line.startsWith(part->objectName() + " = ")) words += ' ' + line.section(" = ", 2);
+    const QStringList all = words.replace(QRegularExpression("([A-Z])"), " \\1").toLower().split(QRegularExpression("[^a-z]+"), Qt::SkipEmptyParts);
+    const QStringList told = text.toLower().split(QRegularExpression("[^a-z]+"), Qt::SkipEmptyParts);
+    return std::ranges::any_of(told, [&](const QString &word) {
+        return std::ranges::any_of(all, [&](const QString &each) { return word.startsWith(each) || (word.size() > 3 && each.endsWith(word)); });
+    });
+}
+
+// Whoever waits for as long as he likes is shown something to take, and the text speaks of it.
+void lookAtMarks(Bench &bench)
+{
+    constexpr int Patience = 400; // steps: 8 s
+    for (const auto &[name, mode] : {std::pair{"apart", GameModes::tutorial_detach}, {"together", GameModes::tutorial_attach}}) {
+        bench.game.cameraCtrl->ResetPosition();
+        bench.game.StartGame(mode);
+        for (const Action &action : bench.walk.actions(mode)) {
+            QSet<DetailController *> asked;
+            for (int i = 0; i < Patience && bench.game.gameState != GameController::win; ++i, bench.hand.wait(1))
+                if (DetailController *part = bench.game.tutor->asksFor(); part && !bench.game.tutor->shown().isEmpty()) asked += part; // later it shows the whole step
+            const QString text = bench.game.guiCtrl->txtTutorHelp, place = QString("%1, step %2, before \"%3\": ").arg(name).arg(bench.game.stepsDone + 1).arg(action.text);
+            if (asked.isEmpty() && bench.game.gameState != GameController::win) bench.found += place + "no mark";
+            for (const DetailController *part : asked) {
+                if (!names(text, part))
+                    bench.found += place + QString("the mark is on %1, the text says \"%2\"").arg(part->objectName(), text);
+            }
+            bench.perform(action);
+        }
+    }
+}
+
 // --- heaps ---
 
 // The part that lies there with all that it carries; the weapon itself for what is on that.
@@ -366,6 +413,7 @@ const std::vector<Search> handlings{
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},
     {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
+    {"marks", "steps of a tutorial that show nothing to take, or something that their text does not name", lookAtMarks},
     {"heaps", "parts that lie over each other as putting together begins", lookAtHeaps},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
