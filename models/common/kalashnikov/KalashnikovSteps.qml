@@ -5,7 +5,7 @@ import Armourer
 Node {
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && gasTubeLock.Closed }
-        Step { name: "chamber checked"; now: feed.Empty && !hammer.HalfCocked && !hammer.Cocked; still: bullet.Unfired && gasTubeLock.Closed
+        Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired && gasTubeLock.Closed
                handles: [carrier, bolt, selector, trigger, hammer] }
         Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
         Step { name: "cover, spring out"; brings: cover.Off && spring.Off }
