@@ -151,7 +151,7 @@ bool DetailDetachable::follows()
 {
     constexpr float Longest = 0.8f; // s
     const int lifted = std::exchange(finger, 0);
-    if (held && AttachedPhase > 0 && comesOff() && game->isRunning() && led() > 0) {
+    if (held && AttachedPhase > 0 && comesOff() && game->isRunning() && (led() > 0 || isComingOut())) {
         m_followsFor = Longest;
         fingerWas = fingerIs;
         moveDelta = {};

@@ -36,6 +36,7 @@ protected:
     bool isOutrun(const Bounds &way) const; // by a finger that has just been lifted
     virtual bool isInPlace() const { return AttachedPhase == 0; } // wherever its work has left it
     virtual int led() const { return 0; } // the same, on the way where it now is
+    virtual bool isComingOut() const { return false; } // by itself, and needs no finger any more
     bool isTakenFitted() const { return held && m_takenIn == 0; } // by the finger that still has it
     bool isBrought() const { return m_isBrought; } // just let go, by a finger that had picked it up as it lay loose
     bool isDropped() const { return m_isBrought && AttachedPhase == -1; }
