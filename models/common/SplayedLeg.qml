@@ -13,7 +13,7 @@ FoldingPart {
     Block { width: 0.048; middle: leg.hinge.y; bevel: 0.009; round: 0.02; corners: [leg.hinge.x - 0.035,leg.hinge.z - 0.10, leg.hinge.x + 0.035,leg.hinge.z + 0.025] }
     Node {
         position: leg.hinge; angles: Qt.vector3d(14 * leg.side, -7 * leg.side, 0)
-        Extrusion { width: 0.040; bevel: 0.011; outline: [-0.026,0, -0.022,-leg.length, 0.022,-leg.length, 0.026,0] }
+        Lathe { angles: "0,90,0"; profile: [-0.02,0, -0.02,0.022, leg.length,0.019, leg.length,0] }
         Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.07,0.01 - leg.length, -0.06,-0.03 - leg.length, 0.07,-0.03 - leg.length, 0.08,0.01 - leg.length] }
     }
 }

@@ -295,6 +295,7 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
         Block { width: 0.264; bevel: 0.005; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
             Block { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; corners: [0.10,0.095, 0.42,0.150] } // the links leave here
+            Block { material: "steel"; width: 0.004; middle: -0.1345; bevel: 0.001; corners: [0.12,0.099, 0.40,0.112] } // over this sill
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.088,0.14, -0.07,0.18, -0.03,0.212, 0.03,0.235, 0.03,0.16, -0.02,0.10] }
         Loft { // its rounded front end, above the hinge's ears
             widths: [0.23, 0.25, 0.264]; oval: [0.25]; bevel: 0.012

@@ -77,7 +77,7 @@ ModelScene {
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
     SlidingPart {
-        id: stock; material: "rubber"
+        id: stock; material: "polymer"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; seat: 0.25
         Stretch { to: "2.25,0,-0.10"; letGo: Stretch.Stays }
@@ -203,7 +203,7 @@ ModelScene {
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On && barrelLock.Folded
+        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; meetsBarrel: barrel.On && barrelLock.Folded
         FrontStop { at: 1.24; when: grip.On && trigger.pulled < 0.25 } // two notches for the sear
         FrontStop { at: 1.28; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
@@ -288,6 +288,7 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.100, -0.134,0.215, -0.095,0.264, 0.095,0.264, 0.134,0.215, 0.134,0.185] } // open on the left for the belt
         Block { material: "engraved"; width: 0.006; middle: -0.142; bevel: 0.001; round: 0.012; corners: [0.08,0.118, 0.54,0.176] } // the links' port
+        Block { material: "steel"; width: 0.004; middle: -0.146; bevel: 0.001; corners: [0.1,0.122, 0.52,0.136] } // over its sill they leave
         Loft { // narrower behind the feed
             widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.25]; bevel: 0.012
             top: [0.60,0.271, 0.72,0.262, 0.86,0.240, 1.02,0.203, 1.14,0.180, 1.215,0.168]; bottom: [0.60,0.098, 1.215,0.098]
@@ -320,7 +321,7 @@ ModelScene {
     HangingBelt {
         id: belt; material: "parkerised"
         position: "0.75,-0.10,-0.55"
-        kind: "7.62x51"; links: links; whenStripped: 16
+        kind: "7.62x51"; links: fired.links; whenStripped: 16
         fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
     }
 
@@ -416,19 +417,10 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases { id: cases; flyOutForce: 5; maxRandomForce: 1 }
-    Cases {
-        id: links
-        port: linkPort; flyOutForce: 3
-        round: Component { SpentLinks { radius: 0.03; pitch: 0.0715 } }
-    }
-    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.12,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: tray.Folded; fallsOut: !barrel.On
-        magazine: belt
-        ramp: "0.36,0,0.115"; ejectsAt: 0.46; rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
-        pool: cases; muzzleSpeed: 850
+    BeltRounds {
+        id: fired; magazine: belt; takesRounds: tray.Folded; fallsOut: !barrel.On
+        muzzle: -3.12; radius: 0.03; pitch: 0.0715; linksFrom: linkPort
+        ramp: "0.36,0,0.115"; ejectsAt: 0.46; ejectAngle: "0,0,-20"; muzzleSpeed: 850
     }
     AmmoBox { position: "1.75,-0.07,-1.45" }
 

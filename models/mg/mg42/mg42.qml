@@ -208,7 +208,7 @@ ModelScene {
         position: "-3.0,-0.05,1.42"; mass: 0.6
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
-        sprung: recoil.On && buffer.On; fires: feed; meetsBarrel: barrel.On && barrelDoor.Folded
+        sprung: recoil.On && buffer.On; fires: fired.feed; meetsBarrel: barrel.On && barrelDoor.Folded
         FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
@@ -310,7 +310,7 @@ ModelScene {
     HangingBelt {
         id: belt; material: "parkerised"
         position: "0.95,-0.10,-0.35"
-        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: spentBelts
+        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: fired.links
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
         fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
     }
@@ -388,20 +388,10 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases { id: cases; flyOutForce: 3; maxRandomForce: 1 }
-    Cases { // the empty belt falls in one piece
-        id: spentBelts
-        port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
-        round: Component { SpentLinks { radius: 0.030; pitch: 0.0735; count: 22 } }
-    }
-    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-2.95,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: tray.On
-        fallsOut: !barrel.On || barrelDoor.Open
-        magazine: belt
-        ramp: "0.36,0,0.115"; ejectsAt: 0.50; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
-        pool: cases; muzzleSpeed: 750
+    BeltRounds {
+        id: fired; magazine: belt; takesRounds: tray.On; fallsOut: !barrel.On || barrelDoor.Open
+        muzzle: -2.95; radius: 0.030; pitch: 0.0735; joined: 22; linksFrom: beltPort
+        ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }
     AmmoBox { position: "1.45,-0.07,-1.45" }
 

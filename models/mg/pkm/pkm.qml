@@ -174,7 +174,7 @@ ModelScene {
         position: "-3.0,-0.05,1.25"; mass: 0.5
         tilted: "0,-8,0"
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
-        rate: [810, 650, 490][gasKey.setting]; sprung: recoil.On || trigger.pulled > 0.5; fires: feed; meetsBarrel: barrel.On
+        rate: [810, 650, 490][gasKey.setting]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
@@ -285,7 +285,7 @@ ModelScene {
 
     PkmInserter {
         id: inserter
-        waiting: waitingRound; drawn: drawnRound; pool: cases; outlet: roundPort
+        waiting: waitingRound; drawn: drawnRound; pool: fired.cases; outlet: roundPort
         gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
         locked: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
@@ -301,7 +301,7 @@ ModelScene {
         home: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
-        led: [0.17,0, 0.70,1]; links: spentBelts; stack: rounds; end: belt
+        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.025; round: 0.035; corners: [-0.42,-0.93, 0.13,-0.255] }
         Pressed { y: 0.2; bothSides: true; line: [-0.315,-0.85, -0.315,-0.54]; width: 0.05; out: 0.008; soft: 0.016; count: 3; step: "0.17,0,0" }
@@ -391,19 +391,10 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases { id: cases; flyOutForce: 2; maxRandomForce: 1 }
-    Cases { // the empty belt falls in one piece
-        id: spentBelts
-        port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
-        round: Component { SpentLinks { radius: 0.031; pitch: 0.083; count: 22 } }
-    }
-    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.20,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: tray.Folded
-        magazine: inserter; stack: waitingRound
-        ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"
-        pool: cases; muzzleSpeed: 825
+    BeltRounds {
+        id: fired; magazine: inserter; stack: waitingRound; takesRounds: tray.Folded
+        muzzle: -3.20; radius: 0.031; pitch: 0.083; joined: 22; linksFrom: beltPort
+        ramp: "0.44,0,0.055"; ejectsAt: 0.44; rampAngle: "0,-8,0"; ejectAngle: "0,0,0"; muzzleSpeed: 825
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }
 

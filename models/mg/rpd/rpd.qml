@@ -188,7 +188,7 @@ ModelScene {
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [560, 700, 850][gasReg.setting]; sprung: recoil.On && stock.On; fires: feed
+        rate: [560, 700, 850][gasReg.setting]; sprung: recoil.On && stock.On; fires: fired.feed
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
@@ -286,7 +286,7 @@ ModelScene {
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
         Stretch { to: "0.34,0,-0.62"; time: 0.15 }
         leavesWhen: belt.Stowed; latches: magLatch
-        led: [0.14,0, 0.87,1]; links: spentBelts; end: belt
+        led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
         Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
@@ -326,19 +326,10 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
-    Cases { // the empty belt falls in one piece
-        id: spentBelts
-        port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
-        round: Component { SpentLinks { radius: 0.0285; pitch: 0.065; count: 25 } }
-    }
-    Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.62,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: belt.Laid && cover.Fitted
-        magazine: mag
-        ramp: "0.29,0,0.095"; ejectsAt: 0.42; rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
-        pool: cases; muzzleSpeed: 750
+    BeltRounds {
+        id: fired; magazine: mag; takesRounds: belt.Laid && cover.Fitted
+        muzzle: -2.62; flash: 1; radius: 0.0285; pitch: 0.065; joined: 25; linksFrom: beltPort
+        ramp: "0.29,0,0.095"; ejectsAt: 0.42; muzzleSpeed: 750
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }
 
