@@ -28,10 +28,7 @@ ModelScene {
             Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
         }
         KalashnikovGrip { id: grip; x: -0.28; z: 0.02; size: 0.86; upright: 0.09 }
-        Node {
-            id: breech
-            Extrusion { width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] } // breech and feed ramp
-        }
+        Extrusion { id: breech; width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] } // breech and feed ramp
         Node { id: port; position: "0.16,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node {
             id: barrel

@@ -364,13 +364,7 @@ ModelScene {
         column: Node { position: "0.470,0,0.002" }
     }
 
-    Cases {}
-    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.254,0,0"; muzzle: "-2.60,0,0" }
-    MagazineFeed {
-        id: feed
-        fallsOut: barrel.Off
-        ramp: "0.33,0,-0.050"; ejectsAt: 0.52; rampAngle: "0,6,0"; muzzleSpeed: 650
-    }
+    RifleRounds { chamber: -0.254; muzzle: -2.60; flash: 1.1; fallsOut: barrel.Off; ramp: "0.33,0,-0.050"; ejectsAt: 0.52; muzzleSpeed: 650 }
     AmmoBox { position: "1.9,-0.07,-1.5" }
 
     MagazineGun {

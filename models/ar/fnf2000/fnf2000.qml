@@ -109,10 +109,7 @@ ModelScene {
             GasBlock { rear: -1.42; front: -1.57; z: 0.088 }
             Birdcage { muzzle: -2.10 }
         }
-        Node {
-            id: tube
-            Lathe { axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
-        }
+        Lathe { id: tube; axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
         Fnf2000Tube {
             id: cases
             open: !upper.On

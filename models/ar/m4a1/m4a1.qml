@@ -19,10 +19,7 @@ Armalite {
             Extrusion { width: 0.05; bevel: 0.006; outline: [-1.115,-0.105, -1.115,-0.05, -1.06,-0.05, -1.065,-0.105] }
             Strip { width: 0.07; thickness: 0.014; round: 0.03; path: [-0.935,-0.055, -0.94,-0.13, -0.9,-0.13, -0.905,-0.055] } // sling loop
         },
-        Node {
-            id: gasTube
-            Rod { material: "steel"; axis: 0.088; from: 0.045; to: -0.97; radius: 0.012 }
-        },
+        Rod { id: gasTube; material: "steel"; axis: 0.088; from: 0.045; to: -0.97; radius: 0.012 },
         Node {
             id: handguard; material: "polymer"
             Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.108, -0.094,0.108, -0.098,0.118, -0.132,0.146, -0.150,0.146, -0.150,0.10] } // slip ring, which a spring presses on the handguard

@@ -38,10 +38,7 @@ ModelScene {
         Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1118; height: 0.026 }
         Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1118; height: 0.026 }
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1118; height: 0.026 }
-        Node {
-            id: rails // two light rails guide the action
-            Block { material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] }
-        }
+        Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] } // two light rails guide the action
         Node {
             id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }

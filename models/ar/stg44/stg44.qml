@@ -280,12 +280,7 @@ ModelScene {
         }
     }
 
-    Cases {}
-    Shot { sound: "shotRifle"; from: "-0.165,0,0"; muzzle: "-2.10,0,0" }
-    MagazineFeed {
-        id: feed
-        ramp: "0.18,0,-0.045"; ejectsAt: 0.38; rampAngle: "0,7,0"; muzzleSpeed: 685
-    }
+    RifleRounds { chamber: -0.165; muzzle: -2.10; ramp: "0.18,0,-0.045"; ejectsAt: 0.38; rampAngle: "0,7,0"; muzzleSpeed: 685 }
     AmmoBox { position: "2.1,-0.07,-1.4" }
 
     MagazineGun {
