@@ -17,7 +17,7 @@ ModelScene {
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             SlideBody { // and on to the butt: in it the action runs
-                section: [0.098,-0.43, 0.120,-0.33, 0.131,-0.10, 0.130,0.07, 0.124,0.13, 0.110,0.18, 0.085,0.23, 0.045,0.275]; corners: 0.08; round: 0.12; bevel: 0.010
+                section: [0.098,-0.43, 0.131,-0.22, 0.131,0.13, 0.040,0.275]; corners: 0.02; round: 0.3; bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
                 grooves: [0.65,-0.20, 0.65,-0.02, 0.010, 0.65,-0.02, 1.215,-0.02, 0.010]; depth: 0.008 // a seam
             }
@@ -85,7 +85,7 @@ ModelScene {
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // its sides lean in above a crease, and draw together toward the muzzle
-            material: "polymer"; section: [0.127,-0.045, 0.131,0.03, 0.130,0.08, 0.124,0.135, 0.110,0.185, 0.085,0.235, 0.045,0.286]; corners: 0.08; round: 0.08
+            material: "polymer"; section: [0.131,-0.045, 0.131,0.13, 0.040,0.286]; corners: 0.03; round: 0.3
             outline: [-1.43,-0.035, -1.43,0.150, -1.34,0.222, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
             cuts: [-1.12,0.131,0, -1.12,0.131,1, -1.43,0.100,0]
         }
@@ -94,7 +94,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         SlideBody { // a hood over the telescope
-            material: "polymer"; section: [0.098,0.262, 0.104,0.34, 0.102,0.40, 0.091,0.46, 0.070,0.51, 0.035,0.545]; corners: 0.07; round: 0.07; bevel: 0.012
+            material: "polymer"; section: [0.103,0.262, 0.103,0.43, 0.030,0.545]; corners: 0.03; round: 0.3; bevel: 0.012
             outline: [-0.95,0.262, -0.95,0.315, -0.86,0.485, -0.79,0.525, -0.17,0.545, -0.06,0.53, 0.0,0.47, 0.02,0.345, 0.17,0.31, 0.17,0.27]
             cuts: [-0.78,0.102,0, -0.78,0.102,1, -0.95,0.075,0]
         }

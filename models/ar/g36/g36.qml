@@ -36,7 +36,7 @@ ModelScene {
             }
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             SlideBody { // the telescope's housing is clamped to its end
-                material: "polymer"; section: [0.088,0.215, 0.094,0.30, 0.094,0.42, 0.084,0.475, 0.060,0.512]; corners: 0.04
+                material: "polymer"; section: [0.088,0.215, 0.094,0.30, 0.094,0.44, 0.060,0.512]; corners: 0.025; round: 0.06
                 outline: [0.475,0.315, 0.475,0.485, 0.52,0.512, 1.13,0.512, 1.20,0.44, 1.20,0.215, 0.74,0.215, 0.64,0.315]
             }
             Pin { material: "parkerised"; x: 1.05; z: 0.275; radius: 0.020; length: 0.196 } // its clamp's screws

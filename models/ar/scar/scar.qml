@@ -3,13 +3,15 @@ import Armourer
 
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
+    id: scar
+    readonly property var vents: Array(5).fill(-0.475).reduce((all, x, i) => all.concat(x - 0.095 * i,-0.041, x - 0.03 - 0.095 * i,-0.041, 0.030), [])
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "sand"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // one extrusion from the butt to the front of the handguard
-        Block { width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
-        Block { width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14] }
+        Block { width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.vents; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
+        Block { width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.vents }
         Sheet { from: -0.98; to: 0.98; thickness: 0.014; round: 0.012; path: [-0.088,0.135, -0.076,0.18, -0.055,0.208, 0.055,0.208, 0.076,0.18, 0.088,0.135] }
         PicatinnyRail { from: -0.97; teeth: 39; top: 0.234 }
         Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; corners: [-0.13,0.098, 0.47,0.128] } // slots of the handle
@@ -18,7 +20,6 @@ ModelScene {
         ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" } // they clamp the barrel
         ScrewHead { material: "parkerised"; x: -0.25; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" }
         ScrewHead { material: "parkerised"; x: -0.34; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" }
-        Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; corners: [-0.52,-0.055, -0.46,-0.027]; count: 5; step: "-0.095,0,0" } // vents
         Block { width: 0.236; bevel: 0.010; round: 0.01; corners: [-0.97,-0.005, -0.535,0.105] } // rails at the sides, screwed on
         Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
         Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
