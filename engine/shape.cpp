@@ -216,7 +216,7 @@ Shape::Triangles Strip::build(bool fine) const
 
 int Turned::sides(float radius, bool fine) const
 {
-    return fine ? std::clamp(int(10 + radius * 160), 10, 32) : std::clamp(int(6 + radius * 130), 8, 24);
+    return fine ? std::clamp(int(10 + radius * 160), 10, radius > 0.3f ? 80 : 32) : std::clamp(int(6 + radius * 130), 8, 24);
 }
 
 // Looked at from its end, where each corner shows.

@@ -12,7 +12,7 @@ ModelScene {
             id: barrel
             Lathe { profile: [-1.55,0.101, -1.55,0.130, -1.44,0.130, -1.43,0.115, 0.95,0.115, 0.95,0.101] }
             Block { material: "engraved"; width: 0.03; bevel: 0; corners: [-1.552,0.09, -1.50,0.132] } // notch for the grenade's stud
-            Strip { width: 0.02; thickness: 0.010; round: 0.02; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
+            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
             Lathe { profile: [-1.22,0.112, -1.22,0.128, -1.10,0.128, -1.10,0.112] } // foot of the front sight
             Lathe { profile: [-0.12,0.112, -0.12,0.130, 0.12,0.130, 0.12,0.112] }
         }
@@ -20,17 +20,15 @@ ModelScene {
             id: chamber
             Lathe { profile: [0.90,0.101, 0.92,0.118, 1.00,0.145, 2.12,0.145, 2.26,0.124, 2.58,0.120, 2.66,0.116, 2.80,0.138, 3.00,0.186, 3.14,0.232, 3.16,0.256, 3.20,0.262, 3.215,0.250, 3.20,0.222, 2.98,0.160, 2.72,0.100, 2.30,0.105, 2.10,0.130, 1.02,0.130] }
             Lathe { profile: [2.42,0.12, 2.42,0.138, 2.54,0.138, 2.54,0.12] }
-            Strip { width: 0.02; thickness: 0.010; round: 0.02; path: [2.44,-0.13, 2.44,-0.185, 2.52,-0.185, 2.52,-0.13] } // for the sling
+            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.44,-0.13, 2.44,-0.185, 2.52,-0.185, 2.52,-0.13] } // for the sling
         }
         Node { // keeps the hot tube off the cheek
             id: wood
-            Lathe { material: "wood"; bevel: 0.012; profile: [0.66,0.112, 0.665,0.140, 0.72,0.158, 0.80,0.167, 0.92,0.171, 1.50,0.174, 1.96,0.173, 2.08,0.170, 2.16,0.162, 2.205,0.148, 2.21,0.130] }
-            Pressed { material: "engraved"; y: 0.168; bothSides: true; line: [0.72,0, 2.16,0]; width: 0.007; out: -0.005; soft: 0.002 } // its halves meet here
+            Lathe { material: "birch"; bevel: 0.010; profile: [0.66,0.112, 0.66,0.150, 0.70,0.164, 2.17,0.168, 2.21,0.154, 2.21,0.130] }
+            Pressed { material: "engraved"; y: 0.164; bothSides: true; line: [0.70,0, 2.17,0]; width: 0.006; out: -0.004; soft: 0.003 } // its halves meet here
         }
-        Lathe { bevel: 0.003; profile: [0.90,0.150, 0.90,0.178, 0.945,0.178, 0.945,0.150] } // its bands
-        Lathe { bevel: 0.003; profile: [1.965,0.155, 1.965,0.180, 2.01,0.180, 2.01,0.155] }
-        Pin { x: 0.922; z: 0; profile: [0.160,0, 0.160,0.016, 0.180,0.012, 0.180,0] }
-        Pin { x: 1.988; z: 0; profile: [0.168,0, 0.168,0.016, 0.188,0.012, 0.188,0] }
+        Lathe { bevel: 0.003; profile: [0.90,0.150, 0.90,0.172, 0.945,0.172, 0.945,0.150]; count: 2; step: "1.07,0,0" } // its bands
+        Pin { x: 0.922; z: 0; profile: [0.160,0, 0.160,0.016, 0.178,0.012, 0.178,0]; count: 2; step: "1.07,0,0" }
         // the rear grip, only to hold it by
         Block { width: 0.10; bevel: 0.012; round: 0.02; corners: [0.28,-0.19, 0.54,-0.10] }
         Lathe { profile: [0.30,0.11, 0.30,0.126, 0.52,0.126, 0.52,0.11] }
@@ -170,6 +168,7 @@ ModelScene {
         ScrewSeat { x: -0.25; z: -0.19 }
         ScrewSeat { x: -0.42; z: -0.165 }
         Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
+        Pressed { y: 0.065; outline: [-0.72,-0.145, -0.50,-0.145, -0.33,-0.225, -0.33,-0.305, -0.72,-0.300]; round: 0.03; out: 0.007; soft: 0.016 }
     }
     component LikeScrew: PushPin { // any of them fits any hole
         id: screw
@@ -212,7 +211,7 @@ ModelScene {
     component Warhead: Node { // from the motor's rear end to the fuze
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Lathe { material: "steel"; profile: [-2.46,0.10, -2.46,0.110, -2.54,0.110, -2.54,0.10] } // its nozzles are in this ring
-        Lathe { material: "engraved"; bevel: 0; profile: [-3.05,0.2132, -3.06,0.2140, -3.24,0.2140, -3.25,0.2132] }
+        Lathe { material: "steel"; bevel: 0.002; profile: [-3.14,0.2125, -3.14,0.2165, -3.165,0.2165, -3.165,0.2125] } // where its halves are rolled together
         Marking { text: "ПГ-7В"; x: -2.0; z: 0.0; y: 0.0975; height: 0.05 }
     }
     SlidingPart {
@@ -304,6 +303,7 @@ ModelScene {
     Rpg7Tube { id: loaded }
 
     GameController {
+        knownEquipped: true
         TakeApart {
             Step { name: "grip off"; brings: pin.Off && grip.Off }
             Step { name: "firing pin out"; brings: strikerCover.Off }
