@@ -9,8 +9,9 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy, with a rail on its straight roof
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.178, 1.46,0.171, 1.51,0.159, 1.540,0.145, 1.552,0.12, 1.552,0.0, 1.53,-0.07, 1.40,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.845,0.165, 0.862,0.158, 0.870,0.142, 0.872,0.126, 0.884,0.118, 1.095,0.117, 1.107,0.112, 1.112,0.100, 1.107,0.088, 1.095,0.083, 0.884,0.082, 0.872,0.074, 0.870,0.058, 0.862,0.042, 0.845,0.035] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.178, 1.46,0.171, 1.51,0.159, 1.540,0.145, 1.552,0.12, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
+        component Wall: Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.08; outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
+        Wall {}
+        Wall { middle: -0.055; hole: [0.485,0.035, 0.485,0.165, 0.872,0.165, 0.872,0.118, 1.112,0.117, 1.112,0.083, 0.872,0.082, 0.872,0.035] }
         Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         PicatinnyRail { material: "anodised"; from: 0.40; teeth: 15; top: 0.218 }
@@ -33,18 +34,13 @@ ModelScene {
             Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
         }
         Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
-        Driven { // the link presses the recoil spring together
-            id: recoilEnd
-            by: carrier.back
-            position: "1.46,0,0.06"; slidesTo: "1.88,0,0.06"
-            Rod { material: "steel"; axis: 0.06; from: 1.46; to: 1.50; radius: 0.038 }
-        }
+        DrivenRod { id: recoilEnd; by: carrier.back; at: "1.46,0,0.06"; goes: "0.42,0,0"; from: 1.46; to: 1.50; radius: 0.038 } // the link presses the recoil spring together
         Node {
             id: grip
             Loft { // grows out of the receiver, below the recoil tube: slim where the thumb lies, with a swell for the palm
                 material: "polymer"; widths: [0.150, 0.148, 0.150, 0.164, 0.182, 0.186, 0.178, 0.170]; oval: [0.5, 0.7, 0.8]; round: 0.05; bevel: 0.03
-                top: [1.48,0.03, 1.545,0.005, 1.560,-0.030, 1.556,-0.065, 1.541,-0.100, 1.532,-0.138, 1.536,-0.180, 1.553,-0.228, 1.580,-0.285, 1.611,-0.345, 1.639,-0.405, 1.660,-0.460, 1.676,-0.515, 1.694,-0.565, 1.722,-0.615]
-                bottom: [1.295,-0.09, 1.312,-0.145, 1.330,-0.195, 1.343,-0.240, 1.350,-0.285, 1.359,-0.335, 1.376,-0.390, 1.398,-0.445, 1.419,-0.500, 1.434,-0.550, 1.441,-0.595, 1.434,-0.650]
+                top: [1.48,0.03, 1.565,-0.02, 1.525,-0.15, 1.55,-0.23, 1.66,-0.46, 1.722,-0.615]
+                bottom: [1.295,-0.09, 1.345,-0.25, 1.41,-0.47, 1.444,-0.60, 1.434,-0.650]
             }
             Pressed { material: "polymer"; checkered: true; y: 0.085; bothSides: true; out: -0.004; soft: 0.007; round: 0.03; outline: [1.525,-0.225, 1.565,-0.315, 1.615,-0.415, 1.652,-0.530, 1.480,-0.585, 1.438,-0.470, 1.396,-0.365, 1.380,-0.265] }
         }
@@ -99,11 +95,7 @@ ModelScene {
                 hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
             }
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
-            Driven { // its latch: pressed in, it leaves its notch
-                by: stock.held
-                position: "2.30,0,-0.03"; slidesTo: "2.30,0,-0.015"
-                Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] }
-            }
+            DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] } // its latch: pressed in, it leaves its notch
         }
     }
 
@@ -154,11 +146,7 @@ ModelScene {
             position: "0.485,0.028,0.125"; slidesTo: "0.465,0.028,0.125"
             Rod { axis: 0.125; middle: 0.028; bevel: 0.002; from: 0.473; to: 0.56; radius: 0.008 }
         }
-        Detail {
-            id: extractor
-            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
-            Block { width: 0.010; middle: -0.050; bevel: 0.003; corners: [0.468,0.088, 0.60,0.112] }
-        }
+        DetailPlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
     SlidingPart { // the pin on which the bolt turns
         id: boltPin
@@ -307,10 +295,9 @@ ModelScene {
             outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.336, 1.30,-0.322, 1.40,-0.302, 1.41,-0.24, 1.35,-0.115]
             hole: [0.895,-0.145, 0.907,-0.215, 0.925,-0.268, 0.965,-0.300, 1.04,-0.311, 1.175,-0.306, 1.230,-0.280, 1.250,-0.235, 1.225,-0.195, 1.215,-0.145]
         }
-        Driven { // the breech latch: the carrier presses it down, and it lifts the shell on its way home
-            by: carrier.back; led: [0.04,0, 0.12,1, 0.85,1, 0.95,0.3]
-            position: "1.12,0,-0.02"; swings: [0,-6]
-            Extrusion { material: "steel"; width: 0.010; middle: -0.030; bevel: 0.003; round: 0.01; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0] }
+        DrivenPlate { // the breech latch: the carrier presses it down, and it lifts the shell on its way home
+            by: carrier.back; led: [0.04,0, 0.12,1, 0.85,1, 0.95,0.3]; at: "1.12,-0.03,-0.02"; swings: [0,-6]
+            width: 0.010; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0]
         }
         LifterPlate { id: lifterPlate }
         ShotgunLock {
@@ -325,10 +312,9 @@ ModelScene {
             pinX: 1.13
             blocked: safety.On
         }
-        Detail { // the trigger brings it up behind the hammer: it holds that until the finger lets go
-            id: rearSear
-            position: "1.16,0.022,-0.05"; swings: [2,12]
-            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.065,-0.035, 1.065,-0.015, 1.10,-0.030, 1.20,-0.045, 1.20,-0.060, 1.10,-0.045] }
+        DetailPlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
+            id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]
+            material: "steel"; width: 0.010; outline: [1.065,-0.035, 1.065,-0.015, 1.10,-0.030, 1.20,-0.045, 1.20,-0.060, 1.10,-0.045]
         }
         Slider {
             id: safety

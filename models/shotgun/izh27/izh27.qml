@@ -7,12 +7,6 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
-        component Engraving: Marking { thickness: 0.003; material: "engraved" }
-        component Border: Node { // engraved along the edges
-            id: side
-            property real y: 0.1072
-            Engraving { y: side.y; line: [-0.285,-0.190, -0.136,-0.192, 0.072,-0.195, 0.240,-0.196, 0.329,-0.192, 0.378,-0.186, 0.408,-0.182, 0.408,-0.090, 0.408,0.002, 0.382,0.008, 0.344,0.016, 0.300,0.024, 0.249,0.032, 0.192,0.039, 0.140,0.045, 0.098,0.049, 0.061,0.050, 0.030,0.049, 0.006,0.043, -0.013,0.033, -0.030,0.024, -0.047,0.016, -0.062,0.009, -0.080,0.003, -0.099,-0.002, -0.121,-0.005, -0.150,-0.008, -0.195,-0.011, -0.248,-0.013, -0.285,-0.014, -0.285,-0.014, -0.282,-0.022, -0.278,-0.034, -0.274,-0.045, -0.271,-0.055, -0.268,-0.064, -0.266,-0.073, -0.264,-0.083, -0.263,-0.092, -0.263,-0.102, -0.263,-0.112, -0.264,-0.121, -0.266,-0.131, -0.268,-0.141, -0.271,-0.150, -0.274,-0.160, -0.278,-0.171, -0.282,-0.182, -0.285,-0.190] }
-        }
         Node {
             id: action
             Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006; top: [0.003,0.142, 0.08,0.134, 0.26,0.094, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
@@ -22,19 +16,18 @@ ModelScene {
             }
             Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.35,-0.207, 0.02,-0.192] }
             Pin { material: "steel"; x: -0.34; z: -0.13; radius: 0.024; length: 0.212 } // the hinge
-            Border {}
-            Border { y: -0.1072 }
+            Pressed { y: 0.1062; bothSides: true; line: [-0.24,-0.182, 0.385,-0.184, 0.385,-0.004, 0.24,0.026, 0.05,0.036, -0.05,-0.002, -0.24,-0.016, -0.24,-0.182]; width: 0.007; out: -0.003; soft: 0.003; round: 0.03 } // cut along the edges
             Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
-            Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.036; material: "brass" }
-            Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.022; material: "brass" }
+            Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028; material: "brass" }
+            Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016; material: "brass" }
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.045, 0.36,0.068, 0.60,0.037, 0.68,0.023, 0.730,0.010, 0.765,-0.006, 0.70,-0.010] } // tang
         Node {
             id: stock; material: "wood"
             Loft { // a full pistol grip under a wrist that dips before the comb
-                oval: [0.5, 0.95, 0.95, 0.9, 0.85]; widths: [0.206, 0.170, 0.165, 0.178, 0.19, 0.20, 0.205]; round: 0.03
-                top: [0.42,0.045, 0.60,0.018, 0.74,-0.003, 0.82,-0.018, 0.89,-0.030, 0.95,-0.037, 1.01,-0.040, 1.07,-0.040, 1.13,-0.042, 1.20,-0.048, 1.30,-0.061, 2.04,-0.178]
-                bottom: [0.41,-0.204, 0.50,-0.206, 0.580,-0.212, 0.645,-0.224, 0.700,-0.243, 0.747,-0.269, 0.786,-0.301, 0.817,-0.337, 0.841,-0.374, 0.858,-0.408, 0.866,-0.430, 0.873,-0.441, 0.885,-0.446, 0.902,-0.445, 1.030,-0.420, 1.052,-0.407, 1.080,-0.404, 1.120,-0.405, 1.160,-0.410, 1.22,-0.425, 1.30,-0.453, 2.00,-0.755]
+                oval: [0.5, 0.95, 0.95, 0.9, 0.85]; widths: [0.206, 0.170, 0.165, 0.178, 0.19, 0.20, 0.205]; round: 0.06
+                top: [0.42,0.045, 0.74,-0.003, 0.98,-0.042, 1.15,-0.042, 2.04,-0.178]
+                bottom: [0.41,-0.204, 0.60,-0.213, 0.76,-0.275, 0.866,-0.435, 0.902,-0.445, 1.030,-0.420, 1.12,-0.404, 1.30,-0.453, 2.00,-0.755]
             }
             Loft { material: "polymer"; oval: [0.7]; widths: [0.130, 0.155, 0.130]; round: 0; bevel: 0.006; top: [0.876,-0.415, 1.024,-0.397]; bottom: [0.882,-0.452, 1.026,-0.433] } // the grip's cap
             Pressed { checkered: true; y: 0.085; bothSides: true; out: -0.005; soft: 0.006; round: 0.03; outline: [0.670,-0.125, 0.77,-0.140, 0.86,-0.175, 0.94,-0.240, 0.995,-0.320, 1.000,-0.372, 0.885,-0.390, 0.835,-0.325, 0.785,-0.270, 0.730,-0.225] }
@@ -123,21 +116,9 @@ ModelScene {
         SpringEnd { id: springEndL; by: hammerL.pushed; y: 0.045 }
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
         Spring { from: 0.28; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
-        Driven { // from trigger to sear
-            by: triggerR.pulled
-            position: "0.20,-0.022,-0.20"; slidesTo: "0.20,-0.022,-0.185"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.022; bevel: 0.002; outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] }
-        }
-        Driven {
-            by: triggerL.pulled
-            position: "0.32,0.022,-0.20"; slidesTo: "0.32,0.022,-0.185"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.002; outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
-        }
-        Driven { // the safety's rod, which stands over the sears
-            by: safety.Off
-            position: "0.50,0,0.0"; slidesTo: "0.465,0,0.0"
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
-        }
+        DrivenPlate { by: triggerR.pulled; at: "0.2,-0.022,-0.2"; goes: "0,0,0.015"; width: 0.012; outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] } // from trigger to sear
+        DrivenPlate { by: triggerL.pulled; at: "0.32,0.022,-0.2"; goes: "0,0,0.015"; width: 0.012; outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
+        DrivenPlate { by: safety.Off; at: "0.5,0,0"; goes: "-0.035,0,0"; width: 0.020; outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] } // the safety's rod, which stands over the sears
         component Catch: Detail {
             id: sear
             required property real y
@@ -165,28 +146,13 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
         Pin { material: "brass"; x: -3.56; z: 0.158; radius: 0.012; length: 0.024 } // bead
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
-        Driven {
-            id: ejectorL
-            by: barrelUp.thrown
-            position: "0,0,0.06"; slidesTo: "0.085,0,0.06"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
+        DrivenPlate { id: ejectorL; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; width: 0.014; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
+        DrivenPlate { id: ejectorR; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; width: 0.014; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
+        DrivenPlate { // the ejectors' sears, which the wide open barrels trip
+            by: barrelUp.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.053,0.03"; swings: [10,18]
+            width: 0.012; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028]
         }
-        Driven {
-            id: ejectorR
-            by: barrelDown.thrown
-            position: "0,0,-0.06"; slidesTo: "0.085,0,-0.06"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
-        }
-        Driven { // the ejectors' sears, which the wide open barrels trip
-            by: barrelUp.thrown; led: [0,0, 0.05,1]
-            position: "-0.40,0.053,0.030"; swings: [10,18]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028] }
-        }
-        Driven {
-            by: barrelDown.thrown; led: [0,0, 0.05,1]
-            position: "-0.40,0.053,-0.030"; swings: [18,10]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
-        }
+        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.053,-0.03"; swings: [18,10]; width: 0.012; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         Driven { // as far as the hand needs
             id: extractor
             by: barrels.out; led: [0.2,0, 0.9,1]

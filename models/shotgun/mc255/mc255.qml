@@ -35,16 +35,8 @@ ModelScene {
             position: "0.76,0,-0.14"; swings: [10,16]
             Strip { material: "spring"; width: 0.04; thickness: 0.012; round: 0.05; path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] }
         }
-        Driven { // cylinder stop
-            by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
-            position: "0.30,0,-0.30"; swings: [16,8]
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.002; outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] }
-        }
-        Driven { // the safety bar stands between hammer and frame while the trigger is forward
-            by: trigger.pulled
-            position: "0.49,0,-0.06"; slidesTo: "0.49,0,-0.12"
-            Block { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.002; corners: [0.48,-0.20, 0.497,0.01] }
-        }
+        DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.3"; swings: [16,8]; outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] } // cylinder stop
+        DrivenPlate { by: trigger.pulled; at: "0.49,0.03,-0.06"; goes: "0,0,-0.06"; width: 0.02; corners: [0.48,-0.20, 0.497,0.01] } // the safety bar stands between hammer and frame while the trigger is forward
         Driven { // the striker
             by: hammer.pushed; led: [0,1, 0.1,0]
             position: "0.46,0,0"; slidesTo: "0.445,0,0"
@@ -187,11 +179,7 @@ ModelScene {
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504, 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
         Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.006; outline: [0.322,-0.294, 0.375,-0.267, 0.440,-0.281, 0.478,-0.272, 0.497,-0.260, 0.504,-0.266, 0.497,-0.276, 0.437,-0.307, 0.383,-0.323] } // its nose lifts the hammer by the strut
-        Driven { // the hand that turns the cylinder
-            by: trigger.pulled
-            position: "0.375,0,-0.30"; swings: [10,34]
-            Extrusion { material: "steel"; width: 0.02; middle: -0.025; bevel: 0.002; outline: [0.37,-0.31, 0.392,-0.15, 0.405,-0.14, 0.405,-0.30] }
-        }
+        DrivenPlate { by: trigger.pulled; at: "0.375,-0.025,-0.3"; swings: [10,34]; width: 0.02; outline: [0.37,-0.31, 0.392,-0.15, 0.405,-0.14, 0.405,-0.30] } // the hand that turns the cylinder
     }
     Hammer {
         id: hammer
@@ -204,10 +192,9 @@ ModelScene {
             width: 0.060; bevel: 0.012; round: 0.04
             outline: [0.528,-0.228, 0.513,-0.134, 0.504,-0.055, 0.490,0.024, 0.489,0.066, 0.503,0.090, 0.537,0.097, 0.575,0.089, 0.612,0.084, 0.652,0.092, 0.678,0.102, 0.685,0.091, 0.655,0.066, 0.628,0.036, 0.616,-0.002, 0.642,-0.038, 0.625,-0.125, 0.602,-0.212]
         }
-        Driven { // the strut by which the trigger draws it; gives way when that comes back
-            by: trigger.pulls
-            position: "0.525,0,-0.15"; swings: [10,25]
-            Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.008; outline: [0.510,-0.148, 0.535,-0.140, 0.535,-0.205, 0.516,-0.256, 0.498,-0.257, 0.496,-0.240] }
+        DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back
+            by: trigger.pulls; at: "0.525,0,-0.15"; swings: [10,25]
+            width: 0.026; outline: [0.510,-0.148, 0.535,-0.140, 0.535,-0.205, 0.516,-0.256, 0.498,-0.257, 0.496,-0.240]
         }
         HammerSpur { line: [0.598,0.089, 0.634,0.092, 0.665,0.101, 0.694,0.116]; wide: 0.084; thick: 0.024; lean: 0.006 }
     }

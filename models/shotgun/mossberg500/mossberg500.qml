@@ -113,12 +113,7 @@ ModelScene {
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: barrel.Off && boltSlide.Off
         Extrusion { width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
-        Driven {
-            id: lockingBlock
-            by: foreEnd.back; led: [0.03,0, 0.06,1]
-            position: "0.74,0,0.11"; swings: [0,352]
-            Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
-        }
+        DrivenPlate { id: lockingBlock; by: foreEnd.back; led: [0.03,0, 0.06,1]; at: "0.74,0,0.11"; swings: [0,352]; material: ""; width: 0.05; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
         Block { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
     }
 
@@ -131,16 +126,11 @@ ModelScene {
         Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && triggerHousing.Off
         soundHome: "latchLight"
-        Driven { // its arms spring together on their way out, past the walls
-            by: elevator.Sliding
-            position: "1.16,0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,8"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
+        DrivenPlate { // its arms spring together on their way out, past the walls
+            by: elevator.Sliding; at: "1.16,0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,8"
+            width: 0.010; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02]
         }
-        Driven {
-            by: elevator.Sliding
-            position: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"
-            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
-        }
+        DrivenPlate { by: elevator.Sliding; at: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"; width: 0.010; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
         Block { width: 0.09; bevel: 0.003; corners: [0.50,-0.031, 0.66,-0.021] }
         Pin { x: 1.16; z: 0.04; radius: 0.014; length: 0.12 }
     }
@@ -240,10 +230,9 @@ ModelScene {
             pinX: 1.22
             blocked: safety.On; disconnected: !foreEnd.Closed
         }
-        Driven { // parts trigger and sear as the action opens
-            by: foreEnd.back; led: [0.02,0, 0.06,1]
-            position: "1.14,0.02,-0.05"; swings: [5,18]
-            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06] }
+        DrivenPlate { // parts trigger and sear as the action opens
+            by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]
+            width: 0.010; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06]
         }
         Driven { // the action lock's spring
             by: actionLock.Up

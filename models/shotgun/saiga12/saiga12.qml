@@ -10,10 +10,10 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
-        Extrusion { width: 0.01; middle: 0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.01; middle: 0.087; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.01; middle: -0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.01; middle: -0.087; bevel: 0.004; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Wall {}
+        Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Pressed { y: 0.092; bothSides: true; line: [0.05,-0.055, 0.24,-0.055]; width: 0.05; out: -0.010; soft: 0.016 } // guides the magazine
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
         Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
@@ -25,7 +25,7 @@ ModelScene {
         Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
         Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
         Marking { text: "Н 0041 728"; x: 0.40; y: 0.093; z: 0.005 }
-        Strip { width: 0.08; thickness: 0.018; round: 0.05; path: [0.37,-0.142, 0.43,-0.146, 0.445,-0.30, 0.49,-0.312, 0.73,-0.312, 0.775,-0.29, 0.805,-0.146, 0.845,-0.142] } // trigger guard
+        Strip { width: 0.10; thickness: 0.018; round: 0.06; path: [0.37,-0.142, 0.43,-0.146, 0.45,-0.31, 0.775,-0.31, 0.805,-0.146, 0.845,-0.142] } // trigger guard
         KalashnikovGrip {}
 
         KalashnikovCatch { id: magCatch }
@@ -64,11 +64,7 @@ ModelScene {
             Block { width: 0.256; bevel: 0.005; round: 0.010; corners: [-0.86,-0.085, -0.42,-0.065]; count: 4; step: "0,0,0.042" } // ribs
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
-        Detail {
-            id: backSear
-            layer: 0; position: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
-        }
+        DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
     }
 
     Magazine {
@@ -104,7 +100,7 @@ ModelScene {
         }
         Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.50,0.030, 2.32,-0.030, 2.30,-0.530, 1.72,-0.300, 1.50,-0.200]; out: -0.006; soft: 0.012; round: 0.05 } // hollowed on both sides,
         Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.10,-0.10, 2.10,-0.40]; width: 0.016; out: 0.005; soft: 0.008; count: 5; step: "0.04,0,-0.012" } // ribbed near its end
-        Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [2.02,-0.47, 2.04,-0.555, 2.14,-0.595, 2.16,-0.525] } // sling loop
+        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [2.02,-0.47, 2.04,-0.545, 2.14,-0.585, 2.16,-0.525] } // sling loop
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
         Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
         Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge
@@ -115,11 +111,7 @@ ModelScene {
             Rod { material: "steel"; axis: -0.28; from: 1.905; to: 1.92; radius: 0.035 }
         }
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-        Detail { // the kit case's lid
-            id: trapLid
-            position: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"
-            Block { width: 0.11; bevel: 0.004; corners: [2.430,-0.35, 2.444,-0.21] }
-        }
+        DetailPlate { id: trapLid; at: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] } // the kit case's lid
     }
     KitCase {
         id: kitCase
@@ -185,11 +177,7 @@ ModelScene {
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
-        Detail {
-            id: extractor
-            position: "-0.03,-0.056,0.02"; toAngle: "0,0,12"
-            Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
-        }
+        DetailPlate { id: extractor; at: "-0.03,-0.058,0.02"; toAngle: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
         FiringPin {
             id: striker
             position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"

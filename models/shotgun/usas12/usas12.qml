@@ -74,11 +74,7 @@ ModelScene {
             layer: 0; position: "0.69,0,-0.56"
             Rod { material: "polymer"; axis: -0.56; from: 0.53; to: 0.86; radius: 0.28 }
         }
-        Detail {
-            id: pusher
-            layer: 0; position: "0.69,0,-0.56"
-            Block { material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
-        }
+        DetailPlate { id: pusher; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
         Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
         stack: DrumStack {
             id: rounds
@@ -115,10 +111,9 @@ ModelScene {
             position: "1.22,0.028,-0.06"; swings: [0,9]
             Extrusion { material: "steel"; width: 0.012; middle: 0.030; bevel: 0.003; round: 0.008; outline: [1.11,0.005, 1.12,0.025, 1.14,0.02, 1.15,-0.03, 1.27,-0.055, 1.27,-0.075, 1.13,-0.055] }
         }
-        Driven { // the automatic sear: the carrier lets it down as it closes
-            by: carrier.back; led: [0,1, 0.05,0]
-            position: "1.30,-0.028,0.0"; swings: [0,-10]
-            Extrusion { material: "steel"; width: 0.012; middle: -0.030; bevel: 0.003; round: 0.008; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005] }
+        DrivenPlate { // the automatic sear: the carrier lets it down as it closes
+            by: carrier.back; led: [0,1, 0.05,0]; at: "1.3,-0.03,0"; swings: [0,-10]
+            width: 0.012; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005]
         }
         ShotgunLock {
             hammerX: 1.08; searX: 1.17; triggerX: 1.2
@@ -222,7 +217,7 @@ ModelScene {
         }
         Pressed { material: "polymer"; y: 0.085; bothSides: true; line: [1.90,0.185, 2.82,0.180]; width: 0.012; out: -0.005; soft: 0.005 } // the seam of its halves
         Pressed { material: "stippled"; y: 0.085; bothSides: true; outline: [2.00,0.13, 2.78,0.125, 2.76,-0.30, 2.42,-0.155, 2.00,-0.05]; out: 0.004; soft: 0.012; round: 0.05 }
-        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [2.60,-0.28, 2.62,-0.355, 2.72,-0.40, 2.74,-0.335] } // sling loop
+        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [2.60,-0.28, 2.62,-0.355, 2.72,-0.40, 2.74,-0.335] } // sling loop
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
         Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
@@ -254,16 +249,8 @@ ModelScene {
         freeWhen: carrier.Off && boltPin.Off
         Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         Node { id: boltFace; position: "0.475,0,0.10" }
-        Driven {
-            by: carrier.back; led: [0,0, 0.09,1]
-            position: "0.545,0.050,0.10"; slidesTo: "0.545,0.036,0.10"
-            Block { material: "steel"; width: 0.04; middle: 0.050; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
-        }
-        Driven {
-            by: carrier.back; led: [0,0, 0.09,1]
-            position: "0.545,-0.050,0.10"; slidesTo: "0.545,-0.036,0.10"
-            Block { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
-        }
+        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; goes: "0,-0.014,0"; width: 0.04; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
+        DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; goes: "0,0.014,0"; width: 0.04; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         TopExtractor { id: extractor; pivot: "0.58,0,0.14"; face: 0.475; swings: [0,4] }
     }
     SlidingPart { // holds the bolt

@@ -135,27 +135,15 @@ ModelScene {
             position: "0.20,0,-0.15"; swings: [30,17]
             Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165] }
         }
-        Driven { // between trigger and sear
-            id: searLever
-            by: trigger.onSear
-            position: "0.14,0,-0.19"; swings: [30,22]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] }
-        }
-        Driven { // once it has risen it keeps the trigger from the sear, until that is let go
-            id: disconnector
-            by: !trigger.connected && trigger.held
-            position: "0.10,0.03,-0.18"; swings: [30,38]
-            Extrusion { material: "steel"; width: 0.025; middle: 0.045; bevel: 0.004; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19] }
+        DrivenPlate { id: searLever; by: trigger.onSear; at: "0.14,0,-0.19"; swings: [30,22]; width: 0.05; outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] } // between trigger and sear
+        DrivenPlate { // once it has risen it keeps the trigger from the sear, until that is let go
+            id: disconnector; by: !trigger.connected && trigger.held; at: "0.1,0.045,-0.18"; swings: [30,38]
+            width: 0.025; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19]
         }
         Driven { // for single shots the selector's eccentric lifts the rocker into the actuator's way
             by: selector.Single
             position: "0.16,0,-0.13"; slidesTo: "0.16,0,-0.115"
-            Driven {
-                id: rocker
-                by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single
-                position: "0.16,0,-0.13"; swings: [30,44]
-                Block { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; corners: [0.12,-0.145, 0.20,-0.115] }
-            }
+            DrivenPlate { id: rocker; by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single; at: "0.16,-0.045,-0.13"; swings: [30,44]; corners: [0.12,-0.145, 0.20,-0.115] }
         }
         // detents behind the axles of safety and selector
         Driven {
@@ -172,12 +160,7 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
-        Driven { // the trip lets the actuator stay back on an empty magazine
-            id: trip
-            by: magazine.On && rounds.count < 1
-            position: "-0.10,0,-0.16"; swings: [30,36]
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] }
-        }
+        DrivenPlate { id: trip; by: magazine.On && rounds.count < 1; at: "-0.1,0,-0.16"; swings: [30,36]; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] } // the trip lets the actuator stay back on an empty magazine
     }
 
     Magazine {
@@ -263,12 +246,7 @@ ModelScene {
             position: "-0.58,0,0"; slidesTo: "-0.594,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
         }
-        Driven { // the hammer strikes as the bolt closes
-            id: hammer
-            by: actuator.back; led: [0,1, 0.04,0]
-            position: "-0.45,0,-0.05"; swings: [40,20]
-            Block { width: 0.04; bevel: 0.004; corners: [-0.47,-0.065, -0.43,0.03] }
-        }
+        DrivenPlate { id: hammer; by: actuator.back; led: [0,1, 0.04,0]; at: "-0.45,0,-0.05"; swings: [40,20]; material: ""; width: 0.04; corners: [-0.47,-0.065, -0.43,0.03] } // the hammer strikes as the bolt closes
         TopExtractor { id: extractor; pivot: "-0.45,0,0.03"; face: -0.60; swings: [0,4] }
     }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go

@@ -72,12 +72,7 @@ ModelScene {
             position: "0.24,0,-0.13"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }
-        Driven { // between trigger and sear
-            id: searLever
-            by: trigger.pulled
-            position: "0.34,0,-0.165"; swings: [30,42]
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] }
-        }
+        DrivenPlate { id: searLever; by: trigger.pulled; at: "0.34,0,-0.165"; swings: [30,42]; width: 0.035; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] } // between trigger and sear
         Spring { from: 0.205; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
         Driven { // pushes the lever up
             id: triggerPin

@@ -128,11 +128,7 @@ ModelScene {
             Block { width: 0.016; middle: 0.087; bothSides: true; bevel: 0.005; corners: [0.36,-0.002, 1.72,0.036] }
             Block { material: "engraved"; width: 0.191; bevel: 0; corners: [0.40,0.013, 1.66,0.021] } // fluted, too
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
-            Detail {
-                id: stockLever
-                position: "1.69,0,-0.05"; swings: [40,28]
-                Block { width: 0.05; bevel: 0.005; round: 0.01; corners: [1.665,-0.14, 1.69,-0.02] }
-            }
+            DetailPlate { id: stockLever; at: "1.69,0,-0.05"; swings: [40,28]; width: 0.05; corners: [1.665,-0.14, 1.69,-0.02] }
         }
     }
 

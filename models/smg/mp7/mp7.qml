@@ -83,11 +83,9 @@ ModelScene {
             position: "-0.19,0,0.04"; swings: [100,89]
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [-0.235,-0.11, -0.15,-0.11, -0.142,-0.18, -0.175,-0.30, -0.217,-0.333, -0.238,-0.318, -0.205,-0.21] }
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
-            Driven { // a blade in its face, pressed in first
-                id: triggerSafety
-                by: trigger.held
-                position: "-0.20,0,-0.15"; swings: [8,2]
-                Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.215,-0.15, -0.215,-0.20, -0.24,-0.295, -0.22,-0.295, -0.19,-0.20, -0.19,-0.15] }
+            DrivenPlate { // a blade in its face, pressed in first
+                id: triggerSafety; by: trigger.held; at: "-0.2,0,-0.15"; swings: [8,2]
+                material: "polymer"; width: 0.018; outline: [-0.215,-0.15, -0.215,-0.20, -0.24,-0.295, -0.22,-0.295, -0.19,-0.20, -0.19,-0.15]
             }
         }
         Spring { from: -0.148; to: -0.085; axis: -0.125; radius: 0.012; wire: 0.004; turns: 7; pressedBy: triggerBack }
@@ -114,11 +112,9 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
-        Driven { // the fallen hammer stands it up before the striker's head
-            id: strikerLock
-            by: hammer.pushed; led: [0,0, 0.6,1]
-            position: "0.375,0.05,-0.075"; swings: [20,95]
-            Extrusion { width: 0.012; middle: 0.05; bevel: 0.002; round: 0.008; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085] }
+        DrivenPlate { // the fallen hammer stands it up before the striker's head
+            id: strikerLock; by: hammer.pushed; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]
+            material: ""; width: 0.012; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085]
         }
         BoltCatch { // above the trigger
             id: slideStop
@@ -183,11 +179,7 @@ ModelScene {
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
         Loft { material: "polymer"; oval: [0.4]; widths: [0.21, 0.21, 0.18]; bevel: 0.016; round: 0.1; top: [0.958,0.121, 0.951,-0.08, 0.962,-0.425]; bottom: [0.876,0.121, 0.876,-0.105, 0.90,-0.22, 0.908,-0.425] } // pushed in, it lies flat against the receiver
         Loft { material: "rubber"; oval: [0.5]; widths: [0.20, 0.20, 0.17]; bevel: 0.01; round: 0.1; top: [0.982,0.118, 0.973,-0.08, 0.985,-0.425]; bottom: [0.945,0.118, 0.940,-0.08, 0.950,-0.428] }
-        Detail {
-            id: stockLock
-            position: "0.93,0,-0.20"; slidesTo: "0.93,0,-0.18"
-            Extrusion { material: "anodised"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
-        }
+        DetailPlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "anodised"; width: 0.06; bevel: 0.008; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
     }
     SlidingPart { // its wings stand out above the stock
         id: charger
@@ -314,11 +306,7 @@ ModelScene {
         latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
-        Detail {
-            id: capLatch
-            position: "-0.90,0,0.16"; swings: [40,60]
-            Block { width: 0.04; bevel: 0.005; round: 0.01; corners: [-0.93,0.16, -0.875,0.178] }
-        }
+        DetailPlate { id: capLatch; at: "-0.9,0,0.16"; swings: [40,60]; width: 0.04; corners: [-0.93,0.16, -0.875,0.178] }
     }
 
     RedDotSight {

@@ -58,12 +58,7 @@ ModelScene {
             disconnected: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; round: 0.04; outline: [-0.205,-0.092, -0.186,-0.20, -0.207,-0.28, -0.186,-0.292, -0.142,-0.22, -0.128,-0.092] }
-            Driven {
-                id: safetyBlade
-                by: trigger.held
-                position: "-0.18,0,-0.16"; swings: [6,0]
-                Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
-            }
+            DrivenPlate { id: safetyBlade; by: trigger.held; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
         }
         Spring { from: -0.13; to: -0.06; axis: -0.107; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
         Driven { // once a single shot has gone it rises again, though the trigger is still back
@@ -223,11 +218,7 @@ ModelScene {
         sounds: "pin"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
         latches: pinLatch
-        Detail { // a spring catch beside its head
-            id: pinLatch
-            position: "-0.295,0.09,-0.07"; slidesTo: "-0.279,0.09,-0.07"
-            Block { material: "anodised"; width: 0.01; middle: 0.093; bevel: 0.002; round: 0.004; corners: [-0.308,-0.079, -0.268,-0.061] }
-        }
+        DetailPlate { id: pinLatch; at: "-0.295,0.093,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] } // a spring catch beside its head
     }
     SlidingPart {
         id: barrel; material: "anodised"

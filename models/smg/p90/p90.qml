@@ -154,12 +154,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }
-        Driven { // the round's base presses it in, and is thrown out by it
-            id: ejector
-            by: feed.Chambered
-            position: "0.33,0.0,-0.03"; slidesTo: "0.35,0.0,-0.03"
-            Lathe { material: "steel"; axis: -0.03; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
-        }
+        DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] } // the round's base presses it in, and is thrown out by it
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
         Driven { // two springs on rods that rest against the butt
             id: rods
@@ -179,19 +174,13 @@ ModelScene {
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
-        Detail { // its lever at the rear end springs into the butt
-            id: groupLatch
-            position: "1.34,0,-0.30"; swings: [30,48]
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.01; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315] }
+        DetailPlate { // its lever at the rear end springs into the butt
+            id: groupLatch; at: "1.34,0,-0.3"; swings: [30,48]
+            material: "steel"; width: 0.07; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315]
         }
         SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
         SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "0.95,0,-0.20"; slidesTo: "1.0,0,-0.20"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
-        }
+        DrivenPlate { id: sear; by: trigger.pulled; at: "0.95,0,-0.2"; goes: "0.05,0,0"; width: 0.05; outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
     }
     SlidingPart {
         id: buttPlate; material: "rubber"

@@ -68,12 +68,7 @@ ModelScene {
             position: "-0.12,0,0.06"; swings: [100,89]
             Extrusion { material: "polymer"; width: 0.056; bevel: 0.014; round: 0.05; outline: [-0.172,-0.095, -0.066,-0.095, -0.062,-0.15, -0.09,-0.255, -0.132,-0.297, -0.164,-0.283, -0.142,-0.19] }
         }
-        Driven {
-            id: triggerRod
-            by: trigger.pulled
-            position: "-0.08,0.06,-0.08"; slidesTo: "-0.05,0.06,-0.08"
-            Block { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; corners: [-0.13,-0.09, 0.36,-0.07] }
-        }
+        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "-0.08,0.066,-0.08"; goes: "0.03,0,0"; width: 0.014; corners: [-0.13,-0.09, 0.36,-0.07] }
         Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back
         Driven {
             id: sear
@@ -83,11 +78,9 @@ ModelScene {
             Node { id: searTail; position: "0.43,0,-0.090" }
         }
         Spring { position: "0.43,0,-0.090"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.010; wire: 0.004; turns: 6; pressedBy: searTail }
-        Driven { // keeps the hammer after a single shot, until the trigger is let go
-            id: disconnector
-            by: selector.Single && trigger.pulled > 0.65
-            position: "0.40,0.03,-0.10"; swings: [30,40]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.034; bevel: 0.003; round: 0.005; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107] }
+        DrivenPlate { // keeps the hammer after a single shot, until the trigger is let go
+            id: disconnector; by: selector.Single && trigger.pulled > 0.65; at: "0.4,0.034,-0.1"; swings: [30,40]
+            width: 0.014; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107]
         }
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }

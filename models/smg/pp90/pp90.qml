@@ -139,11 +139,9 @@ ModelScene {
         position: "-0.16,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
     }
-    Driven { // from the trigger to the sear's front end
-        id: triggerLever
-        by: trigger.pulled
-        position: "-0.11,0,-0.085"; swings: [30,42]
-        Extrusion { width: 0.06; bevel: 0.003; round: 0.006; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098] }
+    DrivenPlate { // from the trigger to the sear's front end
+        id: triggerLever; by: trigger.pulled; at: "-0.11,0,-0.085"; swings: [30,42]
+        material: ""; width: 0.06; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098]
     }
     BoltSear { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
         id: sear; material: "steel"

@@ -112,30 +112,18 @@ ModelScene {
                 Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
                 Pin { x: 1.30; z: -0.18; bevel: 0.003; radius: 0.03; length: 0.2 }
             }
-            Driven { // lets the hammer go
-                id: sear
-                by: trigger.onSear
-                position: "0.76,0,-0.20"; swings: [30,21]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.655,-0.215, 0.655,-0.18, 0.76,-0.185, 0.78,-0.215] }
-            }
+            DrivenPlate { id: sear; by: trigger.onSear; at: "0.76,0,-0.2"; swings: [30,21]; width: 0.05; outline: [0.655,-0.215, 0.655,-0.18, 0.76,-0.185, 0.78,-0.215] } // lets the hammer go
             Driven { // drawn back by the trigger; after a single shot it has tipped off the sear
                 id: disconnectorSlide
                 by: trigger.pulled
                 position: "0.76,0.055,-0.19"; slidesTo: "0.80,0.055,-0.19"
-                Driven {
-                    id: disconnector
-                    by: !trigger.connected && trigger.held
-                    position: "0.86,0.055,-0.19"; swings: [10,20]
-                    Extrusion { width: 0.024; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.72,-0.205, 0.72,-0.165, 0.745,-0.165, 0.76,-0.185, 0.88,-0.18, 0.88,-0.205] }
+                DrivenPlate {
+                    id: disconnector; by: !trigger.connected && trigger.held; at: "0.86,0.055,-0.19"; swings: [10,20]
+                    material: ""; width: 0.024; outline: [0.72,-0.205, 0.72,-0.165, 0.745,-0.165, 0.76,-0.185, 0.88,-0.18, 0.88,-0.205]
                 }
             }
             Spring { from: 0.89; to: 1.02; axis: -0.195; middle: 0.055; radius: 0.016; wire: 0.006; turns: 9; pressedBy: disconnectorSlide }
-            Driven {
-                id: discAuto
-                by: bolt.back; led: [0,0, 0.1,1]
-                position: "0.95,0.05,-0.16"; swings: [40,48]
-                Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.005; round: 0.01; outline: [0.90,-0.19, 0.90,-0.13, 1.18,-0.08, 1.18,-0.13] }
-            }
+            DrivenPlate { id: discAuto; by: bolt.back; led: [0,0, 0.1,1]; at: "0.95,0.06,-0.16"; swings: [40,48]; outline: [0.90,-0.19, 0.90,-0.13, 1.18,-0.08, 1.18,-0.13] }
         }
     }
 
@@ -185,11 +173,9 @@ ModelScene {
         Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.164; thickness: 0.014 } // the gap below it
         Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.164; thickness: 0.014 }
         Extrusion { width: 0.02; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
-        Driven { // the folding stock lays its sight down
-            id: rearSight
-            by: stock.open; led: [0,0, 0.3,1]
-            position: "1.15,0,0.22"; swings: [35,100]
-            Extrusion { material: "blued"; width: 0.13; bevel: 0.005; round: 0.01; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215] }
+        DrivenPlate { // the folding stock lays its sight down
+            id: rearSight; by: stock.open; led: [0,0, 0.3,1]; at: "1.15,0,0.22"; swings: [35,100]
+            material: "blued"; width: 0.13; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215]
         }
     }
     Release {

@@ -42,12 +42,7 @@ ModelScene {
             Strip { width: 0.12; thickness: 0.016; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
             Strip { width: 0.10; thickness: 0.022; round: 0.09; path: [-0.065,-0.215, -0.035,-0.375, 0.33,-0.38, 0.42,-0.225] }
         }
-        Driven { // on the selector's axle
-            id: selectorDetent
-            by: selector.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.03,0,-0.20"; slidesTo: "0.03,0,-0.186"
-            Block { material: "steel"; width: 0.014; bevel: 0.002; corners: [0.023,-0.247, 0.037,-0.195] }
-        }
+        DrivenPlate { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014; corners: [0.023,-0.247, 0.037,-0.195] } // on the selector's axle
         Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: selectorDetent }
         Spring { from: 0.238; to: 0.32; axis: -0.18; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerBack }
         UprightCoil { position: "0.07,0,-0.136"; height: 0.05; pressedBy: searBelly }
@@ -93,18 +88,11 @@ ModelScene {
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69 }
-        Driven { // the striker's lever: the last of the way forward tips it, and it drives the striker
-            id: strikerLever
-            by: bolt.back; led: [0,1, 0.03,0]
-            position: "-0.6,0,-0.045"; swings: [20,0]
-            Extrusion { material: "steel"; width: 0.028; bevel: 0.003; outline: [-0.615,-0.07, -0.615,0.01, -0.59,0.01, -0.585,-0.07] }
+        DrivenPlate { // the striker's lever: the last of the way forward tips it, and it drives the striker
+            id: strikerLever; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,-0.045"; swings: [20,0]
+            width: 0.028; outline: [-0.615,-0.07, -0.615,0.01, -0.59,0.01, -0.585,-0.07]
         }
-        Driven {
-            id: striker
-            by: bolt.back; led: [0,1, 0.03,0]
-            position: "-0.6,0,0"; slidesTo: "-0.615,0,0"
-            Lathe { material: "steel"; profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
-        }
+        DrivenRod { id: striker; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,0"; goes: "-0.015,0,0"; profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         HandleSafety {
             id: safety
             onlyForFiring: true; locked: bolt.Off
@@ -147,11 +135,9 @@ ModelScene {
     Driven { // between trigger and sear
         by: trigger.pulled
         position: "0.20,0,-0.15"; slidesTo: "0.225,0,-0.15"
-        Driven { // tipped off that by the lever, until the trigger is let go
-            id: disconnector
-            by: !trigger.connected && trigger.held
-            position: "0.20,0,-0.15"; swings: [10,24]
-            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.005; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16] }
+        DrivenPlate { // tipped off that by the lever, until the trigger is let go
+            id: disconnector; by: !trigger.connected && trigger.held; at: "0.2,0.04,-0.15"; swings: [10,24]
+            width: 0.02; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16]
         }
     }
     BoltSear {
@@ -165,12 +151,7 @@ ModelScene {
         id: disconnectorSlide
         by: selector.Single
         position: "0.1,0,-0.15"; slidesTo: "0.13,0,-0.15"
-        Driven { // the passing bolt turns it
-            id: disconnectorLever
-            by: bolt.back; led: [0.5,0, 0.75,1]
-            position: "0.1,0,-0.15"; swings: [20,35]
-            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] }
-        }
+        DrivenPlate { id: disconnectorLever; by: bolt.back; led: [0.5,0, 0.75,1]; at: "0.1,0.04,-0.15"; swings: [20,35]; width: 0.02; outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] } // the passing bolt turns it
     }
 
     SubmachineRounds {

@@ -127,21 +127,15 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.10,-0.09, 0.205,-0.09, 0.21,-0.17, 0.20,-0.235, 0.17,-0.295, 0.125,-0.325, 0.105,-0.31, 0.135,-0.265, 0.147,-0.215, 0.14,-0.155] }
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
-        Detail {
-            id: triggerBar
-            layer: 0; position: "0.19,0,-0.12"; slidesTo: "0.25,0,-0.12"
-            Block { material: "steel"; width: 0.020; bevel: 0.004; round: 0.008; corners: [0.19,-0.132, 0.44,-0.108] }
-        }
+        DetailPlate { id: triggerBar; layer: 0; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
         Detail {
             id: triggerSpring
             layer: 0; position: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
             Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; round: 0.02; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
         }
-        Driven { // between the bar and the striker's sear
-            id: sear
-            by: trigger.onSear
-            position: "0.28,0.03,-0.125"; swings: [30,34]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.005; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134] }
+        DrivenPlate { // between the bar and the striker's sear
+            id: sear; by: trigger.onSear; at: "0.28,0.03,-0.125"; swings: [30,34]
+            width: 0.014; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134]
         }
         Driven { // on the selector's axle
             id: selectorDetent
@@ -158,10 +152,9 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.004; round: 0.01; outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115] }
             Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
-        Detail { // reaches up into the bolt's way, where the striker's nose runs
-            id: strikerSear
-            layer: 0; position: "0.02,0,-0.10"; swings: [26,20]; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.004; outline: [-0.21,-0.115, -0.21,-0.062, -0.18,-0.062, -0.16,-0.095, 0.02,-0.09, 0.10,-0.10, 0.10,-0.125] }
+        DetailPlate { // reaches up into the bolt's way, where the striker's nose runs
+            id: strikerSear; layer: 0; at: "0.02,0,-0.1"; swings: [26,20]; angles: "0,20,0"
+            material: "steel"; width: 0.045; outline: [-0.21,-0.115, -0.21,-0.062, -0.18,-0.062, -0.16,-0.095, 0.02,-0.09, 0.10,-0.10, 0.10,-0.125]
         }
         Toggle {
             id: selector
@@ -205,18 +198,8 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         TouchBox { position: "-1.42,0,-0.078"; size: "0.4,0.08,0.08" }
-        Driven {
-            id: ramrod2
-            by: ramrod.Off && !ramrod.held
-            position: "-0.80,0,-0.078"; slidesTo: "-0.25,0,-0.078"
-            Rod { material: "steel"; axis: -0.078; from: -1.40; to: -0.802; radius: 0.008 }
-        }
-        Driven {
-            id: ramrod3
-            by: ramrod.Off && !ramrod.held
-            position: "-0.80,0,-0.078"; slidesTo: "0.25,0,-0.078"
-            Lathe { material: "steel"; axis: -0.078; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
-        }
+        DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "0.55,0,0"; from: -1.40; to: -0.802 }
+        DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "1.05,0,0"; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
     }
 
     Carrier {
@@ -233,11 +216,7 @@ ModelScene {
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
-        Detail {
-            id: extractor
-            position: "-0.36,-0.035,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"
-            Block { width: 0.014; middle: -0.040; bevel: 0.003; corners: [-0.508,-0.01, -0.36,0.01] }
-        }
+        DetailPlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
         Node { id: boltFace; position: "-0.50,0,0" }
         Node { id: boltRear; position: "-0.02,0,0" }
         Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }

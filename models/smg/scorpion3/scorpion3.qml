@@ -57,12 +57,11 @@ ModelScene {
                 id: notch; material: "polymer"; carries: charger
                 meets: charger.drawn > 0.95
                 position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-                Driven { // a small catch in the slot holds it in front
-                by: charger.drawn; led: [0,0, 0.03,1]
-                position: "-0.955,0.09,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-                Extrusion { width: 0.01; middle: 0.093; bevel: 0.002; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100] }
-            }
-            Pin { x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
+                DrivenPlate { // a small catch in the slot holds it in front
+                    by: charger.drawn; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+                    material: ""; width: 0.01; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100]
+                }
+                Pin { x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
                 Extrusion { width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014; outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
                 TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
             }
@@ -91,11 +90,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.055, 1.12,0.072, 1.80,0.082, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.72,-0.40, 1.66,-0.335, 1.59,-0.270, 1.51,-0.212, 1.42,-0.160, 1.32,-0.112, 1.22,-0.070]; hole: [1.36,-0.052, 1.768,-0.040, 1.772,-0.362, 1.70,-0.285, 1.62,-0.212, 1.53,-0.148, 1.44,-0.096] } // a fin, open in its middle
             Extrusion { material: "engraved"; width: 0.121; bevel: 0; round: 0.007; outline: [1.17,0.020, 1.17,0.036, 1.66,0.042, 1.66,0.026]; count: 2; step: "0,0,-0.034" } // grooves along its back
             Extrusion { material: "rubber"; width: 0.128; bevel: 0.008; round: 0.01; outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437] }
-            Detail {
-                id: buttLatch
-                position: "1.19,0,-0.05"; slidesTo: "1.19,0,-0.02"
-                Extrusion { material: "polymer"; width: 0.06; bevel: 0.008; round: 0.01; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
-            }
+            DetailPlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
         }
     }
 
@@ -183,11 +178,9 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [0.137,-0.15, 0.222,-0.15, 0.23,-0.235, 0.195,-0.355, 0.145,-0.383, 0.11,-0.368, 0.140,-0.27] }
         }
         Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
-        Driven { // lifts the striker's safety in the closed bolt
-            id: strikerSafetyLever
-            by: trigger.pulled
-            position: "0.12,0,-0.14"; swings: [30,36]
-            Extrusion { material: "steel"; width: 0.012; middle: -0.058; bevel: 0.002; round: 0.006; outline: [0.17,-0.165, 0.17,-0.145, 0.12,-0.125, -0.03,-0.09, -0.03,-0.07, -0.045,-0.07, -0.05,-0.10, 0.10,-0.155] }
+        DrivenPlate { // lifts the striker's safety in the closed bolt
+            id: strikerSafetyLever; by: trigger.pulled; at: "0.12,-0.058,-0.14"; swings: [30,36]
+            width: 0.012; outline: [0.17,-0.165, 0.17,-0.145, 0.12,-0.125, -0.03,-0.09, -0.03,-0.07, -0.045,-0.07, -0.05,-0.10, 0.10,-0.155]
         }
         SelectiveHammer {
             id: hammer
@@ -201,24 +194,9 @@ ModelScene {
             position: "0.13,0.05,-0.13"; swings: [40,160]
             Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; radius: 0.035; from: 0.04; to: 0.055 }
         }
-        Driven { // the hammer's pawl pushes it on
-            id: ratchetPusher
-            by: hammer.pushed
-            position: "0.07,0.05,-0.10"; swings: [30,52]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] }
-        }
-        Driven { // and a hook keeps it there
-            id: ratchetHook
-            by: trigger.pulled
-            position: "0.21,0.05,-0.15"; swings: [40,30]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] }
-        }
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "0.18,0,-0.165"; swings: [30,24]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
-        }
+        DrivenPlate { id: ratchetPusher; by: hammer.pushed; at: "0.07,0.048,-0.1"; swings: [30,52]; width: 0.012; outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] } // the hammer's pawl pushes it on
+        DrivenPlate { id: ratchetHook; by: trigger.pulled; at: "0.21,0.048,-0.15"; swings: [40,30]; width: 0.012; outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] } // and a hook keeps it there
+        DrivenPlate { id: sear; by: trigger.pulled; at: "0.18,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
     }
 
     Carrier { // with its spring: drawn back a little, it tilts down out of the upper

@@ -229,11 +229,7 @@ ModelScene {
         id: disconnector
         by: trigger.pulled
         position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
-        Driven { // single shots push it off that
-            by: selector.On && trigger.pulled > 0.9
-            position: "0.17,0,-0.15"; swings: [0,10]
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
-        }
+        DrivenPlate { by: selector.On && trigger.pulled > 0.9; at: "0.17,0.03,-0.15"; swings: [0,10]; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] } // single shots push it off that
     }
     BoltSear {
         id: sear

@@ -72,11 +72,9 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
         Lathe { material: "steel"; profile: [0.64,0.05, 0.58,0.05, 0.58,0.012, 0.16,0.012, 0.15,0.006, 0.15,0] } // seat and guide of the spring
-        Driven { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
-            id: valve
-            by: bolt.thrownBack
-            position: "0.65,0,0.05"; slidesTo: "0.69,0,0.05"
-            Lathe { material: "steel"; axis: 0.05; profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0] }
+        DrivenRod { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
+            id: valve; by: bolt.thrownBack; at: "0.65,0,0.05"; goes: "0.04,0,0"
+            profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0]
         }
         Coil { follows: springSeat; by: !cap.Off; from: -0.40; to: 0.58; pressedTo: 0.30; radius: 0.022; wire: 0.008; turns: 40 }
     }
@@ -157,11 +155,7 @@ ModelScene {
         id: disconnector
         by: trigger.pulled
         position: "0.21,0,-0.17"; slidesTo: "0.24,0,-0.17"
-        Driven { // tips off that after a single shot
-            by: selector.Single && trigger.pulled > 0.9
-            position: "0.21,0,-0.17"; swings: [0,12]
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] }
-        }
+        DrivenPlate { by: selector.Single && trigger.pulled > 0.9; at: "0.21,0.03,-0.17"; swings: [0,12]; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] } // tips off that after a single shot
     }
     BoltSear {
         id: sear

@@ -166,17 +166,14 @@ ModelScene {
             id: disconnector
             by: selector.Single
             position: "0.36,0.04,-0.16"; slidesTo: "0.33,0.04,-0.16"
-            Driven { // which slips off it once the trigger is right back
-                by: trigger.pulled > 0.65
-                position: "0.36,0.04,-0.16"; swings: [0,350]
-                Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.006; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17] }
+            DrivenPlate { // which slips off it once the trigger is right back
+                by: trigger.pulled > 0.65; at: "0.36,0.04,-0.16"; swings: [0,350]
+                width: 0.02; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17]
             }
         }
-        Driven { // a pin that clicks into the selector's three notches
-            id: detent
-            by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.50,0.06,-0.175"; slidesTo: "0.515,0.06,-0.175"
-            Lathe { material: "steel"; axis: -0.175; middle: 0.06; profile: [0.485,0, 0.49,0.009, 0.52,0.009, 0.52,0] }
+        DrivenRod { // a pin that clicks into the selector's three notches
+            id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.5,0.06,-0.175"; goes: "0.015,0,0"
+            profile: [0.485,0, 0.49,0.009, 0.52,0.009, 0.52,0]
         }
         Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
     }

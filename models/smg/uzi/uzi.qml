@@ -49,11 +49,9 @@ ModelScene {
         Strip { width: 0.022; middle: 0.078; bothSides: true; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
         Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; width: 0.03; out: -0.006 }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
-        Driven { // springs aside before the stock locks, and back into it
-            id: stockLock
-            by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]
-            position: "0.80,0,-0.15"; slidesTo: "0.76,0,-0.15"
-            Block { width: 0.05; bevel: 0.005; round: 0.008; corners: [0.78,-0.175, 0.83,-0.135] }
+        DrivenPlate { // springs aside before the stock locks, and back into it
+            id: stockLock; by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]; at: "0.8,0,-0.15"; goes: "-0.04,0,0"
+            material: ""; width: 0.05; corners: [0.78,-0.175, 0.83,-0.135]
         }
         Driven {
             id: stockButt
@@ -88,11 +86,7 @@ ModelScene {
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
-        Detail {
-            id: nutCatch
-            position: "-0.99,0.02,0.135"; slidesTo: "-0.99,0.02,0.105"
-            Extrusion { width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
-        }
+        DetailPlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
     }
     SlidingPart {
         id: barrel
@@ -116,11 +110,7 @@ ModelScene {
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
         Sheet { from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
         Sheet { from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
-        Detail {
-            id: coverCatch
-            position: "0.69,0,0.14"; slidesTo: "0.72,0,0.14"
-            Block { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; corners: [0.66,0.13, 0.705,0.165] }
-        }
+        DetailPlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
             locked: !cover.On || trigger.held || bolt.thrownBack
@@ -210,11 +200,9 @@ ModelScene {
             Block { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.20, -0.02,-0.15] }
             Block { width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.195, -0.08,-0.155]; count: 4; step: "0.018,0,0" }
         }
-        Driven { // a ball that clicks into the slide's three notches
-            id: detent
-            by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.13,0.055,-0.165"; slidesTo: "0.15,0.055,-0.165"
-            Lathe { material: "steel"; axis: -0.165; middle: 0.055; profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0] }
+        DrivenRod { // a ball that clicks into the slide's three notches
+            id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"
+            profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0]
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
         Marking { text: "A R S"; x: 0.24; z: -0.172; y: 0.076; height: 0.02 }
@@ -232,10 +220,9 @@ ModelScene {
             by: trigger.pulled
             position: "-0.30,0,-0.175"; swings: [30,36]
             Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [-0.325,-0.195, -0.325,-0.155, -0.22,-0.165, -0.22,-0.19] }
-            Driven { // and slips off it after a single shot
-                by: selector.Single && trigger.pulled > 0.9
-                position: "-0.22,0,-0.178"; swings: [0,14]
-                Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185] }
+            DrivenPlate { // and slips off it after a single shot
+                by: selector.Single && trigger.pulled > 0.9; at: "-0.22,0,-0.178"; swings: [0,14]
+                width: 0.034; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185]
             }
         }
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again

@@ -212,12 +212,7 @@ ModelScene {
         Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         Node { id: boltFace; position: "-0.80,0,0" }
-        Driven { // the fallen hammer presses it forward
-            id: striker
-            by: hammer.Fallen
-            position: "-0.34,0,0.0"; slidesTo: "-0.36,0,0.0"
-            Lathe { material: "steel"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
-        }
+        DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; goes: "-0.02,0,0"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] } // the fallen hammer presses it forward
         TopExtractor { id: extractor; pivot: "-0.66,0,0.03"; face: -0.80 }
     }
 

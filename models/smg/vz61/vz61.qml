@@ -82,11 +82,9 @@ ModelScene {
             Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
         Node { position: "1.111,0,0.819"; angles: "0,82.4,0"; Spring { from: 1.375; to: 1.86; radius: 0.036; wire: 0.010; turns: 16; pressedBy: slower } } // so far above that the weight lies at the same x on both axes
-        Driven { // holds the bolt while the weight is on its way
-            id: slowerHook
-            by: bolt.back; led: [0.9,0, 1,1]
-            position: "1.34,0,-0.22"; swings: [40,55]
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.008; round: 0.02; outline: [1.31,-0.24, 1.31,-0.06, 1.28,-0.02, 1.35,-0.02, 1.37,-0.24] }
+        DrivenPlate { // holds the bolt while the weight is on its way
+            id: slowerHook; by: bolt.back; led: [0.9,0, 1,1]; at: "1.34,0,-0.22"; swings: [40,55]
+            width: 0.06; bevel: 0.008; round: 0.02; outline: [1.31,-0.24, 1.31,-0.06, 1.28,-0.02, 1.35,-0.02, 1.37,-0.24]
         }
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
@@ -146,11 +144,7 @@ ModelScene {
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
         Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] } // its cheeks reach along the walls
-        Driven { // its latch
-            by: stock.held
-            position: "1.44,0,0.16"; slidesTo: "1.44,0,0.135"
-            Extrusion { width: 0.11; bevel: 0.008; round: 0.012; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
-        }
+        DrivenPlate { by: stock.held; at: "1.44,0,0.16"; goes: "0,0,-0.025"; material: ""; width: 0.11; bevel: 0.008; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] } // its latch
         FoldingPart { // forward, over the top
             id: stock
             startsOpen: true; onlyForFiring: true
