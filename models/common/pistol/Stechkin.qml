@@ -135,29 +135,16 @@ ModelScene {
         Node { position: "0.55,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
     }
 
-    SlidingPart { // sits round the barrel
-        id: recoil
-        position: "-0.9,0,-0.95"; mass: 0.015
-        home: "-0.50,0,0"
-        Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
-        sounds: "spring"
-        Coil { follows: springSeat; by: !slide.Off; from: -1.62; to: -0.23; pressedTo: -0.75; radius: 0.076; wire: 0.012; turns: 30 }
-        TouchBox { position: "-0.8,0,0"; size: "1.25,0.19,0.19" }
+    BarrelSpring {
+        id: recoil; front: -1.62; pressed: -0.75; turns: 30
+        position: "-0.9,0,-0.95"; leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
     }
 
-    Carrier { // behind its last stop its rear comes off the rails
+    GuardedSlide {
         id: slide
-        locked: slide.thrownBack
-        position: "-0.7,0,1.35"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.4; rate: 750
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
-        FrontStop { at: 0.05; when: stopLever.Up }
+        position: "-0.7,0,1.35"; mass: 0.4; rate: 750; away: "-1.65,0,0.1"
         RearStop { at: -0.3; when: selector.Safe }
-        RearStop { at: 0.11; when: guard.Closed }
-        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
-        open: guard.Open; fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
-        sounds: "lightSlide"
+        fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top stands back behind the flat sides, all along
             section: [0.113,-0.164, 0.113,0.030, 0.103,0.042, 0.098,0.062, 0.045,0.099, 0,0.101]; round: 0.03; thickness: 0.026
             outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.164, -1.335,-0.164, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004

@@ -141,18 +141,12 @@ ModelScene {
         TouchBox { position: "0.51,0,-0.68"; size: "0.22,0.12,0.72" }
     }
 
-    Carrier { // behind its last stop its rear comes off the rails
+    GuardedSlide {
         id: slide
-        locked: slide.thrownBack
-        position: "0.95,0,1.2"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
+        position: "0.95,0,1.2"; away: "0.10,0,0.6"
         sprung: recoil.On && slidePusher.On && grip.On
-        FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: safety.Safe }
-        RearStop { at: 0.11; when: guard.Closed }
-        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
-        open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off; jumpsOff: true
-        sounds: "lightSlide"
+        open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off
         SlideBody { // the Makarov's, cut off before the port
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
             outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]; grooves: breech.grooves; depth: 0.008

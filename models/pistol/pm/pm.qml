@@ -32,29 +32,11 @@ ModelScene {
         }
     }
 
-    SlidingPart { // sits round the barrel
-        id: recoil
-        position: "-0.9,0,-0.9"; mass: 0.01
-        home: "-0.50,0,0"
-        Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
-        freeWhen: slide.Off
-        sounds: "spring"
-        Coil { follows: springSeat; by: recoil.On && !slide.Off; from: -1.12; to: -0.23; pressedTo: -0.42; radius: 0.076; wire: 0.011; turns: 17 }
-        TouchBox { position: "-0.55,0,0"; size: "0.80,0.19,0.19" }
-    }
+    BarrelSpring { id: recoil; front: -1.12; pressed: -0.42 }
 
-    Carrier { // behind its last stop its rear comes off the rails
+    GuardedSlide {
         id: slide
-        locked: slide.thrownBack
-        position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
-        FrontStop { at: 0.05; when: stopLever.Up }
         RearStop { at: -0.3; when: safety.Safe }
-        RearStop { at: 0.11; when: guard.Closed }
-        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
-        open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
-        sounds: "lightSlide"
         SlideBody { // its round top stands back a little behind the flat sides
             section: [0.107,-0.158, 0.107,0.036, 0.099,0.046, 0.094,0.068, 0.048,0.107, 0,0.109]; round: 0.03; thickness: 0.026
             outline: [-0.955,0.109, 0.625,0.109, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004

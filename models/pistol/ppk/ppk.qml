@@ -99,28 +99,11 @@ ModelScene {
         StrutSpring { id: strutSpring; at: "0.50,0,-0.40"; leans: 83; length: 0.36; radius: 0.026 }
     }
 
-    SlidingPart { // sits round the barrel
-        id: recoil
-        position: "-0.9,0,-0.9"; mass: 0.01
-        home: "-0.50,0,0"
-        Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
-        freeWhen: slide.Off; pushedHome: slide.held // by what goes on over it
-        sounds: "spring"
-        Coil { follows: springSeat; by: !slide.Off; from: -1.0; to: -0.22; pressedTo: -0.36; radius: 0.07; wire: 0.010; turns: 15 }
-        TouchBox { position: "-0.48,0,0"; size: "0.72,0.18,0.18" }
-    }
+    BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
 
-    Carrier { // behind its last stop its rear comes off the rails
+    GuardedSlide {
         id: slide
-        locked: slide.thrownBack
-        position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
-        stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On
-        FrontStop { at: 0.05; when: stopLever.Up }
-        RearStop { at: 0.11; when: guard.Closed }
-        leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
-        open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
-        sounds: "lightSlide"
+        away: "-1.1,0,0.1"
         SlideBody { // slim, with a round top that stands back behind the flat sides
             section: [0.100,-0.139, 0.100,0.032, 0.092,0.041, 0.087,0.058, 0.040,0.090, 0,0.092]; round: 0.03; thickness: 0.024
             outline: [-0.846,0.092, 0.545,0.092, 0.548,0.03, 0.555,0.0, 0.572,-0.030, 0.592,-0.065, 0.602,-0.10, 0.604,-0.139, -0.655,-0.139, -0.812,-0.100, -0.831,-0.093, -0.842,-0.082, -0.846,-0.068]; corners: 0.004

@@ -1,0 +1,19 @@
+import QtQuick
+import Armourer
+
+// A recoil spring that sits round the barrel. The slide presses it, from its springSeat.
+SlidingPart {
+    id: recoil
+    required property real front   // x of its end when nothing presses it
+    required property real pressed // and in the closed slide, so much further back
+    property real radius: 0.076
+    property real wire: 0.011
+    property int turns: 17
+    position: "-0.9,0,-0.9"; mass: 0.01
+    home: "-0.50,0,0"
+    Stretch { to: Qt.vector3d(recoil.front - 0.33, 0, 0); letGo: Stretch.Stays }
+    freeWhen: slide.Off
+    sounds: "spring"
+    Coil { follows: springSeat; by: recoil.On && !slide.Off; from: recoil.front; to: -0.23; pressedTo: recoil.pressed; radius: recoil.radius; wire: recoil.wire; turns: recoil.turns }
+    TouchBox { position: Qt.vector3d(recoil.front / 2, 0, 0); size: Qt.vector3d(-0.23 - recoil.front * 0.9, 0.19, 0.19) }
+}

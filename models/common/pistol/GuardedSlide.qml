@@ -1,0 +1,18 @@
+import QtQuick
+import Armourer
+
+// The slide of a pistol whose barrel stands fast in the frame. The trigger guard stops it: drawn down, it lets the slide go on
+// until its rear comes off the rails. Its scene has a recoil, a guard and a stopLever.
+Carrier {
+    id: slide
+    property vector3d away: "-1.2,0,0.1" // from there it goes off over the barrel
+    locked: slide.thrownBack
+    position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+    stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
+    sprung: recoil.On
+    FrontStop { at: 0.05; when: stopLever.Up }
+    RearStop { at: 0.11; when: guard.Closed }
+    leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: slide.away; seat: 0.25 }
+    open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
+    sounds: "lightSlide"
+}
