@@ -39,10 +39,6 @@ ModelScene {
         Extrusion { material: latch.finish; width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
         Block { material: latch.finish; width: 0.054; middle: 0.111; bevel: 0.002; corners: [0.625,-0.125, 0.631,-0.068]; count: 6; step: "0.013,0,0" }
     }
-    component SmallScrew: PushPin { // fits either hole of the cover
-        angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
-        soundOut: "screwOut"; soundIn: "screwIn"
-    }
 
     RootDetail {
         id: frame

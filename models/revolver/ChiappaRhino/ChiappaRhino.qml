@@ -143,21 +143,11 @@ ModelScene {
         }
     }
 
-    component PlateScrew: PushPin {
-        id: plateScrew
-        required property real x
-        required property real z
-        angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
-        home: Qt.vector3d(x, -0.09, z); holes: [hole1, hole2, hole3, hole4]
-        Stretch { name: "Unscrewing"; to: Qt.vector3d(x, -0.30, z); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: Qt.vector3d(x, 0, z); size: "0.08,0.22,0.08" }
-        ScrewHead { x: plateScrew.x; z: plateScrew.z; wall: -0.088; r: 0.024 }
-    }
-    PlateScrew { id: plateScrew1; x: 0.50; z: -0.13; hole: hole1; position: "-0.45,0,1.15" }
-    PlateScrew { id: plateScrew2; x: 0.585; z: 0.285; hole: hole2; position: "-0.25,0,1.15" }
-    PlateScrew { id: plateScrew3; x: 0.71; z: -0.10; hole: hole3; position: "-0.05,0,1.15" } // under the grip
-    PlateScrew { id: plateScrew4; x: 0.765; z: 0.10; hole: hole4; position: "0.15,0,1.15" } // and so is this one
+    component RightScrew: PlateScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4] }
+    RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; position: "-0.45,0,1.15" }
+    RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; position: "-0.25,0,1.15" }
+    RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; position: "-0.05,0,1.15" } // under the grip
+    RightScrew { id: plateScrew4; at: "0.765,0.10"; hole: hole4; position: "0.15,0,1.15" } // and so is this one
     SlidingPart {
         id: plate
         position: "-2.1,-0.11,0.9"; mass: 0.05

@@ -43,31 +43,12 @@ ColtRevolver {
             bottom: [0.745,-0.220, 0.682,-0.340, 0.652,-0.500, 0.670,-0.620, 0.709,-0.720, 0.749,-0.840, 0.767,-0.960, 0.760,-1.040, 0.762,-1.080, 0.778,-1.110, 0.812,-1.126]
         }
     }
-    SlidingPart {
-        id: gripScrew
-        position: "-0.55,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.2
-        home: "0.955,0.15,-0.80"
-        Stretch { name: "Unscrewing"; to: "0.955,0.36,-0.80"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
-        fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "0.955,0,-0.80"; size: "0.12,0.34,0.12" }
-        ScrewHead { material: m1909.finish; x: 0.955; z: -0.80; wall: 0.157; shank: 0.215 }
-    }
+    GripScrew { id: gripScrew; at: "0.955,-0.80"; material: m1909.finish }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
-    ColtRevolver.SmallScrew {
-        id: coverScrew1; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"
-        home: "0.545,0.09,-0.43"; Stretch { name: "Unscrewing"; to: "0.545,0.30,-0.43"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.545,0,-0.43"; size: "0.09,0.22,0.09" }
-        ScrewHead { material: m1909.finish; x: 0.545; z: -0.43; wall: 0.088; r: 0.026 }
-    }
-    ColtRevolver.SmallScrew {
-        id: coverScrew2; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"
-        home: "0.745,0.09,-0.125"; Stretch { name: "Unscrewing"; to: "0.745,0.30,-0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.750,0.06,-0.130"; size: "0.09,0.28,0.09" } // above that of the button
-        ScrewHead { material: m1909.finish; x: 0.745; z: -0.125; wall: 0.088; r: 0.026 }
-    }
+    PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"; material: m1909.finish }
+    PlateScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"; material: m1909.finish; touched: "0.09,0.30,0.09" }
     SlidingPart {
         id: cover
         position: "1.75,-0.11,0.85"; mass: 0.06

@@ -42,7 +42,7 @@ ModelScene {
             material: ""; width: 0.022; round: 0.02; outline: [0.41,-0.22, 0.47,-0.22, 0.52,-0.36, 0.50,-0.42, 0.45,-0.40]
         }
         Marking { material: "engraved"; text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.018 }
-        Marking { text: "★"; x: 0.66; z: -0.25; y: -0.0755; height: 0.05; material: "engraved" }
+        Extrusion { material: "engraved"; position: "0.66,-0.0755,-0.25"; width: 0.001; bevel: 0; outline: [0.000,0.024, -0.006,0.008, -0.023,0.007, -0.009,-0.003, -0.014,-0.019, -0.000,-0.009, 0.014,-0.019, 0.009,-0.003, 0.023,0.007, 0.006,0.008] } // the works' star
         Marking { material: "engraved"; text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0975; height: 0.018 }
         LeafSpring { by: hammer.pushed; bends: 7; thick: 0.018; round: 0.12; path: [1,-0.95, 0.97,-0.93, 0.84,-0.63, 0.7,-0.33, 0.655,-0.31] } // the mainspring's two arms, for hammer and trigger
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [1,-0.95, 0.94,-0.95, 0.79,-0.68, 0.64,-0.43, 0.45,-0.385] }

@@ -71,31 +71,12 @@ ColtRevolver {
         Pin { material: "brass"; x: 0.785; z: -0.385; bevel: 0.006; profile: side > 0 ? [0.12,0, 0.12,0.045, 0.163,0.045, 0.163,0.038, 0.161,0.036, 0.161,0] : [-0.161,0, -0.161,0.036, -0.163,0.038, -0.163,0.045, -0.12,0.045, -0.12,0] } // the maker's medallion
         ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0896, -0.385) }
     }
-    SlidingPart {
-        id: gripScrew
-        position: "-0.55,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.2
-        home: "0.955,0.16,-0.82"
-        Stretch { name: "Unscrewing"; to: "0.955,0.38,-0.82"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
-        fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "0.955,0,-0.82"; size: "0.12,0.36,0.12" }
-        ScrewHead { material: python.finish; x: 0.955; z: -0.82; wall: 0.160; shank: 0.22 }
-    }
+    GripScrew { id: gripScrew; at: "0.955,-0.82"; material: python.finish; wall: 0.160 }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
-    ColtRevolver.SmallScrew {
-        id: coverScrew1; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"
-        home: "0.545,0.09,-0.43"; Stretch { name: "Unscrewing"; to: "0.545,0.30,-0.43"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.545,0.05,-0.43"; size: "0.09,0.10,0.09" }
-        ScrewHead { material: python.finish; x: 0.545; z: -0.43; wall: 0.088; r: 0.026 }
-    }
-    ColtRevolver.SmallScrew { // under the left panel
-        id: coverScrew2; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"
-        home: "0.79,0.09,-0.31"; Stretch { name: "Unscrewing"; to: "0.79,0.30,-0.31"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.79,0.05,-0.31"; size: "0.09,0.10,0.09" }
-        ScrewHead { material: python.finish; x: 0.79; z: -0.31; wall: 0.088; r: 0.026 }
-    }
+    PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"; material: python.finish; touched: "0.09,0.20,0.09" }
+    PlateScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"; material: python.finish; touched: "0.09,0.20,0.09" } // under the left panel
     SlidingPart {
         id: cover
         position: "1.75,-0.11,0.85"; mass: 0.06

@@ -56,16 +56,7 @@ ModelScene {
             outline: [0.725,-0.295, 0.800,-0.375, 0.863,-0.521, 0.951,-0.690, 1.056,-0.849, 1.160,-1.000, 0.770,-1.040, 0.766,-0.910, 0.720,-0.755, 0.605,-0.505, 0.660,-0.375]
         }
     }
-    SlidingPart {
-        id: gripScrew
-        position: "-0.55,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.2
-        home: "0.845,0.14,-0.720"
-        Stretch { name: "Unscrewing"; to: "0.845,0.34,-0.720"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
-        fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "0.845,0,-0.720"; size: "0.12,0.33,0.12" }
-        ScrewHead { x: 0.845; z: -0.720; wall: 0.157; shank: 0.22 }
-    }
+    GripScrew { id: gripScrew; at: "0.845,-0.72" }
     Panel { id: leftGrip; position: "-1.9,0,0.75" }
     Panel { id: rightGrip; side: -1; position: "-1.25,0,0.75"; angles: "180,0,0"; toAngle: "0,0,0" }
 

@@ -64,22 +64,8 @@ ModelScene {
     }
     SidePlate { id: plateL; position: "1.9,-0.08,-0.35" }
     SidePlate { id: plateR; side: -1; position: "1.9,-0.08,-1.0"; angles: "180,0,0"; toAngle: "0,0,0" }
-    component PlateScrew: PushPin {
-        holes: [frontHole, rearHole]; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
-        soundOut: "screwOut"; soundIn: "screwIn"
-    }
-    PlateScrew {
-        id: screw1; hole: frontHole; position: "-0.25,0,1.1"
-        home: "0.50,0.10,-0.47"; Stretch { name: "Unscrewing"; to: "0.50,0.30,-0.47"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.50,0,-0.47"; size: "0.09,0.24,0.09" }
-        ScrewHead { x: 0.50; z: -0.47; wall: 0.078; r: 0.026; shank: 0.14 }
-    }
-    PlateScrew {
-        id: screw2; hole: rearHole; position: "0.05,0,1.1"
-        home: "0.785,0.10,-0.165"; Stretch { name: "Unscrewing"; to: "0.785,0.30,-0.165"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.785,0,-0.165"; size: "0.09,0.24,0.09" }
-        ScrewHead { x: 0.785; z: -0.165; wall: 0.078; r: 0.026; shank: 0.14 }
-    }
+    PlateScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; position: "-0.25,0,1.1" }
+    PlateScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; position: "0.05,0,1.1" }
     component Panel: GripPanel {
         id: panel
         home: Qt.vector3d(0.87, 0.07 * side, -0.70)
@@ -95,16 +81,7 @@ ModelScene {
             outline: [0.780,-0.330, 0.850,-0.365, 0.886,-0.550, 0.931,-0.733, 1.010,-0.905, 1.100,-1.045, 0.765,-1.075, 0.770,-0.900, 0.720,-0.700, 0.655,-0.550, 0.670,-0.430]
         }
     }
-    SlidingPart {
-        id: gripScrew
-        position: "-0.55,0,1.1"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.2
-        home: "0.85,0.14,-0.76"
-        Stretch { name: "Unscrewing"; to: "0.85,0.34,-0.76"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
-        fitsWhen: leftGrip.On && rightGrip.On
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "0.85,0,-0.76"; size: "0.12,0.33,0.12" }
-        ScrewHead { x: 0.85; z: -0.76; wall: 0.157; shank: 0.22 }
-    }
+    GripScrew { id: gripScrew; at: "0.85,-0.76" }
     Panel { id: leftGrip; position: "-2.0,0,0.85" }
     Panel { id: rightGrip; side: -1; position: "-0.25,0,-0.95"; angles: "180,0,0"; toAngle: "0,0,0" }
 

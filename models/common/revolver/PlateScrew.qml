@@ -1,0 +1,17 @@
+import QtQuick
+import Armourer
+
+// One of the small screws in a side plate: it fits any of their holes.
+PushPin {
+    id: screw
+    required property point at // x and z of it
+    property real wall: 0.088  // y of the plate: below 0 the right one
+    property vector3d touched: "0.09,0.24,0.09"
+    readonly property real side: wall < 0 ? -1 : 1
+    angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
+    home: Qt.vector3d(at.x, 0.09 * side, at.y)
+    Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.at.x, 0.30 * screw.side, screw.at.y); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+    soundOut: "screwOut"; soundIn: "screwIn"
+    TouchBox { position: Qt.vector3d(screw.at.x, 0, screw.at.y); size: screw.touched }
+    ScrewHead { x: screw.at.x; z: screw.at.y; wall: screw.wall; r: 0.026 }
+}
