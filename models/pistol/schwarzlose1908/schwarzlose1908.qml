@@ -29,14 +29,8 @@ ModelScene {
             Marking { material: "engraved"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.020 }
             Marking { material: "engraved"; text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.023 }
             // the works' mark: their machine gun on its tripod
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.176,-0.048, 0.112,-0.048, 0.112,-0.068, 0.176,-0.068] }
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.112,-0.058, 0.092,-0.058] }
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.176,-0.042, 0.236,-0.042, 0.236,-0.076, 0.176,-0.076, 0.176,-0.042] }
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.236,-0.05, 0.252,-0.053, 0.256,-0.072] }
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.19,-0.076, 0.134,-0.146] }
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.202,-0.076, 0.192,-0.146] }
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.214,-0.076, 0.276,-0.146] }
-            Marking { material: "spring"; y: 0.0982; thickness: 0.0035; line: [0.16,-0.114, 0.247,-0.114] }
+            Extrusion { material: "engraved"; width: 0.1966; bevel: 0; outline: [0.119,-0.069, 0.132,-0.069, 0.132,-0.075, 0.176,-0.075, 0.176,-0.080, 0.216,-0.080, 0.231,-0.076, 0.227,-0.061, 0.216,-0.056, 0.176,-0.056, 0.176,-0.059, 0.132,-0.059, 0.132,-0.065, 0.119,-0.065] }
+            Marking { material: "engraved"; y: 0.0982; thickness: 0.004; line: [0.147,-0.126, 0.189,-0.079, 0.187,-0.126, 0.192,-0.079, 0.244,-0.126] }
         }
         Node {
             id: panels; material: "rubber" // hard rubber
