@@ -10,7 +10,7 @@ ModelScene {
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222] // from the strap down to the guard
 
     RootDetail {
-        id: frame; material: "anodised"
+        id: frame; material: "blued"
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Extrusion { // milled in one round its window: the right half,
@@ -155,7 +155,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
         soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { material: "anodised"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
+        Extrusion { material: "blued"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
         TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
     }
 
@@ -188,7 +188,7 @@ ModelScene {
         opensByHand: craneLockLever.drawn > 0.9
         returns: speedloader.Off // it would meet the frame
         slides: !craneAxis.On
-        fluted: false; finish: "anodised"
+        fluted: false; finish: "blued"
         yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.135, -0.198,-0.135]
         onCylinder: [ // six flats, with a chamber behind each edge
             Sheet { from: 0; to: 0.429; thickness: 0.05; round: 0.012; path: [0.0805,0.2895, 0.161,0.243, 0.161,0.057, 0,-0.036, -0.161,0.057, -0.161,0.243, 0,0.336, 0.0805,0.2895] },
@@ -197,7 +197,7 @@ ModelScene {
         ]
     }
     Lever { // drawn down, it lets the crane go
-        id: craneLockLever; material: "anodised"
+        id: craneLockLever; material: "blued"
         position: "0.62,0.09,0.24"; swings: [0,28]
         locked: !crane.Fitted || trigger.held || cocker.held
         soundDrawn: "latchLight"
