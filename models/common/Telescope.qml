@@ -1,12 +1,17 @@
 import QtQuick
 import Armourer
 
-// A telescope's tube, turned from inside its front rim to inside its rear one: there sit the lenses.
+// A telescope's tube, turned from inside its front rim to inside its rear one: there sit the lenses. Two rings hold it, and two
+// drums on a saddle set it: one above, one on the right.
 Lathe {
     id: tube
     required property var body // as a Lathe's profile
     required property real z   // of its axis
     property real y: 0
+    property var rings: []     // x of both
+    property real drums: NaN   // x of them
+    readonly property real saddle: isNaN(drums) ? 0 : drums
+    readonly property real slim: Math.min(...body.filter((v, i) => i % 2 && i > 1 && i < body.length - 1)) // between its ends
     component Lens: Lathe {
         required property int rim // which corner of the body
         required property real inward
@@ -14,7 +19,25 @@ Lathe {
         material: "lens"; axis: tube.z; middle: tube.y
         profile: [x,0, x,tube.body[rim * 2 + 1] + 0.004]
     }
+    component Ring: Lathe {
+        required property int number
+        readonly property real x: tube.rings[number] ?? 0
+        visible: tube.rings.length > number; axis: tube.z; middle: tube.y; bevel: 0.005
+        profile: [x - 0.038,tube.slim - 0.004, x - 0.038,tube.slim + 0.015, x + 0.038,tube.slim + 0.015, x + 0.038,tube.slim - 0.004]
+    }
+    component Drum: Lathe {
+        visible: !isNaN(tube.drums); flutes: 24; depth: 0.003; position: Qt.vector3d(tube.saddle, tube.y, tube.z)
+        profile: [tube.slim,0.034, tube.slim + 0.012,0.036, tube.slim + 0.014,0.042, tube.slim + 0.044,0.042, tube.slim + 0.050,0.036, tube.slim + 0.050,0]
+    }
     axis: z; middle: y; profile: body
     Lens { rim: 0; inward: 0.02 }
     Lens { rim: body.length / 2 - 1; inward: -0.015 }
+    Ring { number: 0 }
+    Ring { number: 1 }
+    Lathe {
+        visible: !isNaN(tube.drums); axis: tube.z; middle: tube.y; bevel: 0.006
+        profile: [tube.saddle - 0.055,tube.slim - 0.004, tube.saddle - 0.055,tube.slim + 0.010, tube.saddle + 0.055,tube.slim + 0.010, tube.saddle + 0.055,tube.slim - 0.004]
+    }
+    Drum { angles: "0,270,0" }
+    Drum { angles: "0,0,270" }
 }

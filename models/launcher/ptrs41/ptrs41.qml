@@ -46,27 +46,20 @@ ModelScene {
             position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
         }
-        Toggle { // it locks the hammer, and that only when it is cocked
-            id: safety
+        ThumbLever { // it locks the hammer, and that only when it is cocked
+            id: safety; x: 1.30; z: -0.10; wall: -0.100; reach: -0.11
             locked: trigger.held; onlyForFiring: true
-            position: "1.30,-0.09,-0.10"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
-            soundToggle: "soundToggle"
-            Extrusion { width: 0.014; middle: -0.103; bevel: 0.004; round: 0.012; outline: [1.28,-0.125, 1.28,-0.08, 1.40,-0.115, 1.415,-0.135, 1.40,-0.15] }
-            Pin { x: 1.30; z: -0.10; bevel: 0.006; radius: 0.024; from: -0.113; to: 0.105 }
-            TouchBox { position: "1.34,0,-0.115"; size: "0.15,0.23,0.09" }
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 1.065; top: -0.15; tip: -0.295
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "1.06,0,0.06"; swings: [100,88]
             DrivenPlate { // the disconnector slips off the sear with each shot
                 by: hammer.Disconnected || hammer.UntilLocked; at: "1.06,0.032,-0.185"; swings: [0,-24]
                 width: 0.02; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192]
             }
-            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.03,-0.15, 1.10,-0.15, 1.095,-0.21, 1.06,-0.295, 1.03,-0.285, 1.055,-0.21] }
         }
         Hammer {
             id: hammer

@@ -210,27 +210,20 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
-        Trigger {
-            id: trigger; material: "parkerised"
-            position: "0.95,0,-0.10"; swings: [100,87]; blockedAngle: "0,99,0"
+        BladeTrigger {
+            id: trigger; material: "parkerised"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
             blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
-            Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
         }
-        Toggle { // safe, slow, fast: it fires no single shots
-            id: selector; material: "parkerised"
+        ThumbLever { // safe, slow, fast: it fires no single shots
+            id: selector; material: "parkerised"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: 1; apart: 1
             locked: trigger.held || grip.Off || (pinC.Off && mag.Off)
-            position: "1.12,0.110,-0.240"
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Slow"; at: 190 }
             Notch { name: "Fast"; at: 225 }
             soundToggle: "soundOnPosition"
-            Pin { x: 1.12; z: -0.240; radius: 0.020; from: 0.045; to: 0.146 }
-            Extrusion { width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
-            Block { width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; corners: [1.205,-0.254, 1.242,-0.226] } // bent out for the thumb
-            TouchBox { position: "1.18,0,-0.24"; size: "0.18,0.29,0.09" }
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
         DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; goes: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] } // the safety's lock steps in behind the trigger

@@ -168,11 +168,9 @@ ModelScene {
             Loft { oval: [0.8]; widths: [0.215]; top: [3.00,0.022, 3.05,0.015]; bottom: [2.985,-0.602, 3.035,-0.605] }
             Pin { x: 2.30; z: -0.28; radius: 0.020; from: -0.11; to: -0.08 } // sling swivel's plate
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 1.08; top: -0.28; tip: -0.486
             handsTo: grip; handsWhen: !grip.On
-            position: "1.08,0,-0.10"; swings: [100,87]
-            Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.030,-0.280, 1.046,-0.324, 1.058,-0.370, 1.057,-0.412, 1.044,-0.448, 1.025,-0.472, 1.028,-0.486, 1.043,-0.484, 1.072,-0.460, 1.096,-0.420, 1.108,-0.372, 1.116,-0.324, 1.130,-0.280] }
         }
         DrivenPlate { // a hand round the neck presses this safety in
             id: triggerLock; by: trigger.held; at: "1.36,0,-0.31"; swings: [40,27]; angles: "0,40,0"

@@ -139,11 +139,9 @@ ModelScene {
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
         Loft { material: "wood"; checkered: true; oval: [0.9]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [1.42,-0.32, 1.42,-0.40, 1.50,-0.62, 1.54,-0.78]; bottom: [1.24,-0.32, 1.26,-0.42, 1.33,-0.64, 1.36,-0.78] }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 1.125; top: -0.3; tip: -0.506
             locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
-            position: "1.13,0,-0.14"; swings: [100,84]
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.080,-0.300, 1.094,-0.344, 1.105,-0.390, 1.104,-0.432, 1.093,-0.468, 1.076,-0.492, 1.078,-0.506, 1.092,-0.504, 1.118,-0.480, 1.139,-0.440, 1.150,-0.392, 1.157,-0.344, 1.170,-0.300] }
         }
         Driven {
             id: sear

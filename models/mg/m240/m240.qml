@@ -87,11 +87,9 @@ ModelScene {
         }
         Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.49,-0.42, 1.74,-0.42, 1.755,-0.54, 1.56,-0.54] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.005; outline: [1.565,-0.57, 1.760,-0.57, 1.763,-0.583, 1.568,-0.583]; count: 9; step: "0.0077,0,-0.03" }
-        Trigger {
-            id: trigger
-            position: "1.31,0,-0.10"; swings: [100,87]; blockedAngle: "0,99,0"
+        BladeTrigger {
+            id: trigger; x: 1.305; top: -0.33; tip: -0.536; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
-            Extrusion { material: "anodised"; width: 0.055; bevel: 0.008; round: 0.02; outline: [1.250,-0.330, 1.268,-0.374, 1.281,-0.420, 1.280,-0.462, 1.265,-0.498, 1.244,-0.522, 1.248,-0.536, 1.264,-0.534, 1.296,-0.510, 1.323,-0.470, 1.336,-0.422, 1.345,-0.374, 1.360,-0.330] }
         }
         OpenSear { angles: "0,50,0"; pivot: "1.62,0,-0.30"; ridden: [0.45,0, 0.50,1, 0.89,1, 0.91,0]; outline: [1.36,-0.30, 1.36,-0.255, 1.40,-0.255, 1.44,-0.28, 1.66,-0.28, 1.66,-0.32] }
         DrivenPlate { by: trigger.pulled; at: "1.34,0,-0.33"; swings: [30,45]; angles: "0,50,0"; outline: [1.30,-0.34, 1.30,-0.31, 1.50,-0.305, 1.50,-0.33] } // and what trips it

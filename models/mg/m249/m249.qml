@@ -106,11 +106,9 @@ ModelScene {
             top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.00,-0.285, 1.04,-0.39, 1.085,-0.53, 1.125,-0.775]
         }
         Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.085,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.150,-0.725, 1.120,-0.56] }
-        Trigger {
-            id: trigger
-            position: "0.91,0,-0.03"; swings: [100,87]; blockedAngle: "0,99,0"
+        BladeTrigger {
+            id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
-            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
         }
         OpenSear { pivot: "1.22,0,-0.24"; riddenBy: piston.back; ridden: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
         DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.09,0,-0.245"; goes: "0.02,0,0"; profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }

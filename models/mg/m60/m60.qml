@@ -153,11 +153,9 @@ ModelScene {
         }
         Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.185,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.285,-0.825, 1.240,-0.64] }
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
-        Trigger {
-            id: trigger
-            position: "1.01,0,-0.10"; swings: [100,87]; blockedAngle: "0,99,0"
+        BladeTrigger {
+            id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "parkerised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.950,-0.340, 0.968,-0.381, 0.981,-0.423, 0.980,-0.462, 0.965,-0.495, 0.944,-0.518, 0.948,-0.531, 0.964,-0.529, 0.996,-0.507, 1.023,-0.470, 1.036,-0.425, 1.045,-0.381, 1.060,-0.340] }
         }
         Driven { // the sear
             id: sear
@@ -170,17 +168,12 @@ ModelScene {
         }
         DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; goes: "0.025,0,0"; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] } // on its spring
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
-        Toggle { // a lever on the left: it will not stay on while the sear is down
-            id: safety; material: "parkerised"
+        ThumbLever { // it will not stay on while the sear is down
+            id: safety; material: "parkerised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
             locked: !grip.On
-            position: "1.20,0.10,-0.345"
             Notch { name: "Off"; at: 200 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.2 }
             soundToggle: "soundOnPosition"
-            Pin { x: 1.20; z: -0.345; radius: 0.020; from: -0.104; to: 0.115 }
-            Extrusion { width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.18,-0.365, 1.18,-0.325, 1.34,-0.33, 1.35,-0.345, 1.34,-0.36] }
-            Extrusion { width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [1.185,-0.36, 1.185,-0.33, 1.29,-0.335, 1.30,-0.345, 1.29,-0.355] } // its end on this side
-            TouchBox { position: "1.25,0,-0.345"; size: "0.16,0.27,0.07" }
         }
         Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }
         Marking { text: "S"; x: 1.26; z: -0.300; y: 0.1025 }

@@ -164,11 +164,9 @@ ModelScene {
             top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.202,-0.245, 1.227,-0.36, 1.277,-0.5, 1.330,-0.72]
         }
         Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.44, 1.470,-0.4, 1.472,-0.406, 1.302,-0.446]; count: 5; step: "0.014,0,-0.040" } // grooves
-        Trigger {
-            id: trigger
-            position: "1.09,0,0.0"; swings: [100,87]; blockedAngle: "0,99,0"
+        BladeTrigger {
+            id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "parkerised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.040,-0.210, 1.056,-0.248, 1.068,-0.289, 1.067,-0.326, 1.054,-0.357, 1.035,-0.378, 1.038,-0.390, 1.053,-0.389, 1.082,-0.368, 1.106,-0.333, 1.118,-0.290, 1.126,-0.248, 1.140,-0.210] }
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
         DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] } // and what trips it

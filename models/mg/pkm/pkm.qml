@@ -61,24 +61,17 @@ ModelScene {
             id: kitSpring
             layer: 0; position: "2.42,0,-0.30"; slidesTo: "2.60,0,-0.30"
         }
-        Trigger {
-            id: trigger
-            position: "0.96,0,-0.02"; swings: [100,87]; blockedAngle: "0,99,0"
+        BladeTrigger {
+            id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.23, 1.015,-0.23, 1.005,-0.28, 0.992,-0.325, 0.965,-0.37, 0.93,-0.402, 0.905,-0.39, 0.932,-0.355, 0.943,-0.31, 0.935,-0.26] }
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
-        Toggle { // whoever takes the gun up finds it on safe
-            id: safety; material: "hardened" // bright from use
+        ThumbLever { // whoever takes the gun up finds it on safe
+            id: safety; material: "hardened"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true // bright from use
             starts: 1
-            position: "1.16,0.125,-0.190"
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { x: 1.16; z: -0.190; radius: 0.024; length: 0.32 }
-            Extrusion { width: 0.03; middle: 0.146; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
-            Extrusion { width: 0.03; middle: -0.146; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
-            TouchBox { position: "1.21,0,-0.19"; size: "0.17,0.30,0.07" }
         }
         Toggle { // the bipod folds forward or back
             id: bipod

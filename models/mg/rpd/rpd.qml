@@ -128,23 +128,17 @@ ModelScene {
         Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
         DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "anodised"; width: 0.125; corners: [2.575,-0.240, 2.586,-0.060] } // once the lid over it has swung aside
-        Trigger {
-            id: trigger
-            position: "0.83,0,-0.02"; swings: [100,87]; blockedAngle: "0,99,0"
+        BladeTrigger {
+            id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: stock; handsWhen: !stock.On
-            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.885,-0.24, 0.875,-0.29, 0.862,-0.335, 0.835,-0.38, 0.8,-0.412, 0.775,-0.4, 0.802,-0.365, 0.813,-0.32, 0.805,-0.27] }
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
-        Toggle { // blocks trigger and slide
-            id: safety; material: "anodised"
+        ThumbLever { // blocks trigger and slide
+            id: safety; material: "anodised"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
             locked: stock.Off
-            position: "0.98,-0.105,-0.235"
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { x: 0.98; z: -0.235; radius: 0.018; from: -0.118; to: 0.108 }
-            Extrusion { width: 0.014; middle: -0.114; bevel: 0.005; round: 0.012; outline: [0.965,-0.252, 0.965,-0.218, 1.11,-0.224, 1.12,-0.236, 1.11,-0.248] }
-            TouchBox { position: "1.04,0,-0.235"; size: "0.17,0.26,0.06" }
         }
     }
     GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out

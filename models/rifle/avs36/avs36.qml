@@ -92,11 +92,8 @@ ModelScene {
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
-        Lathe { axis: 0.29; profile: [0.28,0.055, 0.28,0.080, 0.34,0.080, 0.34,0.055]; count: 2; step: "0.24,0,0" } // its rings
         Block { width: 0.10; middle: 0.065; bevel: 0.008; corners: [0.28,0.19, 0.58,0.225] }
-        Telescope { z: 0.29; body: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
-        Pin { x: 0.43; z: 0.29; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
-        Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.388,0.33, 0.472,0.40] }
+        Telescope { rings: [0.31, 0.55]; drums: 0.43; z: 0.29; body: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
         MountScrew { id: scopeScrew1; x: 0.24; z: -0.01; wall: 0.12; flutes: 14 }
         MountScrew { id: scopeScrew2; x: 0.62; z: -0.01; wall: 0.12; flutes: 14 }
     }
@@ -171,12 +168,10 @@ ModelScene {
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.475,-0.215, 0.49,-0.19, 0.565,-0.238, 0.577,-0.268, 0.558,-0.272] }
             TouchBox { position: "0.55,0,-0.265"; size: "0.12,0.08,0.10" }
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.361; top: -0.16; tip: -0.345
             locked: !triggerGuard.On || safety.held || fireLever.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.36,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.007; outline: [0.320,-0.16, 0.402,-0.16, 0.408,-0.200, 0.410,-0.235, 0.404,-0.268, 0.390,-0.298, 0.368,-0.325, 0.340,-0.345, 0.326,-0.332, 0.347,-0.312, 0.363,-0.288, 0.371,-0.262, 0.372,-0.235, 0.366,-0.205] }
         }
         DrivenPlate { // the sear: the striker's tail rests on it
             id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.32,0,-0.09"; swings: [20,8]

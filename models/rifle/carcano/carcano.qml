@@ -90,22 +90,17 @@ ModelScene {
         Stretch { to: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 } // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Telescope { z: 0.24; y: 0.098; body: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
-        Lathe { axis: 0.24; middle: 0.098; bevel: 0.004; profile: [0.26,0.046, 0.26,0.062, 0.34,0.062, 0.34,0.046]; count: 2; step: "0.50,0,0" }
+        Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098; body: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
         Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
-        Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; radius: 0.034; from: 0.285; to: 0.315 }
         MountScrew { id: clamp1; x: 0.29; z: 0.01; wall: 0.108; flutes: 13 }
         MountScrew { id: clamp2; x: 0.81; z: 0.01; wall: 0.108; flutes: 13 }
     }
 
-    Trigger { // its sear is the bolt's stop as well
-        id: trigger
-        position: "0.98,0,-0.13"; swings: [187,158]; kick: 9; restsOnHammer: true
+    CurvedTrigger { // its sear is the bolt's stop as well
+        id: trigger; x: 0.98; tip: -0.348; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
-        Extrusion { width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
-        TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
     DrivenPlate { by: trigger.pulled; at: "0.93,0,-0.05"; goes: "0,0,-0.035"; width: 0.024; corners: [0.915,-0.105, 0.945,-0.046] } // and the bolt's stop goes down with it

@@ -109,25 +109,18 @@ ModelScene {
             }
             TouchBox { position: "-1.86,-0.07,-0.09"; size: "0.88,0.06,0.08" }
         }
-        Toggle {
-            id: selector
+        ThumbLever {
+            id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
             locked: trigger.held; onlyForFiring: true
-            position: "1.00,0.09,-0.235"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180; when: selector.Single || !slide.Back } // an open slide would fall on the other sear
-            soundToggle: "soundToggle"
-            Pin { x: 1.00; z: -0.235; bevel: 0.005; radius: 0.024; length: 0.216 }
-            Extrusion { width: 0.014; middle: 0.100; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245] }
-            TouchBox { position: "1.04,0,-0.235"; size: "0.16,0.24,0.09" }
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.706; top: -0.26; tip: -0.422
             locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
-            position: "0.70,0,-0.05"; swings: [100,87]
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.650,-0.260, 0.762,-0.260, 0.750,-0.315, 0.730,-0.365, 0.700,-0.405, 0.676,-0.422, 0.654,-0.410, 0.680,-0.372, 0.694,-0.335, 0.690,-0.300] }
         }
         DrivenPlate { // rod from the trigger to the sear; on single fire the passing slide pushes it off
             by: slide.back > 0.3 && selector.Single; at: "0.74,0,-0.265"; swings: [30,20]
@@ -343,9 +336,7 @@ ModelScene {
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
-        Lathe { axis: 0.28; profile: [0.20,0.050, 0.20,0.066, 0.27,0.066, 0.27,0.050]; count: 2; step: "0.37,0,0" }
-        Telescope { z: 0.28; body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
-        Block { width: 0.070; bevel: 0.01; round: 0.03; corners: [0.40,0.31, 0.47,0.375] }
+        Telescope { rings: [0.235, 0.605]; drums: 0.43; z: 0.28; body: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
         DetailPlate { id: scopeLever; at: "0.42,0.05,0.13"; swings: [20,90]; angles: "0,20,0"; width: 0.014; outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
     }
 

@@ -129,12 +129,10 @@ ModelScene {
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.3; top: -0.16; tip: -0.354
             locked: !lower.Closed
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.30,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.16, 0.345,-0.16, 0.346,-0.225, 0.337,-0.275, 0.318,-0.315, 0.292,-0.348, 0.276,-0.354, 0.262,-0.344, 0.282,-0.306, 0.293,-0.267, 0.290,-0.22] }
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }

@@ -172,12 +172,10 @@ ModelScene {
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.3; top: -0.14; tip: -0.394
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.30,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
         }
         DrivenRod { id: triggerHeel; by: trigger.pulled; at: "0.35,0,-0.19"; goes: "0.025,0,0"; from: 0.335; to: 0.385; radius: 0.010 } // its heel presses the spring that returns it
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }

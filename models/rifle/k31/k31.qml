@@ -91,12 +91,9 @@ ModelScene {
         pommel: -2.645; guard: -3.09; tip: -4.63; axis: -0.105
     }
 
-    Trigger {
-        id: trigger
-        position: "1.09,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
+    CurvedTrigger {
+        id: trigger; x: 1.09; tip: -0.344; kick: 9; restsOnHammer: true
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
-        Extrusion { width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
-        TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
     DrivenPlate { by: trigger.pulled; at: "1.14,0,-0.12"; swings: [0,-12]; material: ""; width: 0.022; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] } // the link between them

@@ -115,12 +115,9 @@ ModelScene {
         }
     }
 
-    Trigger {
-        id: trigger
-        position: "1.05,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
+    CurvedTrigger {
+        id: trigger; x: 1.05; tip: -0.345; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
-        Extrusion { width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
-        TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.20 }
 

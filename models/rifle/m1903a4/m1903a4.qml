@@ -111,22 +111,15 @@ ModelScene {
         Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Telescope { z: 0.205; body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
-        Lathe { axis: 0.205; bevel: 0.004; profile: [0.20,0.046, 0.20,0.063, 0.30,0.063, 0.30,0.046]; count: 2; step: "0.65,0,0" } // split rings
+        Telescope { rings: [0.25, 0.90]; drums: 0.57; z: 0.205; body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.188, 0.295,0.200]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.206, 0.295,0.220]; count: 2; step: "0.65,0,0" }
-        Block { width: 0.085; bevel: 0.012; round: 0.012; corners: [0.52,0.165, 0.62,0.262] } // housing of the drums
-        Pin { x: 0.57; z: 0.205; flutes: 20; radius: 0.036; from: -0.04; to: -0.066 }
-        Pin { angles: "90,0,0"; x: 0.57; z: 0; flutes: 20; radius: 0.036; from: 0.255; to: 0.285 }
     }
 
-    Trigger {
-        id: trigger
-        position: "1.07,0,-0.13"; swings: [187,160]; kick: 9; restsOnHammer: true
+    CurvedTrigger {
+        id: trigger; x: 1.07; tip: -0.358; material: "parkerised"; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; outline: [1.05,-0.115, 1.09,-0.115, 1.104,-0.19, 1.112,-0.240, 1.110,-0.275, 1.098,-0.308, 1.078,-0.336, 1.050,-0.358, 1.038,-0.346, 1.058,-0.324, 1.071,-0.299, 1.076,-0.272, 1.075,-0.240, 1.064,-0.19] }
-        TouchBox { position: "1.08,0,-0.30"; size: "0.07,0.06,0.16" }
     }
     StrikerSear { id: sear; pivot: 0.88; nose: 1.22 }
 

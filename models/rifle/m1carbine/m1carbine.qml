@@ -138,12 +138,10 @@ ModelScene {
             Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.205, 0.055,-0.205, 0.054,-0.28, 0.028,-0.28] }
             TouchBox { position: "0.04,0,-0.25"; size: "0.08,0.24,0.11" }
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.277; top: -0.155; tip: -0.322
             locked: safety.held; handsTo: housing; handsWhen: !housing.On
             blocked: safety.Safe; blockedAngle: "0,98,0"
-            position: "0.25,0,0.10"; swings: [100,88]
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.23, 0.278,-0.275, 0.252,-0.322, 0.228,-0.316, 0.247,-0.27, 0.25,-0.23] }
         }
         DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] } // a plunger clicks into its shaft
         Driven { // the trigger presses the spring that returns it

@@ -40,12 +40,10 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
         }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 1.103; top: -0.16; tip: -0.318
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "1.10,0,0.05"; swings: [100,88]
-            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.06,-0.16, 1.145,-0.16, 1.143,-0.215, 1.130,-0.262, 1.104,-0.300, 1.080,-0.318, 1.058,-0.308, 1.080,-0.276, 1.092,-0.240, 1.090,-0.205] }
         }
         DrivenPlate { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
             by: hammer.Disconnected || hammer.UntilLocked; at: "1.16,0.035,-0.12"; swings: [30,15]
@@ -150,10 +148,7 @@ ModelScene {
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
-        Lathe { axis: 0.33; profile: [0.62,0.050, 0.62,0.080, 0.72,0.080, 0.72,0.050]; count: 2; step: "0.44,0,0" }
-        Telescope { z: 0.33; body: [0.24,0.098, 0.24,0.116, 0.46,0.116, 0.64,0.062, 0.83,0.062, 0.85,0.078, 0.99,0.078, 1.01,0.062, 1.28,0.062, 1.40,0.084, 1.62,0.086, 1.63,0.090, 1.72,0.090, 1.72,0.074] }
-        Pin { x: 0.92; z: 0.33; flutes: 24; depth: 0.004; profile: [-0.125,0, -0.125,0.050, -0.05,0.050] }
-        Lathe { position: "0.92,0,0.40"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.050, 0.05,0.050, 0.055,0.042, 0.10,0.042] }
+        Telescope { rings: [0.67, 1.11]; drums: 0.92; z: 0.33; body: [0.24,0.098, 0.24,0.116, 0.46,0.116, 0.64,0.062, 1.28,0.062, 1.40,0.084, 1.62,0.086, 1.63,0.090, 1.72,0.090, 1.72,0.074] }
         MountScrew { id: scopeScrew1; x: 0.67; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
         MountScrew { id: scopeScrew2; x: 1.11; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
     }

@@ -191,12 +191,10 @@ ModelScene {
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
         DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] } // its detent gives way between the notches
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.311; top: -0.16; tip: -0.345
             locked: safety.held || carrier.Off || !triggerHousing.On
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.31,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.045; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
             id: lock

@@ -122,10 +122,8 @@ ModelScene {
         Stretch { to: "0.6,0.11,0.45"; byItself: true; time: 0.4 } // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
-        Telescope { z: 0.235; y: 0.10; body: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
-        Lathe { axis: 0.235; middle: 0.10; bevel: 0.004; profile: [0.18,0.055, 0.18,0.074, 0.26,0.074, 0.26,0.055]; count: 2; step: "0.74,0,0" }
+        Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10; body: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
         Extrusion { width: 0.026; middle: 0.11; bevel: 0.006; round: 0.02; outline: [0.16,0.0, 0.16,0.19, 1.02,0.19, 1.02,0.0, 0.90,0.0, 0.88,0.12, 0.30,0.12, 0.28,0.0] }
-        Lathe { axis: 0.235; middle: 0.10; flutes: 24; profile: [0.50,0.05, 0.50,0.078, 0.60,0.078, 0.60,0.05] } // its range drum
         MountScrew { id: screw1; x: 0.22; z: 0.03; wall: 0.120; r: 0.017 }
         MountScrew { id: screw2; x: 0.22; z: 0.09; wall: 0.120; r: 0.017 }
         MountScrew { id: screw3; x: 0.96; z: 0.03; wall: 0.120; r: 0.017 }
@@ -138,13 +136,10 @@ ModelScene {
         pommel: -2.405; guard: -2.90; tip: -5.10; axis: -0.208; above: -0.07; ring: 0.030; ringAxis: -0.105
     }
 
-    Trigger {
-        id: trigger
-        position: "0.99,0,-0.14"; swings: [187,160]; kick: 9; restsOnHammer: true
+    CurvedTrigger {
+        id: trigger; x: 0.99; tip: -0.338; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
-        Extrusion { width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
-        TouchBox { position: "1.0,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     StrikerSear { id: sear; pivot: 0.86; nose: 1.034 }
 

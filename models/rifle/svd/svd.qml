@@ -251,12 +251,10 @@ ModelScene {
         }
         Block { width: 0.01; middle: 0.05; bothSides: true; bevel: 0.003; corners: [0.02,-0.12, 0.50,-0.06] }
         Pin { material: "steel"; x: 0.10; z: -0.10; radius: 0.012; length: 0.116 }
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.346; top: -0.13; tip: -0.322
             locked: !triggerGroup.On || selector.Off || selectorLever.Free
             blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
-            position: "0.34,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.30,-0.13, 0.392,-0.13, 0.388,-0.19, 0.376,-0.24, 0.35,-0.285, 0.315,-0.322, 0.29,-0.308, 0.318,-0.27, 0.33,-0.225, 0.325,-0.17] }
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled

@@ -118,12 +118,8 @@ ModelScene {
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
-        Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
         Block { width: 0.236; bevel: 0.008; corners: [0.30,0.175, 0.62,0.205] }
-        Telescope { z: 0.27; body: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
-        Lathe { axis: 0.27; flutes: 18; depth: 0.003; profile: [0.20,0.056, 0.20,0.074, 0.24,0.074, 0.24,0.056] }
-        Pin { x: 0.45; z: 0.27; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
-        Block { width: 0.084; bevel: 0.01; round: 0.03; corners: [0.408,0.31, 0.492,0.38] }
+        Telescope { rings: [0.295, 0.595]; drums: 0.45; z: 0.27; body: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
         DetailPlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
     }
     SlidingPart {
@@ -251,12 +247,10 @@ ModelScene {
             TouchBox { position: "0.48,0,-0.265"; size: "0.10,0.08,0.10" }
         }
         DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.42,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.412,-0.19, 0.43,-0.12] } // its detent gives way between the notches
-        Trigger {
-            id: trigger
+        BladeTrigger {
+            id: trigger; x: 0.311; top: -0.16; tip: -0.345
             locked: !triggerGuard.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.31,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
             id: lock

@@ -18,7 +18,7 @@ ModelScene {
     }
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "royalblue"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
 
         component Cheek: Extrusion {
@@ -240,7 +240,7 @@ ModelScene {
             hole: side < 0 ? root.oblong(0.492, 0.752, -0.012, 0.043) : [] }
     }
     SidePlate {
-        id: plateR
+        id: plateR; material: "royalblue"
         side: -1; position: "0.45,-0.10,1.15"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
@@ -254,7 +254,7 @@ ModelScene {
         Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
     }
     SidePlate {
-        id: plateL
+        id: plateL; material: "royalblue"
         position: "1.15,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
