@@ -26,9 +26,22 @@ ModelScene {
         material: "spring"; width: 0.002; middle: 0.0896; bevel: 0
         outline: [-0.020,0.020, -0.017,0.027, -0.010,0.035, -0.007,0.042, -0.004,0.035, 0.003,0.028, 0.008,0.015, 0.015,0.006, 0.023,0.001, 0.029,0.006, 0.035,-0.002, 0.034,-0.015, 0.029,-0.007, 0.026,-0.009, 0.024,-0.017, 0.029,-0.026, 0.024,-0.039, 0.017,-0.039, 0.021,-0.026, 0.014,-0.019, 0.012,-0.027, 0.015,-0.031, 0.012,-0.042, 0.005,-0.042, 0.008,-0.030, 0.005,-0.024, 0.006,-0.013, 0.000,-0.003, -0.008,0.002, -0.020,-0.001, -0.021,-0.010, -0.026,-0.010, -0.026,0.003, -0.012,0.010, -0.023,0.013, -0.028,0.007, -0.032,0.009, -0.026,0.020, -0.010,0.020, -0.008,0.023, -0.014,0.021]
     }
+    component Cover: SlidingPart { // the side plate, with the latch of the crane
+        id: plate
+        property string finish
+        property alias latchTail: cylLockBtn.tail
+        material: finish
+        position: "1.75,-0.11,0.85"; mass: 0.06
+        home: "0.65,0.085,-0.28"; seat: 0.25
+        Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
+        soundOut: "coverOff"; soundIn: "coverOn"
+        Extrusion { width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
+        TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
+        Emblem { position: "0.690,0,-0.185" }
+        Latch { id: cylLockBtn; material: plate.finish }
+    }
     component Latch: Release { // cylLockBtn on the cover; drawn back, it lets the crane go
         id: latch
-        property string finish: "blued"
         property alias tail: tail
         position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
         locked: cover.Off || !crane.Fitted || trigger.held || hammer.held
@@ -36,8 +49,8 @@ ModelScene {
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
-        Extrusion { material: latch.finish; width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
-        Block { material: latch.finish; width: 0.054; middle: 0.111; bevel: 0.002; corners: [0.625,-0.125, 0.631,-0.068]; count: 6; step: "0.013,0,0" }
+        Extrusion { width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
+        Block { width: 0.054; middle: 0.111; bevel: 0.002; corners: [0.625,-0.125, 0.631,-0.068]; count: 6; step: "0.013,0,0" }
     }
 
     RootDetail {

@@ -172,16 +172,7 @@ ModelScene {
             Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
         }
     }
-    SlidingPart { // the hammer's spring leans on it
-        id: pin
-        position: "1.1,-0.03,0.95"; angles: "0,0,90"; mass: 0.02
-        home: "0.36,0,0.0"; seat: 0.12
-        Stretch { to: "0.36,0.30,0.0"; byItself: true }
-        leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off
-        sounds: "pin"
-        Pin { material: "steel"; x: 0.36; z: 0.0; profile: [-0.125,0, -0.125,0.022, 0.128,0.022, 0.128,0.034, 0.146,0.034, 0.146,0] }
-        TouchBox { position: "0.36,0.10,0.0"; size: "0.09,0.16,0.09" }
-    }
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.128; position: "1.1,-0.03,0.95"; seat: 0.12; leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off } // the hammer's spring leans on it
     SlidingPart {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
@@ -207,36 +198,26 @@ ModelScene {
         ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
         TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
-    component Panel: Loft { // one of two shells that close round the frame
-        material: "polymer"; widths: [0.135, 0.145, 0.155, 0.155, 0.15]; oval: [0.42, 0.5, 0.5]; round: 0.2; bevel: 0.03
-        top: [0.425,-0.315, 0.392,-0.40, 0.378,-0.48, 0.395,-0.60, 0.45,-0.79, 0.515,-0.98, 0.548,-1.09, 0.535,-1.165]
-        bottom: [-0.035,-0.345, 0.005,-0.43, 0.028,-0.53, 0.06,-0.67, 0.12,-0.86, 0.178,-1.02, 0.215,-1.12, 0.25,-1.185]
-    }
-    component Roughened: Loft { // where the hand lies on it
-        material: "polymer"; checkered: true; widths: [0.15, 0.162, 0.162]; oval: [0.52, 0.51]; round: 0.2; bevel: 0.006
-        top: [0.38,-0.49, 0.396,-0.60, 0.451,-0.79, 0.513,-0.97]
-        bottom: [0.025,-0.52, 0.059,-0.67, 0.119,-0.86, 0.166,-0.99]
-    }
-    SlidingPart {
-        id: gripL
-        position: "1.2,0.012,-0.75"; mass: 0.04
-        home: "0.2,0.07,-0.70"; seat: 0.2
-        Stretch { to: "0.2,0.30,-0.70"; byItself: true }
+    component Panel: SlidingPart { // one of two shells that close round the frame, roughened where the hand lies on it
+        id: panel
+        property real side: 1
+        mass: 0.04; seat: 0.2
+        home: Qt.vector3d(0.2, 0.07 * side, -0.70)
+        Stretch { to: Qt.vector3d(0.2, 0.30 * panel.side, -0.70); byItself: true }
         leavesWhen: gripScrew.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Panel { position: "0,0.052,0" }
-        Roughened { position: "0,0.052,0" }
+        Loft {
+            material: "polymer"; position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.135, 0.145, 0.155, 0.155, 0.15]; oval: [0.42, 0.5, 0.5]; round: 0.2; bevel: 0.03
+            top: [0.425,-0.315, 0.392,-0.40, 0.378,-0.48, 0.395,-0.60, 0.45,-0.79, 0.515,-0.98, 0.548,-1.09, 0.535,-1.165]
+            bottom: [-0.035,-0.345, 0.005,-0.43, 0.028,-0.53, 0.06,-0.67, 0.12,-0.86, 0.178,-1.02, 0.215,-1.12, 0.25,-1.185]
+        }
+        Pressed {
+            material: "polymer"; checkered: true; y: 0.128 * panel.side; round: 0.04; out: 0.003
+            outline: [0.035,-0.49, 0.350,-0.49, 0.366,-0.60, 0.421,-0.79, 0.500,-1.05, 0.215,-1.05, 0.149,-0.86, 0.089,-0.67]
+        }
     }
-    SlidingPart {
-        id: gripR
-        position: "1.95,-0.024,-0.75"; mass: 0.04
-        home: "0.2,-0.07,-0.70"; seat: 0.2
-        Stretch { to: "0.2,-0.30,-0.70"; byItself: true }
-        leavesWhen: gripScrew.Off
-        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Panel { position: "0,-0.052,0" }
-        Roughened { position: "0,-0.052,0" }
-    }
+    Panel { id: gripL; position: "1.2,0.012,-0.75" }
+    Panel { id: gripR; side: -1; position: "1.95,-0.024,-0.75" }
     SlidingPart { // large enough for a diver's glove; the grips hold its rear end
         id: trGrd
         position: "0.4,-0.03,0.5"; mass: 0.06

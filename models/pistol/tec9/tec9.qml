@@ -111,16 +111,7 @@ ModelScene {
         Block { width: 0.202; bevel: 0.004; corners: [0.19,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
     }
 
-    SlidingPart { // in front: it joins lower and tube
-        id: pin
-        position: "-1.2,0,0.15"; angles: "90,0,0"; mass: 0.02; seat: 0.18
-        home: "-0.005,0,-0.10"
-        Stretch { to: "-0.005,0.5,-0.10"; byItself: true }
-        fitsWhen: lower.On
-        sounds: "pin"
-        Pin { material: "steel"; x: -0.005; z: -0.10; profile: [-0.195,0, -0.195,0.028, 0.18,0.028, 0.18,0.045, 0.205,0.045, 0.205,0] }
-        TouchBox { position: "-0.005,0,-0.10"; size: "0.13,0.44,0.13" }
-    }
+    LoosePin { id: pin; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.15"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
 
     Carrier {
         id: bolt; material: "steel"

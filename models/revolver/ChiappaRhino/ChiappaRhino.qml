@@ -161,16 +161,7 @@ ModelScene {
 
     // --- crane, cylinder, ejector ---
 
-    SlidingPart { // holds the axis
-        id: craneScrew
-        position: "0.35,0,1.15"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.12
-        home: "-0.10,-0.085,-0.06"
-        Stretch { name: "Unscrewing"; to: "-0.10,-0.33,-0.06"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        fitsWhen: craneAxis.On
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "-0.10,0,-0.06"; size: "0.10,0.25,0.10" }
-        ScrewHead { x: -0.10; z: -0.06; wall: -0.084; r: 0.028; tall: 0.012 }
-    }
+    SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.084; r: 0.028; position: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
         position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15

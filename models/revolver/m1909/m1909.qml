@@ -4,7 +4,7 @@ import Armourer
 // 273 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm.
 ColtRevolver {
     id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
-    latchTail: cylLockBtn.tail
+    latchTail: cover.latchTail
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
     finish: "royalblue" // still polished as Colt's best: the wartime ones that followed were brushed
     onFrame: [
@@ -43,23 +43,15 @@ ColtRevolver {
             bottom: [0.745,-0.220, 0.682,-0.340, 0.652,-0.500, 0.670,-0.620, 0.709,-0.720, 0.749,-0.840, 0.767,-0.960, 0.760,-1.040, 0.762,-1.080, 0.778,-1.110, 0.812,-1.126]
         }
     }
-    GripScrew { id: gripScrew; at: "0.955,-0.80"; material: m1909.finish }
+    SideScrew { id: gripScrew; at: "0.955,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
     PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"; material: m1909.finish }
     PlateScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"; material: m1909.finish; touched: "0.09,0.30,0.09" }
-    SlidingPart {
-        id: cover
-        position: "1.75,-0.11,0.85"; mass: 0.06
-        home: "0.65,0.085,-0.28"; seat: 0.25
-        Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
+    ColtRevolver.Cover {
+        id: cover; finish: m1909.finish
         leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: crane.Off || crane.Fitted
-        soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { material: m1909.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.82,-0.28, 0.76,-0.40, 0.65,-0.475] }
-        TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
-        ColtRevolver.Emblem { position: "0.690,0,-0.187" }
-        ColtRevolver.Latch { id: cylLockBtn; finish: m1909.finish }
     }
 
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it

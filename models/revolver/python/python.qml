@@ -4,7 +4,7 @@ import Armourer
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
 ColtRevolver {
     id: python; cartridge: "38 Special"; mmPerUnit: 90
-    latchTail: cylLockBtn.tail
+    latchTail: cover.latchTail
     finish: "royalblue"
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
@@ -71,34 +71,20 @@ ColtRevolver {
         Pin { material: "brass"; x: 0.785; z: -0.385; bevel: 0.006; profile: side > 0 ? [0.12,0, 0.12,0.045, 0.163,0.045, 0.163,0.038, 0.161,0.036, 0.161,0] : [-0.161,0, -0.161,0.036, -0.163,0.038, -0.163,0.045, -0.12,0.045, -0.12,0] } // the maker's medallion
         ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0896, -0.385) }
     }
-    GripScrew { id: gripScrew; at: "0.955,-0.82"; material: python.finish; wall: 0.160 }
+    SideScrew { id: gripScrew; at: "0.955,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
     PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"; material: python.finish; touched: "0.09,0.20,0.09" }
     PlateScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"; material: python.finish; touched: "0.09,0.20,0.09" } // under the left panel
-    SlidingPart {
-        id: cover
-        position: "1.75,-0.11,0.85"; mass: 0.06
-        home: "0.65,0.085,-0.28"; seat: 0.25
-        Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
+    ColtRevolver.Cover {
+        id: cover; finish: python.finish
         leavesWhen: coverScrew1.Off && coverScrew2.Off && leftGrip.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
-        soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { material: python.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.84,-0.30, 0.80,-0.38, 0.65,-0.475] }
-        TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" }
-        ColtRevolver.Emblem { position: "0.688,0,-0.182" }
-        ColtRevolver.Latch { id: cylLockBtn; finish: python.finish }
     }
 
-    SlidingPart { // a screw across the crane's hinge
-        id: craneLock
-        position: "0.35,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.15
-        home: "-0.03,-0.085,-0.415"
-        Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        fitsWhen: crane.On || crane.Open
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
-        ScrewHead { material: python.finish; x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.06; tall: 0.012 }
+    SideScrew { // across the crane's hinge
+        id: craneLock; at: "-0.03,-0.415"; wall: -0.082; shank: 0.06; material: python.finish
+        position: "0.35,0,1.05"; fitsWhen: crane.On || crane.Open
         Node { id: screwTip; position: "-0.03,-0.02,-0.415" }
     }
 

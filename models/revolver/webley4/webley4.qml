@@ -56,7 +56,7 @@ ModelScene {
             outline: [0.725,-0.295, 0.800,-0.375, 0.863,-0.521, 0.951,-0.690, 1.056,-0.849, 1.160,-1.000, 0.770,-1.040, 0.766,-0.910, 0.720,-0.755, 0.605,-0.505, 0.660,-0.375]
         }
     }
-    GripScrew { id: gripScrew; at: "0.845,-0.72" }
+    SideScrew { id: gripScrew; at: "0.845,-0.72"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On }
     Panel { id: leftGrip; position: "-1.9,0,0.75" }
     Panel { id: rightGrip; side: -1; position: "-1.25,0,0.75"; angles: "180,0,0"; toAngle: "0,0,0" }
 
@@ -93,16 +93,9 @@ ModelScene {
             Marking { material: "engraved"; text: ".38  145/200"; x: -0.60; z: 0.0; y: 0.0758; height: 0.020 }
         ]
     }
-    SlidingPart { // holds the cam lever down
-        id: cylCamScrew
-        fittedTo: top.barrel
-        position: "-0.15,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.12
-        home: "-0.155,0.09,-0.275"
-        Stretch { name: "Unscrewing"; to: "-0.155,0.30,-0.275"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        leavesWhen: barrel.Open; fitsWhen: cylCamLever.Down
-        soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "-0.155,0,-0.275"; size: "0.09,0.24,0.09" }
-        ScrewHead { x: -0.155; z: -0.275; wall: 0.092; r: 0.028 }
+    SideScrew { // holds the cam lever down
+        id: cylCamScrew; at: "-0.155,-0.275"; wall: 0.092; r: 0.028
+        fittedTo: top.barrel; position: "-0.15,0,1.05"; leavesWhen: barrel.Open; fitsWhen: cylCamLever.Down
     }
 
     // --- lockwork ---

@@ -81,7 +81,7 @@ ModelScene {
             outline: [0.780,-0.330, 0.850,-0.365, 0.886,-0.550, 0.931,-0.733, 1.010,-0.905, 1.100,-1.045, 0.765,-1.075, 0.770,-0.900, 0.720,-0.700, 0.655,-0.550, 0.670,-0.430]
         }
     }
-    GripScrew { id: gripScrew; at: "0.85,-0.76" }
+    SideScrew { id: gripScrew; at: "0.85,-0.76"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On }
     Panel { id: leftGrip; position: "-2.0,0,0.85" }
     Panel { id: rightGrip; side: -1; position: "-0.25,0,-0.95"; angles: "180,0,0"; toAngle: "0,0,0" }
 

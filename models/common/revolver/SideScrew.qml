@@ -1,0 +1,19 @@
+import QtQuick
+import Armourer
+
+// A screw that comes out to one side by itself, once a finger takes it.
+SlidingPart {
+    id: screw
+    required property point at   // x and z of it
+    required property real wall  // y on which its head lies; below 0 the right side
+    property real r: 0.03        // of its head
+    property real shank: 0.08    // as deep as it goes
+    property vector3d touched: "0.10,0.24,0.10"
+    readonly property real side: wall < 0 ? -1 : 1
+    angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.15
+    home: Qt.vector3d(at.x, wall, at.y)
+    Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.at.x, screw.wall + 0.22 * screw.side, screw.at.y); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+    soundOut: "screwOut"; soundIn: "screwIn"
+    TouchBox { position: Qt.vector3d(screw.at.x, 0, screw.at.y); size: screw.touched }
+    ScrewHead { x: screw.at.x; z: screw.at.y; wall: screw.wall; r: screw.r; shank: screw.shank }
+}
