@@ -9,8 +9,7 @@ Lathe {
     required property real z   // of its axis
     property real y: 0
     property var rings: []     // x of both
-    property real drums: NaN   // x of them
-    readonly property real saddle: isNaN(drums) ? 0 : drums
+    property real drums: 0     // x of them; 0 for none
     readonly property real slim: Math.min(...body.filter((v, i) => i % 2 && i > 1 && i < body.length - 1)) // between its ends
     component Lens: Lathe {
         required property int rim // which corner of the body
@@ -26,7 +25,7 @@ Lathe {
         profile: [x - 0.038,tube.slim - 0.004, x - 0.038,tube.slim + 0.015, x + 0.038,tube.slim + 0.015, x + 0.038,tube.slim - 0.004]
     }
     component Drum: Lathe {
-        visible: !isNaN(tube.drums); flutes: 24; depth: 0.003; position: Qt.vector3d(tube.saddle, tube.y, tube.z)
+        visible: tube.drums != 0; flutes: 24; depth: 0.003; position: Qt.vector3d(tube.drums, tube.y, tube.z)
         profile: [tube.slim,0.034, tube.slim + 0.012,0.036, tube.slim + 0.014,0.042, tube.slim + 0.044,0.042, tube.slim + 0.050,0.036, tube.slim + 0.050,0]
     }
     axis: z; middle: y; profile: body
@@ -35,8 +34,8 @@ Lathe {
     Ring { number: 0 }
     Ring { number: 1 }
     Lathe {
-        visible: !isNaN(tube.drums); axis: tube.z; middle: tube.y; bevel: 0.006
-        profile: [tube.saddle - 0.055,tube.slim - 0.004, tube.saddle - 0.055,tube.slim + 0.010, tube.saddle + 0.055,tube.slim + 0.010, tube.saddle + 0.055,tube.slim - 0.004]
+        visible: tube.drums != 0; axis: tube.z; middle: tube.y; bevel: 0.006
+        profile: [tube.drums - 0.055,tube.slim - 0.004, tube.drums - 0.055,tube.slim + 0.010, tube.drums + 0.055,tube.slim + 0.010, tube.drums + 0.055,tube.slim - 0.004]
     }
     Drum { angles: "0,270,0" }
     Drum { angles: "0,0,270" }

@@ -206,11 +206,7 @@ ModelScene {
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-0.13,-0.17, -0.03,-0.13] }
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
-        Detail {
-            id: pinCatch
-            position: "-0.08,-0.045,-0.15"; slidesTo: "-0.08,-0.03,-0.15"
-            Pin { x: -0.08; z: -0.15; radius: 0.014; from: -0.052; to: -0.03 }
-        }
+        DetailPin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
     }
     SlidingPart {
         id: barrel

@@ -111,11 +111,7 @@ ModelScene {
         Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
         Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.9,-0.152, -3.82,-0.138] }
-        Detail {
-            id: bayonetLatch
-            position: "-3.14,0.035,-0.14"; slidesTo: "-3.14,0.02,-0.14"
-            Pin { x: -3.14; z: -0.14; radius: 0.022; from: 0.02; to: 0.05 }
-        }
+        DetailPin { id: bayonetLatch; at: "-3.14,0.035,-0.14"; goes: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
     }
 
     // --- what is below the receiver ---
@@ -182,11 +178,7 @@ ModelScene {
             width: 0.012; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14]
         }
         DrivenPlate { id: disconnector; by: hammer.Disconnected; at: "0.42,-0.026,-0.13"; swings: [20,36]; width: 0.012; outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
-        Driven { // a leaf spring keeps both up
-            by: trigger.pulled
-            position: "0.56,0,-0.16"; swings: [20,24]
-            Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.03; path: [0.57,-0.165, 0.50,-0.15, 0.43,-0.15, 0.37,-0.13] }
-        }
+        LeafSpring { by: trigger.pulled; path: [0.57,-0.165, 0.5,-0.15, 0.43,-0.15, 0.37,-0.13]; bends: 4; wide: 0.03 } // a leaf spring keeps both up
     }
     SlidingPart {
         id: stock

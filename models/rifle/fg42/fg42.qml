@@ -208,11 +208,7 @@ ModelScene {
         }
         Block { material: "engraved"; width: 0.242; bevel: 0.001; corners: [1.165,-0.004, 1.54,0.002] } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
-        Detail {
-            id: stockButton
-            position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
-            Pin { x: 1.42; z: -0.05; radius: 0.028; from: 0.09; to: 0.136 }
-        }
+        DetailPin { id: stockButton; at: "1.42,0.12,-0.05"; goes: "0,-0.015,0"; from: 0.09; to: 0.136; radius: 0.028 }
     }
     SlidingPart { // pressed in and turned
         id: buffer

@@ -97,11 +97,7 @@ ModelScene {
     }
     StrikerSear { id: sear; pivot: 0.90; nose: 1.096 }
     DrivenPlate { by: trigger.pulled; at: "1.14,0,-0.12"; swings: [0,-12]; material: ""; width: 0.022; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] } // the link between them
-    Driven { // and the spring that lifts it again
-        by: trigger.pulled
-        position: "0.92,0,-0.15"; swings: [0,5]
-        Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [0.92,-0.150, 0.98,-0.138, 1.05,-0.142] }
-    }
+    LeafSpring { by: trigger.pulled; path: [0.92,-0.15, 0.98,-0.138, 1.05,-0.142]; bends: 5; wide: 0.018 } // and the spring that lifts it again
     DrivenPlate { by: charger.back; led: [0.90,0, 1,1]; at: "0.8,0.068,0"; goes: "0,-0.016,0"; width: 0.018; corners: [0.755,-0.010, 0.85,0.010] } // the ejector springs through the bolt's slit as that comes right back
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along

@@ -99,11 +99,7 @@ ModelScene {
         Telescope { z: 0.31; body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
         Pin { x: 0.31; z: 0.31; flutes: 20; depth: 0.004; profile: [-0.12,0, -0.12,0.046, -0.05,0.046] }
         Block { width: 0.09; bevel: 0.01; round: 0.03; corners: [0.265,0.35, 0.355,0.43] }
-        Detail {
-            id: scopeScrew
-            position: "0.28,0.12,0.03"; swings: [0,170]
-            Pin { x: 0.28; z: 0.03; flutes: 16; depth: 0.004; radius: 0.040; from: 0.118; to: 0.16 }
-        }
+        DetailPin { id: scopeScrew; at: "0.28,0.12,0.03"; swings: [0,170]; from: 0.118; to: 0.16; radius: 0.040; flutes: 16 }
     }
     SlidingPart {
         id: bayonet; material: "parkerised"
@@ -192,11 +188,7 @@ ModelScene {
         DrivenRod { by: magazine.Rocking; at: "-0.61,0,-0.088"; goes: "-0.015,0,0"; from: -0.64; to: -0.58; radius: 0.022 } // the magazine's front hooks in here, and pushes it as it rocks
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -1.84; to: -0.64; pressedTo: -1.25; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56 }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
-        Detail {
-            id: guideLock
-            position: "-0.61,0.03,-0.088"; slidesTo: "-0.61,0.05,-0.088"
-            Pin { material: "steel"; x: -0.61; z: -0.088; radius: 0.010; length: 0.06 }
-        }
+        DetailPin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
     Carrier { // the operating rod
         id: carrier; material: "parkerised"

@@ -61,11 +61,7 @@ ModelScene {
         id: triggerGroup
         position: "2.55,0,-0.65"
         leavesWhen: !clip.Fitted; fitsWhen: stock.Fitted
-        Driven { // its spring throws the clip out; a full one has pressed it down
-            by: clip.Fitted
-            position: "0.02,0,-0.228"; swings: [0,-16]
-            Strip { material: "spring"; width: 0.045; thickness: 0.007; round: 0.02; path: [0.05,-0.232, 0.0,-0.226, -0.09,-0.195, -0.13,-0.192] }
-        }
+        LeafSpring { by: clip.Fitted; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 } // its spring throws the clip out; a full one has pressed it down
         GarandHammer {
             id: hammer
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull

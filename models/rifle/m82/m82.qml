@@ -50,11 +50,7 @@ ModelScene {
             width: 0.016; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150]
         }
         DrivenRod { by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]; at: "1.235,0,-0.13"; goes: "0.015,0,0"; profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] } // a plunger clicks into its axle
-        Driven { // a leaf lifts the sear again
-            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
-            position: "1.06,0,-0.165"; swings: [20,12]
-            Strip { material: "spring"; width: 0.024; thickness: 0.007; round: 0.03; path: [1.06,-0.165, 0.98,-0.150, 0.88,-0.092] }
-        }
+        LeafSpring { by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; path: [1.06,-0.165, 0.98,-0.15, 0.88,-0.092]; bends: -8; wide: 0.024 } // a leaf lifts the sear again
         DrivenPlate { // the sear: the striker's tail rests on it
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1.02,0,-0.1"; swings: [20,10]
             width: 0.04; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14]

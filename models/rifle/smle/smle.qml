@@ -78,11 +78,7 @@ ModelScene {
             Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20] }
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
         }
-        Driven { // the leaf that keeps the catch forward
-            by: magazineCatch.held || magazine.held
-            position: "0.93,0,-0.215"; swings: [0,5]
-            Strip { material: "spring"; width: 0.026; thickness: 0.006; round: 0.02; path: [0.93,-0.215, 0.86,-0.216, 0.812,-0.224] }
-        }
+        LeafSpring { by: magazineCatch.held || magazine.held; path: [0.93,-0.215, 0.86,-0.216, 0.812,-0.224]; bends: 5; wide: 0.026 } // the leaf that keeps the catch forward
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
             id: safety
             position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"

@@ -136,11 +136,7 @@ ModelScene {
         Lathe { profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
         Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.62,-0.152, -3.80,-0.138] }
-        Detail {
-            id: bayonetLatch
-            position: "-3.10,0.035,-0.14"; slidesTo: "-3.10,0.02,-0.14"
-            Pin { x: -3.10; z: -0.14; radius: 0.022; from: 0.02; to: 0.05 }
-        }
+        DetailPin { id: bayonetLatch; at: "-3.1,0.035,-0.14"; goes: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
     }
 
     // --- the action ---

@@ -87,11 +87,7 @@ ModelScene {
             by: lever.out; led: [0.05,0, 0.167,0.07, 0.25,0.12, 0.5,0.29, 0.667,0.43, 0.75,0.51, 0.833,0.62, 0.917,0.76, 1,1]
             position: "0.36,0,0.10"; slidesTo: "0.60,0,0.10"
         }
-        Driven { // the lever's spring: it keeps that shut, or open
-            by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]
-            position: "0.50,0.034,-0.075"; swings: [10,13]
-            Strip { material: "spring"; width: 0.014; middle: 0.034; thickness: 0.008; round: 0.03; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096] }
-        }
+        LeafSpring { by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096]; bends: 3; wide: 0.014; beside: 0.034 } // the lever's spring: it keeps that shut, or open
         Detail { // never leaves the receiver: the links turn about it
             id: pinB
             Pin { x: 0.93; z: 0.04; radius: 0.016; length: 0.11 }
@@ -318,20 +314,12 @@ ModelScene {
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
-        Driven { // the mainspring bends as the hammer is drawn
-            by: hammer.pushed
-            position: "1.55,0,-0.158"; swings: [0,-4]
-            Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.148, 1.45,-0.128, 1.20,-0.075, 1.075,-0.072] }
-        }
+        LeafSpring { by: hammer.pushed; path: [1.55,-0.148, 1.45,-0.128, 1.2,-0.075, 1.075,-0.072]; bends: -4 } // the mainspring bends as the hammer is drawn
         DrivenPlate { // the sear, which the trigger lifts out of the hammer's notch
             by: trigger.pulled; led: [0.05,0, 0.6,1]; at: "1.105,0,-0.104"; swings: [12,3]
             width: 0.028; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112]
         }
-        Driven { // and its spring
-            by: trigger.pulled; led: [0.05,0, 0.6,1]
-            position: "1.30,0,-0.135"; swings: [10,13]
-            Strip { material: "spring"; width: 0.024; thickness: 0.006; round: 0.03; path: [1.30,-0.138, 1.22,-0.112, 1.155,-0.098] }
-        }
+        LeafSpring { by: trigger.pulled; led: [0.05,0, 0.6,1]; path: [1.3,-0.138, 1.22,-0.112, 1.155,-0.098]; bends: 3; wide: 0.024 } // and its spring
         Pin { x: 1.02; z: -0.09; radius: 0.015; length: 0.108 }
         DrivenPlate { // keeps the trigger back from an open lever
             id: safety; by: lever.out; led: [0,0, 0.02,1]; at: "1.16,0,-0.15"; swings: [0,-10]
