@@ -16,7 +16,7 @@ ModelScene {
             Sheet { from: -0.30; to: 0.785; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
             Block { width: 0.07; bevel: 0.002; corners: [-0.67,0.075, -0.52,0.104] }
             Block { width: 0.07; bevel: 0.002; corners: [0.3,0.075, 0.785,0.104] }
-            Loft { oval: [0.25, 0.3, 0.5]; widest: 0.4; widths: [0.2195, 0.2195, 0.19]; round: 0.08; bevel: 0.004; top: [0.78,0.104, 0.83,0.102, 0.925,0.04, 0.952,-0.06]; bottom: [0.78,-0.105, 0.952,-0.105] } // slopes down to the butt
+            SlideBody { section: [0.1097,-0.105, 0.1097,0.070, 0.070,0.104]; bevel: 0.008; outline: [0.785,-0.105, 0.785,0.104, 0.83,0.103, 0.88,0.083, 0.92,0.045, 0.945,-0.01, 0.952,-0.07, 0.952,-0.105] } // slopes down to the butt
             Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.104, -0.695,0.098, -0.715,0.082]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
             Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.42; z: 0.032; y: 0.1108; height: 0.02 }
             Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.42; z: 0.002; y: 0.1108; height: 0.014 }

@@ -20,8 +20,8 @@ ModelScene {
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 3; step: "0.095,0,0" }
         Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.44, -0.095,-1.27]; width: 0.03; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
-        Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.045 }
-        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.22; y: 0.1635; height: 0.035 }
+        Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.036 }
+        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.22; y: 0.1635; height: 0.026 }
         Strip { width: 0.22; thickness: 0.03; round: 0.02; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "olive"
@@ -56,8 +56,8 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
-        Marking { text: "SMG"; x: -0.66; z: -0.265; y: 0.1635; height: 0.04 }
-        Marking { text: "SEMI"; x: -0.30; z: -0.265; y: 0.1635; height: 0.04 }
+        Marking { text: "SMG"; x: -0.66; z: -0.265; y: 0.1635; height: 0.028 }
+        Marking { text: "SEMI"; x: -0.30; z: -0.265; y: 0.1635; height: 0.028 }
         MagazineCatch {
             id: magazineCatch
             position: "0.33,0,-1.24"; swings: [40,30]

@@ -68,7 +68,7 @@ ModelScene {
         Strip { width: 0.09; thickness: 0.022; round: 0.1; path: [-0.420,-0.155, -0.375,-0.22, -0.325,-0.35, 0.11,-0.352, 0.215,-0.290] } // trigger guard
         // the grip: a frame between two panels
         Extrusion { width: 0.04; bevel: 0.008; round: 0.05; outline: [0.09,-0.16, 0.35,-0.16, 0.38,-0.25, 0.495,-0.57, 0.46,-0.62, 0.29,-0.62, 0.25,-0.57, 0.155,-0.32] }
-        Loft { material: "wood"; oval: [0.7, 0.85]; widths: [0.14, 0.145, 0.155, 0.15]; round: 0.1; bevel: 0.025; top: [0.343,-0.172, 0.37,-0.25, 0.482,-0.60]; bottom: [0.105,-0.172, 0.165,-0.32, 0.275,-0.60] }
+        Loft { material: "birch"; oval: [0.7, 0.85]; widths: [0.14, 0.145, 0.155, 0.15]; round: 0.1; bevel: 0.025; top: [0.343,-0.172, 0.37,-0.25, 0.482,-0.60]; bottom: [0.105,-0.172, 0.165,-0.32, 0.275,-0.60] }
         Pin { x: 0.315; z: -0.41; radius: 0.02; length: 0.148 }
         // stiffening ribs and rivets
         Extrusion { width: 0.154; bevel: 0.004; round: 0.01; outline: [-0.738,-0.345, -0.720,-0.20, -0.705,-0.20, -0.723,-0.345]; count: 3; step: "0.077,0,0" }
