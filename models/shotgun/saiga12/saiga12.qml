@@ -100,7 +100,7 @@ ModelScene {
         }
         Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.50,0.030, 2.32,-0.030, 2.30,-0.530, 1.72,-0.300, 1.50,-0.200]; out: -0.006; soft: 0.012; round: 0.05 } // hollowed on both sides,
         Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.10,-0.10, 2.10,-0.40]; width: 0.016; out: 0.005; soft: 0.008; count: 5; step: "0.04,0,-0.012" } // ribbed near its end
-        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [2.02,-0.47, 2.04,-0.545, 2.14,-0.585, 2.16,-0.525] } // sling loop
+        SlingSwivel { x: 2.09; z: -0.51 }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
         Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
         Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge

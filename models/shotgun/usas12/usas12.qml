@@ -217,7 +217,7 @@ ModelScene {
         }
         Pressed { material: "polymer"; y: 0.085; bothSides: true; line: [1.90,0.185, 2.82,0.180]; width: 0.012; out: -0.005; soft: 0.005 } // the seam of its halves
         Pressed { material: "stippled"; y: 0.085; bothSides: true; outline: [2.00,0.13, 2.78,0.125, 2.76,-0.30, 2.42,-0.155, 2.00,-0.05]; out: 0.004; soft: 0.012; round: 0.05 }
-        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [2.60,-0.28, 2.62,-0.355, 2.72,-0.40, 2.74,-0.335] } // sling loop
+        SlingSwivel { x: 2.67; z: -0.31 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
         Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide

@@ -15,7 +15,7 @@ ModelScene {
         }
         Loft { oval: [0.8]; widths: [0.205]; top: [2.075,-0.13, 2.115,-0.14]; bottom: [2.075,-0.70, 2.115,-0.705] } // butt plate
         Pin { x: -0.30; z: -0.125; radius: 0.026; length: 0.228 } // holds trough and stock together
-        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [1.66,-0.54, 1.68,-0.61, 1.78,-0.64, 1.80,-0.58] } // sling loop
+        SlingSwivel { x: 1.73; z: -0.585 }
         // trough of the bolt
         Extrusion { width: 0.014; middle: 0.07; bothSides: true; bevel: 0.004; outline: [-0.80,-0.15, -0.80,-0.08, -0.70,-0.015, 0.69,-0.015, 0.69,-0.15] }
         Block { width: 0.14; bevel: 0.004; corners: [0.64,-0.12, 0.68,0.05] }

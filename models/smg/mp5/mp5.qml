@@ -62,12 +62,7 @@ ModelScene {
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.29,0,-0.16"; swings: [40,52]
-            Extrusion { width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
-            TouchBox { position: "-0.28,0,-0.2"; size: "0.08,0.14,0.14" }
-        }
+        PaddleCatch { id: magazineCatch; x: -0.265; z: -0.16; tip: -0.265 }
         Driven { // the button that works the catch from the right
             by: magazineCatch.held || magazine.held
             position: "-0.28,-0.10,-0.135"; slidesTo: "-0.28,-0.088,-0.135"

@@ -34,7 +34,7 @@ ModelScene {
         Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
         Loft { oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
         Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
-        Strip { width: 0.10; thickness: 0.02; round: 0.03; path: [1.52,-0.545, 1.54,-0.61, 1.64,-0.645, 1.66,-0.585] } // sling loop
+        SlingSwivel { x: 1.59; z: -0.59 }
         // housing of the drum's mouth, between the two pieces of wood
         Block { width: 0.014; middle: 0.088; bothSides: true; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03] }
         Node {

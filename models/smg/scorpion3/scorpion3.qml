@@ -152,12 +152,7 @@ ModelScene {
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
         Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.102; height: 0.02 }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.20,0,-0.23"; swings: [40,52]
-            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.235,-0.32, -0.235,-0.20, -0.185,-0.20, -0.195,-0.32] }
-            TouchBox { position: "-0.20,0,-0.27"; size: "0.08,0.14,0.14" }
-        }
+        PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.185; z: -0.22; tip: -0.325 }
         BoltCatch {
             id: boltStop
             locked: !lower.On

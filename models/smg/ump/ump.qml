@@ -139,12 +139,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.104; height: 0.022 }
         Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.104; height: 0.022 }
         Marking { material: "white"; text: "S"; x: 0.286; z: -0.118; y: 0.104; height: 0.022 }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.19,0,-0.24"; swings: [40,52]
-            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.215,-0.32, -0.215,-0.20, -0.165,-0.20, -0.175,-0.32] }
-            TouchBox { position: "-0.18,0,-0.27"; size: "0.08,0.14,0.14" }
-        }
+        PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.165; z: -0.22; tip: -0.325 }
         Trigger {
             id: trigger
             locked: !lower.On
