@@ -1,9 +1,7 @@
 #include "bulletfired.h"
-#include "catalogue/prefscontroller.h"
-#include "gamecontroller.h"
+#include "guicontroller.h"
 
 SCENE_TYPE(BulletFired)
-SCENE_TYPE(RateOfFireCtrl)
 
 void BulletFired::onStart()
 {
@@ -72,23 +70,5 @@ void BulletFired::CalculateRateOfFire()
     }
     sumRateOfFire += 60 / gap;
     AverageRateOfFire = sumRateOfFire / float(burstCount++);
-    RateOfFireCtrl::OnFire(game->time(), int(AverageRateOfFire));
-}
-
-void RateOfFireCtrl::onSceneStart() { LastFireTime = scene->time() - 10; }
-
-void RateOfFireCtrl::OnFire(float lastFireTime, int rate_of_fire)
-{
-    LastFireTime = lastFireTime;
-    RateOfFire = std::min(rate_of_fire, MAX_RATE);
-}
-
-void RateOfFireCtrl::onPhysicsStep()
-{
-    const bool show = PrefsController::showRateOfFire && scene->time() - LastFireTime < 2;
-    if (show == shown && txtRateOfFire == RateOfFire)
-        return;
-    shown = show;
-    txtRateOfFire = RateOfFire;
-    emit changed();
+    game->guiCtrl->showRateOfFire(int(AverageRateOfFire));
 }

@@ -46,14 +46,12 @@ void BulletPool::EmmitNext(bool isFired, Node *EmmitDirection, float FlyOutForce
     BulletShell *shell = pool[next];
     next = (next + 1) % pool.size();
     ++thrown;
-    shell->tryTouchUp();
     shell->Init(isFired);
-    const Node *turned = startRotation ? startRotation : game->rootDetail;
-    shell->setWorldPose({EmmitDirection->worldPosition(), turned->worldRotation()});
+    shell->setWorldPose({EmmitDirection->worldPosition(), game->rootDetail->worldRotation()});
     shell->rb = scene->physics.addBody(shell, 0.02f, false, Body::Shell);
     shell->rb->angularDrag = 0;
     const float c = game->forceScale, r = random(-1, 1) * MaxRandomForce;
-    const float t = MaxTorqueY * float(game->rootDetail->flippedState);
+    const float t = game->rootDetail->flipped ? -MaxTorqueY : MaxTorqueY;
     shell->rb->push((wayOut(EmmitDirection->forward()) * FlyOutForce + QVector3D(r, r, r)) * c);
     shell->rb->spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
 }

@@ -7,7 +7,6 @@ class BulletPool : public Node {
     Q_OBJECT
     SCENE_OPTION(QQmlComponent*, round, nullptr) // the controller's when not given
     SCENE_PART(Node*, port) // its z axis is the way out
-    SCENE_OPTION(Node*, startRotation, nullptr) // how a shell lies as it leaves; like the weapon when not given
     SCENE_OPTION(int, bulletCount, 30)
     SCENE_OPTION(float, flyOutForce, 5)
     SCENE_OPTION(float, maxRandomForce, 2)

@@ -18,7 +18,6 @@ public:
 
     void show(bool isFired); // as a picture: in a magazine, on the bolt
     void Init(bool isFired);
-    void tryTouchUp();
     void hide();
 
     bool isBulletFired = false;

@@ -1,33 +1,25 @@
-#include "detailintersectctrl.h"
-#include "detailcontroller.h"
+#include "gamecontroller.h"
+
+// A volume on a part: while the user moves a held part through it, the part that it hangs on is see-through.
+class DetailIntersectCtrl : public Box {
+    Q_OBJECT
+public:
+    void onPhysicsStep() override
+    {
+        const auto &grips = scene->find<MultiTouchController>()->grips;
+        const bool isPassed = std::ranges::any_of(grips, [this](const auto &grip) { return grip.held && grip.held != parentNode() && isIn(grip.held); });
+        if (std::exchange(m_isPassed, isPassed) != isPassed) std::swap(parentNode()->shownAs, m_otherwise);
+    }
+private:
+    bool isIn(DetailController *part) const
+    {
+        const BodyShape &shape = scene->physics.bodyShape(part);
+        const QVector3D off = part->worldPose().inverse() * nearest(part->worldPose() * shape.centre) - shape.centre, half = shape.size / 2;
+        return std::abs(off.x()) <= half.x() && std::abs(off.y()) <= half.y() && std::abs(off.z()) <= half.z();
+    }
+    bool m_isPassed = false;
+    int m_otherwise = transparentMaterial; // how its part is shown when it is not as it is now
+};
 
 SCENE_TYPE(DetailIntersectCtrl)
-
-void DetailIntersectCtrl::onSceneStart() { scene->physics.volumes.push_back(this); }
-
-void DetailIntersectCtrl::onOverlapEnter(Node *other)
-{
-    auto *part = qobject_cast<DetailController *>(other);
-    if (!isEnabled || !part || part == parentNode() || !part->held)
-        return;
-    if (m_through.empty())
-        matSwap = parentNode()->shownAs;
-    m_through.insert(part);
-    parentNode()->shownAs = transparentMaterial;
-}
-
-// Neighbours leave, too, when no finger can reach them any more: only those that were held count.
-void DetailIntersectCtrl::onOverlapExit(Node *other)
-{
-    if (m_through.erase(other) && m_through.empty())
-        parentNode()->shownAs = matSwap;
-}
-
-void DetailIntersectCtrl::SetEnabled(bool enabled)
-{
-    if (isEnabled && !enabled) {
-        parentNode()->shownAs = solidMaterial;
-        m_through.clear();
-    }
-    isEnabled = enabled;
-}
+#include "detailintersectctrl.moc"

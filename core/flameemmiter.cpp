@@ -11,7 +11,7 @@ void FlameEmmiter::onSceneStart()
 {
     onStart();
     game->detailsForSounds.push_back(soundCtrl.get());
-    game->flamesForSounds.push_back(soundCtrl.get());
+    soundCtrl->underWater = 300;
 }
 
 void FlameEmmiter::onStart()
@@ -40,26 +40,23 @@ bool FlameEmmiter::burnsAhead(QVector3D bullet, QVector3D way) const
     return flashType == Silencer && psSilencer && QVector3D::dotProduct(psSilencer->worldPosition() - bullet, way) > 0.01f;
 }
 
-void FlameEmmiter::FireChamber()
+void FlameEmmiter::burn(Particles *fire, const QString &sound)
 {
-    if (psChamber)
-        psChamber->Play();
-    soundCtrl->PlaySound(soundChamber);
-    scene->callLater(this, "FireChamberFlameEnd", lifetime, [this] { if (psChamber) psChamber->Stop(); });
+    constexpr float Lifetime = 0.05f; // s
+    soundCtrl->PlaySound(sound);
+    if (!fire) return;
+    fire->Play();
+    scene->callLater(fire, "Stop", Lifetime, [fire] { fire->Stop(); });
 }
+
+void FlameEmmiter::FireChamber() { burn(psChamber, soundChamber); }
 
 void FlameEmmiter::Fire()
 {
     Particles *effects[] = {psDefault, psMuzzle, psSilencer};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
     const FlashType type = flashType == Muzzle && !psMuzzle ? Default : flashType; // a brake without a fire of its own changes nothing
-    if (effects[type])
-        effects[type]->Play();
-    soundCtrl->PlaySound(sounds[type]);
-    scene->callLater(this, "FireFlameEnd", lifetime, [this] {
-        for (Particles *effect : {psDefault, psMuzzle, psSilencer})
-            if (effect) effect->Stop();
-    });
+    burn(effects[type], sounds[type]);
     if (PrefsController::vibrateOnFire)
         Device::vibrate();
 }

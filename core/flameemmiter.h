@@ -25,9 +25,9 @@ public:
     bool burnsAhead(QVector3D bullet, QVector3D way) const; // at a silencer's mouth that this has not reached yet
     void burnAt(const Segment *barrel); // its fires that the scene does not place burn at the muzzle
 
-    static constexpr float lifetime = 0.05f; // s
     FlashType flashType = Default;
-
+private:
+    void burn(Particles *fire, const QString &sound);
 };
 
 // Holds the weapon and twists it for a moment when the action cycles.

@@ -1,7 +1,6 @@
 #include "fpsctrl.h"
 #include "catalogue/prefscontroller.h"
 #include "engine/curve.h"
-#include <algorithm>
 #include <cstdlib>
 
 SCENE_TYPE(FPSCtrl)
@@ -9,18 +8,11 @@ SCENE_TYPE(WaterPostProcAnim)
 
 void FPSCtrl::onFrame()
 {
+    constexpr int Most = 250;
     if (PrefsController::showFPS)
         FPS += 0.03f * (1 / std::clamp(scene->frameTime, 0.001f, 1.0f) - FPS);
-}
-
-void FPSCtrl::onPhysicsStep()
-{
-    const int shown = std::clamp(int(FPS), 0, 250) + 1;
-    const QString text = !PrefsController::showFPS ? QString() : shown > 250 ? ">250" : QString::number(shown);
-    if (text == textFPS)
-        return;
-    textFPS = text;
-    emit changed();
+    const QString text = !PrefsController::showFPS ? QString() : FPS >= Most ? ">250" : QString::number(int(FPS) + 1);
+    if (std::exchange(textFPS, text) != text) emit changed();
 }
 
 void WaterPostProcAnim::onFrame()

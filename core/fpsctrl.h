@@ -7,7 +7,6 @@ class FPSCtrl : public Node {
     Q_PROPERTY(QString text MEMBER textFPS NOTIFY changed) // empty: not shown
 public:
     void onFrame() override;
-    void onPhysicsStep() override;
     static inline float FPS = 60; // smoothed, for as long as the program runs
     QString textFPS;
 signals:

@@ -62,22 +62,26 @@ static int leftOut(const StepTable &steps)
 }
 
 // A penalty is seen as it is given, and whoever reads why does it right the next time.
-void GUIController::watchPenalty()
+void GUIController::onPenalty()
 {
-    if (game->penalty == penalty) return;
-    const bool isMore = game->penalty > penalty;
-    penalty = game->penalty;
     emit changed();
-    if (!isMore) return;
     const int step = leftOut(game->isDetaching() ? game->detachSteps : game->attachSteps);
     const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     const auto &texts = i18nController::i18nStrArray;
     explain(step < 0 ? texts[Texts::StepOutOfOrder] : texts[Texts::ComesFirst] + '\n' + i18nController::GetWeaponTutors(PrefsController::currentWeapon, lesson, step));
 }
 
+void GUIController::showRateOfFire(int rate)
+{
+    constexpr int Most = 1849;
+    m_rateSince = scene->time();
+    rateOfFire = PrefsController::showRateOfFire ? std::min(rate, Most) : 0;
+    emit changed();
+}
+
 void GUIController::onFrame()
 {
-    watchPenalty();
+    if (rateOfFire > 0 && scene->time() - m_rateSince >= 2) showRateOfFire(0);
     if (m_readBy > 0 && scene->time() > m_readBy)
         explain({});
 }

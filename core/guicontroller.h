@@ -25,7 +25,7 @@ class GUIController : public Node {
     SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round
     SHOWS(bool, inGameBlackMenu, !game->isRunning()) // pause and end
     SHOWS(bool, isTimerShown, game->isTimed())
-    SHOWN(float, penalty, penalty) // s
+    SHOWS(float, penalty, game->penalty) // s
     SHOWS(bool, isSecondHalf, game->gameMode == GameController::detaching_attaching2) // taken apart, now together again
     SHOWS(bool, objAssembledIndicator, game->stripState == GameController::all_attached)
     SHOWS(bool, objDisassembledIndicator, game->stripState == GameController::all_detached)
@@ -39,6 +39,7 @@ class GUIController : public Node {
     SHOWS(int, imgTransparentLevel, game->transparentLevel)
     SHOWS(int, imgTimeScaleLevel, game->timeScaleLevel)
     SHOWS(int, imgWaterLevel, game->waterLevel)
+    SHOWN(int, rateOfFire, rateOfFire) // rounds a minute; 0: none has just been fired
     // in the menus
     SHOWS(bool, btnResume, game->gameState == GameController::paused)
     SHOWS(bool, objPause, game->gameState == GameController::paused)
@@ -70,7 +71,9 @@ public:
 
     void onStartGame();
     void onResume();
+    void onPenalty();
     void onWin();
+    void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
     void explain(const QString &why); // for a moment; nothing: no longer
     float headroom() const { return m_headroom; }
@@ -100,8 +103,8 @@ private:
     QStringList next() const;
     QString textTimer() const { return plain(game->getRoundTimer()); }
     static QString inSeconds(float time);
-    void watchPenalty();
     AudioSource audioSource;
     float m_headroom = 0.074f;
+    float m_rateSince = 0; // s, game time
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
 };

@@ -104,6 +104,12 @@ void DetailController::goTo(float share)
     else setFromToAnglePercentRotation(share);                              // levers: the shorter one, also past 0
 }
 
+float DetailController::taken()
+{
+    if (!drag.isNull()) return QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
+    return slides() ? shareAlong(track) : swept(moveDelta);
+}
+
 float DetailController::swept(QVector3D moved)
 {
     QVector3D hinge;

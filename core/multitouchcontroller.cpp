@@ -29,7 +29,7 @@ void MultiTouchController::release(Grip &grip)
     constexpr float Stirs = 0.1f, Waits = 3; // units; s
     DetailController *part = std::exchange(grip.held, nullptr);
     if (!part) return;
-    const bool isOnlyFreed = part->handed && game->isDetaching() && (part->fingerIs - grip.handedAt).length() < Stirs;
+    const bool isOnlyFreed = part->handed && game->isDetaching() && part->fingerWay().length() < Stirs;
     if (!part->follows()) part->onTouchUp();
     if (!isOnlyFreed) return;
     part->handed = true;
@@ -130,44 +130,43 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
     return exact ? exact : loose;
 }
 
+std::vector<Touch> MultiTouchController::touches() const
+{
+    const Input::ButtonState &left = scene->input.buttons[Input::Left];
+    std::vector<Touch> all = scene->input.touches;
+    if (left.wentUp || (left.down && !usesTouches())) // let go also while a finger is on the screen
+        all.push_back({Mouse, left.wentDown ? Touch::Began : left.wentUp ? Touch::Ended : Touch::Moved, scene->input.pointer});
+    return all;
+}
+
 void MultiTouchController::onUpdate()
 {
     if (m_freed && (scene->time() > m_freedUntil || !game->isDetaching())) forget();
     if (!game->isRunning())
         for (Grip &grip : grips) release(grip);
-    if (scene->input.buttons[Input::Left].wentUp && grips[0].touch < 0) // also while a finger is on the screen
-        release(grips[0]);
-    usesTouches() ? updateTouches() : updateMouse();
-}
-
-void MultiTouchController::onFixedUpdate()
-{
-    const Input &input = scene->input;
-    if (!usesTouches() && input.buttons[Input::Left].down && grips[0].held)
-        grips[0].held->onTouch(GetTouchToMovePlanePoint(input.pointer));
-    for (const Touch &touch : input.touches)
-        if (DetailController *part = heldBy(touch.id); part && touch.isMovedOrStationary())
-            part->onTouch(GetTouchToMovePlanePoint(touch.position));
-}
-
-// --- fingers ---
-
-void MultiTouchController::updateTouches()
-{
-    const auto &touches = scene->input.touches;
+    const std::vector<Touch> touches = this->touches();
     for (const Touch &touch : touches) // since the last frame a finger may have gone, and another come under its number
         for (Grip &grip : grips)
-            if (touch.phase == Touch::Began && touch.id == grip.touch) release(grip), grip.touch = -1;
-    moveView();
+            if (touch.phase == Touch::Began && touch.id == grip.touch) release(grip), grip.touch = Mouse;
+    usesTouches() ? moveView() : moveViewByMouse();
     for (const Touch &touch : touches) {
         if (!game->isRunning())
             return;
         if (touch.phase == Touch::Began)
             grab(touch);
         for (Grip &grip : grips)
-            if (touch.isEndedOrCanceled() && grip.held && touch.id == grip.touch) release(grip), grip.touch = -1;
+            if (touch.isEndedOrCanceled() && grip.held && touch.id == grip.touch) release(grip), grip.touch = Mouse;
     }
 }
+
+void MultiTouchController::onFixedUpdate()
+{
+    for (const Touch &touch : touches())
+        if (DetailController *part = heldBy(touch.id); part && touch.isMovedOrStationary())
+            part->onTouch(GetTouchToMovePlanePoint(touch.position));
+}
+
+// --- the view ---
 
 void MultiTouchController::pan(QVector2D to)
 {
@@ -206,6 +205,26 @@ void MultiTouchController::moveView()
         mouseLastPos = one.position;
 }
 
+void MultiTouchController::moveViewByMouse()
+{
+    const Input &input = scene->input;
+    CameraController *camera = game->cameraCtrl;
+    if (input.buttons[Input::Right].wentDown)
+        mouseLastPos = input.pointer;
+    else if (input.buttons[Input::Right].down)
+        pan(input.pointer);
+
+    if (!input.hasMouse)
+        return;
+    camera->Zoom(input.wheel);
+    if (input.buttons[Input::Middle].wentDown)
+        camera->StartZoom(input.pointer);
+    else if (input.buttons[Input::Middle].down)
+        camera->Zoom(input.pointer);
+}
+
+// --- parts ---
+
 void MultiTouchController::grab(const Touch &touch)
 {
     QVector3D hitPoint;
@@ -222,36 +241,4 @@ void MultiTouchController::grab(const Touch &touch)
         part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, free + 1);
     }
     if (isFreed) part->handed = true; // the catch stays pressed
-}
-
-// --- mouse ---
-
-void MultiTouchController::updateMouse()
-{
-    const Input &input = scene->input;
-    CameraController *camera = game->cameraCtrl;
-    if (input.buttons[Input::Left].wentDown && game->isRunning()) {
-        QVector3D hitPoint;
-        if (DetailController *part = near(input.pointer, &hitPoint)) {
-            game->gameState = GameController::playing;
-            forget(part);
-            if (part != grips[0].held)
-                release(grips[0]);
-            grips[0] = {part, -1};
-            part->onTouchDown(GetTouchToMovePlanePoint(input.pointer), hitPoint, 1);
-        }
-    }
-
-    if (input.buttons[Input::Right].wentDown)
-        mouseLastPos = input.pointer;
-    else if (input.buttons[Input::Right].down)
-        pan(input.pointer);
-
-    if (!input.hasMouse)
-        return;
-    camera->Zoom(input.wheel);
-    if (input.buttons[Input::Middle].wentDown)
-        camera->StartZoom(input.pointer);
-    else if (input.buttons[Input::Middle].down)
-        camera->Zoom(input.pointer);
 }

@@ -19,14 +19,15 @@ public:
     bool holds(const DetailController *part) const { return grips[0].held == part || grips[1].held == part; }
 
     GameController *game = nullptr;
-    struct Grip { DetailController *held = nullptr; int touch = -1; QVector3D handedAt; } grips[2]; // of the first finger and the second; the mouse has the first
+    static constexpr int Mouse = -1;
+    struct Grip { DetailController *held = nullptr; int touch = Mouse; } grips[2]; // of the first finger and the second
+    std::vector<Touch> touches() const; // fingers; while none is on the screen, the mouse's left button is one
 
 private:
     bool usesTouches() const;
-    void updateTouches();
     void moveView();
+    void moveViewByMouse();
     void grab(const Touch &touch);
-    void updateMouse();
     void pan(QVector2D to);
     void release(Grip &grip); // its touch is spent until it has been lifted
     void forget(const DetailController *taken = nullptr);

@@ -12,6 +12,7 @@ public:
     void setCanPlay(const QString &clip, bool canPlay) { m_isAbleToPlay[clip] = canPlay && !clip.isEmpty(); }
     bool isAllowedToPlay(const QString &clip) const { return m_isAbleToPlay.value(clip); } // false for a clip never heard of
 
+    float underWater = 500; // Hz; higher ones do not come through it
 private:
     QHash<QString, bool> m_isAbleToPlay;
 };

@@ -25,30 +25,11 @@ Hint *TutorialAnimationController::addHint(Node *of, const QString &track)
     return hint;
 }
 
-// A ring that shows where the finger presses. What its hint is a ghost of lies out of sight, under the table.
-Node *TutorialAnimationController::makeFingertip()
-{
-    auto *tip = new Node;
-    auto *ring = new Lathe;
-    ring->profile = {0, 0.06, 0, 0.1, 0.02, 0.1, 0.02, 0.06, 0, 0.06};
-    ring->material = "blued";
-    tip->setParent(scene->root);
-    ring->setParent(tip);
-    ring->hangOn(tip);
-    ring->setLocalAngles({0, 0, 90});
-    tip->setLocalPosition({0, -5, 0});
-    for (Node *node : {tip, static_cast<Node *>(ring)}) {
-        node->scene = scene;
-        scene->nodes.append(node);
-    }
-    return tip;
-}
-
 void TutorialAnimationController::onStart()
 {
     game = scene->find<GameController>();
     frame = game->rootDetail;
-    m_finger = addHint(makeFingertip(), "finger");
+    m_finger = addHint(fingertip, "finger");
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
         for (const StepRule &step : table->rows)
             for (DetailController *part : step.handled)
@@ -84,17 +65,6 @@ void TutorialAnimationController::SetRendersActivity(bool shown)
         hint->visible = shown;
 }
 
-void TutorialAnimationController::StopAnimation()
-{
-    m_step = nullptr;
-    m_movement = m_gripped = nullptr;
-    SetRendersActivity(false);
-    Stop();
-}
-
-void TutorialAnimationController::setDetachingStepAnimation(int step) { show(GameModes::tutorial_detach, step); }
-void TutorialAnimationController::setAttachingStepAnimation(int step) { show(GameModes::tutorial_attach, step); }
-
 QString TutorialAnimationController::clipName(GameModes::GameMode mode, int step) const
 {
     return QFileInfo(scene->file).baseName() + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
@@ -111,10 +81,13 @@ QStringList TutorialAnimationController::handledIn(GameModes::GameMode mode, int
 
 void TutorialAnimationController::show(GameModes::GameMode mode, int step)
 {
-    StopAnimation();
+    m_movement = m_gripped = nullptr;
+    SetRendersActivity(false);
+    Stop();
+    m_step = game->isTutorial() ? lesson(mode, step) : nullptr;
+    if (!game->isTutorial()) return;
     m_text = i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step);
     game->guiCtrl->setTutorString(QString(m_text).replace('\n', ' '));
-    m_step = lesson(mode, step);
     if (!m_step) return;
     for (Movement &movement : m_step->movements) movement.wasSeen = false;
     showNext();
@@ -142,12 +115,13 @@ DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
 TutorialAnimationController::Lesson *TutorialAnimationController::lesson(GameModes::GameMode mode, int step)
 {
     if (step >= int(steps(mode).size())) return nullptr;
-    std::shared_ptr<Lesson> &known = m_lessons[clipName(mode, step)];
-    if (!known) {
-        known = std::make_shared<Lesson>(Lesson{&steps(mode)[size_t(step)], mode == GameModes::tutorial_detach, AnimationClip::load(fileOf(clipName(mode, step))), {}});
-        split(*known);
+    const auto [known, isNew] = m_lessons.try_emplace(clipName(mode, step));
+    Lesson &lesson = known->second;
+    if (isNew) {
+        lesson = {&steps(mode)[size_t(step)], mode == GameModes::tutorial_detach, AnimationClip::load(fileOf(clipName(mode, step))), {}};
+        split(lesson);
     }
-    return known.get();
+    return &lesson;
 }
 
 // Units, or what turns it as much at the edge of a hand-sized part.
@@ -493,7 +467,7 @@ void TutorialAnimationController::placeFinger()
 void TutorialAnimationController::onFrame()
 {
     Animation::onFrame();
-    if (!m_step || !game->isTutorial()) return;
+    if (!m_step) return;
     if (isPlaying()) beginAtParts(), placeFinger();
     constexpr float Settles = 0.4f; // s, after the finger has let go
     constexpr int Patience = 4;     // times that it is shown; who has not understood it by then sees the whole step

@@ -18,12 +18,11 @@ public:
 
 class TutorialAnimationController : public Animation {
     Q_OBJECT
+    SCENE_FIELD(Node*, fingertip) // shows where the finger presses; its hint is a ghost of it
 public:
-    virtual void onStart();
+    void onStart();
     void onFrame() override;
-    virtual void setDetachingStepAnimation(int step);
-    virtual void setAttachingStepAnimation(int step);
-    void StopAnimation();
+    void show(GameModes::GameMode mode, int step); // of a tutorial; of other rounds nothing
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList shown() const; // the parts that the movement shown begins with
@@ -46,7 +45,6 @@ private:
     };
     struct Need { When when; bool isOfLoose, wanted, isToClose; };
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
-    void show(GameModes::GameMode mode, int step);
     Lesson *lesson(GameModes::GameMode mode, int step);
     void split(Lesson &lesson) const;
     bool letsGo(const DetailController *part, const Movement &movement) const;
@@ -72,13 +70,12 @@ private:
     void placeFinger();
     QVector3D reachable(const DetailController *part, QVector3D grip) const;
     Hint *addHint(Node *of, const QString &track);
-    Node *makeFingertip();
     void SetRendersActivity(bool shown);
     Hint *m_finger = nullptr;
     QMap<Node *, Hint *> m_hints;
     QSet<const DetailController *> m_movable; // by a finger
     QMap<const DetailController *, std::vector<Need>> m_needs;
-    QMap<QString, std::shared_ptr<Lesson>> m_lessons; // by the names of their clips, each read when it is needed
+    std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
     QString m_text;                        // its lines
     const Lesson *m_played = nullptr;      // of which something is shown

@@ -92,7 +92,6 @@ void Stage::show(const QString &name, std::unique_ptr<Scene> scene)
 {
     m_scene.swap(scene);
     gui = m_scene ? m_scene->find<GUIController>() : nullptr;
-    rateOfFire = m_scene ? m_scene->find<RateOfFireCtrl>() : nullptr;
     frames = m_scene ? m_scene->find<FPSCtrl>() : nullptr;
     shown = name;
     loading.clear();

@@ -19,7 +19,6 @@ FocusScope {
         anchors.fill: parent
         visible: round.gui.inGameTransparentMenu
         gui: round.gui
-        rateOfFire: Stage.rateOfFire && Stage.rateOfFire.shown ? Stage.rateOfFire.rate : 0
     }
     FrameRate {
         anchors { left: parent.left; bottom: parent.bottom; margins: Theme.gap }

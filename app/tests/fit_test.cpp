@@ -122,8 +122,7 @@ TEST_P(Fit, InARound)
             if (mode == MenuSession::firing) {
                 game.guiCtrl->btnWaterLevel = true; // all that a model can have
                 game.ToggleTimeScale();
-                RateOfFireCtrl::OnFire(game.scene->time(), 612);
-                Stage::instance().rateOfFire->onPhysicsStep();
+                game.guiCtrl->showRateOfFire(612);
             }
             look(QString("round-") + name);
             game.Pause();

@@ -5,7 +5,6 @@ class Lever : public DetailFixed { // from fromAngle to toAngle, about y
     Q_OBJECT
     Q_PROPERTY(float drawn MEMBER m_drawn) // 0 at rest .. 1
     SCENE_SHARE(pushed, false) // by another, at least so far: `ejectorLever.drawn`
-    SCENE_OPTION(QVector3D, drag, {}) // the finger's way from end to end, where the lever's own is not to be seen
     SCENE_OPTION(QString, soundDrawn, {})
     SCENE_OPTION(QString, soundHome, {})
 protected:
@@ -15,10 +14,7 @@ protected:
     {
         constexpr float Home = 4 * StepTime; // of its way in a pass
         const float was = m_drawn;
-        float step = -Home * game->timeScale;
-        if (held && !drag.isNull()) step = QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
-        else if (held) step = taken();
-        show(std::clamp(was + step, pushed.value(), 1.0f));
+        show(std::clamp(was + (held ? taken() : -Home * game->timeScale), pushed.value(), 1.0f));
         if (m_drawn == 1 && was < 1) soundCtrl->PlaySound(soundDrawn);
         if (m_drawn == 0 && was > 0) soundCtrl->PlaySound(soundHome);
     }

@@ -1,4 +1,5 @@
 #include "prop.h"
+#include "core/multitouchcontroller.h"
 #include "engine/drawnbounds.h"
 
 SCENE_TYPE(Prop)
@@ -19,8 +20,6 @@ void Prop::onFrame()
         const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
         return isOn && scene->physics.hits(ray, 20, Touchable).empty(); // else it takes what lies there
     };
-    const Input &input = scene->input;
-    bool isPressed = input.buttons[Input::Left].wentDown && isUnder(input.pointer);
-    for (const Touch &touch : input.touches) isPressed |= touch.phase == Touch::Began && isUnder(touch.position);
-    if (isPressed) emit pressed();
+    for (const Touch &touch : scene->find<MultiTouchController>()->touches())
+        if (touch.phase == Touch::Began && isUnder(touch.position)) emit pressed();
 }

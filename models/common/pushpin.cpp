@@ -48,7 +48,7 @@ protected:
     void afterOnUpdate() override
     {
         if (isOff() && (held || (m_at && m_at->m_pin))) {
-            const auto away = [this](const PinHole *each) { return getToPointScreenPDistance(each->worldPose() * seatWay()->end()->localPosition()); }; // from where it would go in
+            const auto away = [this](const PinHole *each) { return besideIt(each->worldPose() * seatWay()->end()->localPosition()).length(); }; // from where it would go in
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))
                 if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;

@@ -42,7 +42,6 @@ private:
     bool isHeldHome();
     bool isPressed();
     QVector3D onHammerAngle; // at rest, as the hammer lets it
-    QVector3D m_drawn;    // the finger's way since it took it
     float m_pressed = 0;  // s that it has not stirred since
     float m_clicks = 0;   // s that a short touch still squeezes it
     float m_furthest = 0; // of the finger: degrees round the trigger's pin, or units along its slide

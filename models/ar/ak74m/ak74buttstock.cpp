@@ -86,7 +86,7 @@ protected:
         if (AttachedPhase == Folding && turned() < blockByOptics + 1 && (pull.x() > 0 || !held)) AttachPhase(Starting);
         if (AttachedPhase == Folding && turned() > toAngle.z() - 13 && (pull.x() < 0 || !held)) AttachPhase(Folded);
         if (AttachedPhase == Folded && held && pull.x() > 0) AttachPhase(Folding);
-        if (AttachedPhase == Loose && pull.x() < 0 && canFit() && isOverSeat(seatWay()->end())) enter(Unfolded, soundIn);
+        if (AttachedPhase == Loose && pull.x() < 0 && canFit() && isOverSeat(seatWay()->end(), seatWay()->seat)) enter(Unfolded, soundIn);
     }
     void afterOnUpdate() override
     {

@@ -41,7 +41,7 @@ void ChargingHandle::onCheckState()
     if (AttachedPhase == SlidingOut && isAtStart(preAttachedBounds) && pull.x() > 0 && isOpen && isCarrierOff) enter(Loose, soundOut);
     constexpr float Near = 0.2f; // units
     const bool isLaidIn = isDropped() && (isOverWay(preAttachedBounds, Near) || isOverWay(attachedBounds, Near));
-    if (AttachedPhase == Loose && isOpen && isCarrierOff && (isLaidIn || (held && pull.x() < 0 && isOverSeat(preAttachedBounds)))) {
+    if (AttachedPhase == Loose && isOpen && isCarrierOff && (isLaidIn || (held && pull.x() < 0 && isOverSeat(preAttachedBounds, preAttachedBounds->seat)))) {
         enter(isLaidIn ? InReceiver : SlidingOut, soundIn);
         if (isLaidIn) place(attachedBounds->end(), fromAngle);
     }

@@ -63,7 +63,7 @@ void HingedLower::onCheckState()
     constexpr float Near = 0.2f; // units
     const bool isLaidOn = isDropped() && isOverWay(attachedBounds, Near);
     if (AttachedPhase == Loose && isLaidOn && isClear()) enter(Closed, soundClose);
-    if (AttachedPhase == Loose && (isLaidOn || (held && pull.z() > 0 && isOverSeat(attachedBounds->end())))) enter(Sliding, soundIn);
+    if (AttachedPhase == Loose && (isLaidOn || (held && pull.z() > 0 && isOverSeat(attachedBounds->end(), attachedBounds->seat)))) enter(Sliding, soundIn);
 }
 
 void HingedLower::onAttachPhase(int nextPhase)

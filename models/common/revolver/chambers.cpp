@@ -111,7 +111,7 @@ int ChamberRound::freeChamber()
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         if (!m_chambers.isOpen(chamber)) continue;
         const Node *path = m_chambers.m_paths[size_t(chamber)], *exit = m_chambers.exit(chamber);
-        isThere = isThere || (isDropped() ? isOverWay(path, std::max(Near, m_chambers.seat)) : along(path) < 0 && isOverSeat(exit));
+        isThere = isThere || (isDropped() ? isOverWay(path, std::max(Near, m_chambers.seat)) : along(path) < 0 && isOverSeat(exit, m_chambers.seat));
         const float off = (exit->worldPosition() - worldPosition()).length();
         if (m_chambers.in(chamber) || off > nearest) continue;
         free = chamber;
@@ -132,10 +132,6 @@ void Chambers::onStart()
         path->setLocalPosition(fromAxis(i));
         exit->hangOn(path);
         exit->setLocalPosition({travel, 0, 0});
-        for (Node *end : {path, exit}) {
-            end->layer = Seat;
-            scene->physics.addBall(end, seat);
-        }
         m_paths.push_back(path);
         if (bore) m_bores.push_back(scene->create<Node>(bore, path));
     }

@@ -8,7 +8,7 @@ Stechkin {
     reach: 4.6
     stamp: "АБ 1973 г."
     onBarrel: tube
-    slideOpen: guard.Open && (silencer.Off || silencer.hangs) // it does not come off past a silencer
+    slideOpen: guard.Open && (silencer.Off || silencer.elsewhere) // it does not come off past a silencer
     magazineAt: "1.5,0,1.75"; ammoAt: "2.9,-0.07,1.4"
 
     SlidingPart { // catches the gas that the barrel's holes let out
@@ -24,7 +24,7 @@ Stechkin {
         TouchBox { position: "-0.88,0,0"; size: "1.5,0.2,0.2" }
     }
 
-    ApbSilencer {
+    MuzzleDevice {
         id: silencer
         silences: true
         position: "-2.4,0,-1.5"; mass: 0.35
@@ -32,10 +32,10 @@ Stechkin {
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
         fitsWhen: slide.In && tube.On
-        blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.hangs // a shot blows it off the last turns of its thread
+        blownOffWhen: (silencer.Screwing || silencer.Sliding) && !silencer.elsewhere // a shot blows it off the last turns of its thread
         // between the wires of the stock it is out of the way
-        hung: "2.45,0,-0.505"; hangsWhen: stock.On
-        stock: Node {
+        orInto: OtherSeat {
+            home: "2.45,0,-0.505"; when: stock.On
             Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
             Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         }
@@ -56,7 +56,7 @@ Stechkin {
         home: "0.75,0,-0.85"
         Stretch { to: "0.91,0,-1.65"; letGo: Stretch.Stays }
         sounds: "latchHeavy"
-        leavesWhen: silencer.Off || !silencer.hangs // what carries it stays on
+        leavesWhen: silencer.Off || !silencer.elsewhere // what carries it stays on
         Extrusion { width: 0.15; bevel: 0.014; round: 0.025; outline: [0.605,-0.43, 0.655,-0.90, 0.695,-1.20, 0.775,-1.20, 0.785,-1.05, 0.745,-0.60, 0.72,-0.43] }
         Strip { width: 0.058; thickness: 0.052; round: 0.14; path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
         Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [1.02,-0.78, 1.02,-0.44, 1.08,-0.435, 1.08,-0.775] }

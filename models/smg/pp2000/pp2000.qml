@@ -160,7 +160,7 @@ ModelScene {
         Coil { follows: springSeat; by: recoil.On && !slide.Off; from: 0.08; to: 0.64; pressedTo: 0.50; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18 }
     }
 
-    component Clip: Pp2000Magazine {
+    component Clip: Magazine {
         id: clip; material: "polymer"
         property real ends: -0.618 // z of its lower end
         property alias capacity: column.capacity
@@ -181,19 +181,19 @@ ModelScene {
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
-    component ButtSeat: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+    component ButtSeat: OtherSeat { home: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
     Clip {
         id: magazine
         position: "1.1,0,-0.35"; mass: 0.12
         fitsWhen: longMagazine.Off
-        butt: ButtSeat { when: stockRoot.Off && !longMagazine.isButt }
+        orInto: ButtSeat { when: stockRoot.Off && !longMagazine.elsewhere }
     }
     Clip {
         id: longMagazine
         extra: true; ends: -1.27; capacity: 44
         position: "0.6,0,-1.0"; angles: "0,290,0"; mass: 0.2
         fitsWhen: magazine.Off
-        butt: ButtSeat { when: stockRoot.Off && !magazine.isButt }
+        orInto: ButtSeat { when: stockRoot.Off && !magazine.elsewhere }
     }
 
     SlidingPart { // the stock's mount: a spare magazine can take its place
@@ -202,7 +202,7 @@ ModelScene {
         position: "1.4,0,0.4"; mass: 0.15
         home: "0.74,0,-0.03"
         Stretch { to: "1.05,0,-0.03"; letGo: Stretch.Stays }
-        latches: stockLock; fitsWhen: !magazine.isButt && !longMagazine.isButt
+        latches: stockLock; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon

@@ -1,16 +1,16 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/pistol/apb/apbsilencer.h"
+#include "models/common/muzzledevice.h"
 
 class Apb : public ModelTest<> {
 protected:
     Apb() : ModelTest("apb") {}
-    apbSilencer *silencer = part<apbSilencer>("silencer");
+    SlidingPart *silencer = part<SlidingPart>("silencer");
     void hangItUp()
     {
         take(silencer);
         hand->grab(silencer, walk->handlings[silencer].spot);
-        hand->carry(silencer, silencer->wayOut() + QVector3D(0, 0, -0.3f));
+        hand->carry(silencer, silencer->orInto->row.back()->way->end()->worldPosition() + QVector3D(0, 0, -0.3f));
         hand->pull(silencer, up, Hooked);
         hand->lift();
         hand->wait(20); // it slides home by itself

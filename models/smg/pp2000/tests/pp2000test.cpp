@@ -22,11 +22,11 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
     start(GameModes::firing);
     auto *spare = part<Magazine>("longMagazine"), *magazine = part<Magazine>("magazine");
     carryToButt(spare);
-    EXPECT_FALSE(spare->property("isButt").toBool()) << "the stock is still on";
+    EXPECT_FALSE(spare->property("elsewhere").toBool()) << "the stock is still on";
     hand->failures.clear();
     take(part("stockRoot"));
     carryToButt(spare);
-    ASSERT_TRUE(spare->property("isButt").toBool()) << said << hand->failures;
+    ASSERT_TRUE(spare->property("elsewhere").toBool()) << said << hand->failures;
     EXPECT_EQ(spare->phase(), SlidingPart::Loose);
     EXPECT_EQ(magazine->phase(), SlidingPart::Fitted);
     draw(part("slide"), back);
