@@ -12,7 +12,7 @@ Loft {
     widths: wide
     Pressed { // in short pieces, to follow the bulge
         y: Math.max(...panels.wide) / 2; bothSides: true
-        line: [].concat(...Array.from({length: 9}, (_, i) => [panels.first[0] + (panels.first[1] - panels.first[0]) * i / 8, panels.first[2]]))
-        width: panels.broad; out: -0.2 * panels.broad; soft: 0.5 * panels.broad; count: panels.grooves; step: panels.apart
+        line: [].concat(...Array.from({length: 9}, (_, i) => [panels.first[0] + 0.02 + (panels.first[1] - panels.first[0] - 0.055) * i / 8, panels.first[2]]))
+        width: panels.broad; out: -0.12 * panels.broad; soft: 0.5 * panels.broad; count: panels.grooves; step: panels.apart
     }
 }

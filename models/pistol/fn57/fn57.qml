@@ -125,7 +125,7 @@ ModelScene {
     }
 
     PistolSlide { // steel under a polymer skin
-        id: slide; material: "anodised"
+        id: slide; material: "polymer"
         position: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }

@@ -116,7 +116,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "anodised"
+        id: slide
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.42
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
