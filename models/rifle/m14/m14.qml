@@ -30,7 +30,6 @@ ModelScene {
             id: handguard
             material: "bakelite"; oval: [0.8]; widest: 0.1; widths: [0.175, 0.198, 0.205]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
-            Pressed { material: "bakelite"; y: 0.096; bothSides: true; line: [-2.17,0.006, -0.79,0.010]; width: 0.010; out: -0.004; soft: 0.004; count: 3; step: "0,0,0.016" } // ribbed for the hand
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
@@ -94,27 +93,14 @@ ModelScene {
         latches: [scopeScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
-        Lathe { axis: 0.31; profile: [0.10,0.058, 0.10,0.082, 0.17,0.082, 0.17,0.058]; count: 2; step: "0.34,0,0" } // its rings
         Block { width: 0.12; middle: 0.05; bevel: 0.008; corners: [0.10,0.21, 0.52,0.24] }
-        Telescope { z: 0.31; body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
-        Pin { x: 0.31; z: 0.31; flutes: 20; depth: 0.004; profile: [-0.12,0, -0.12,0.046, -0.05,0.046] }
-        Block { width: 0.09; bevel: 0.01; round: 0.03; corners: [0.265,0.35, 0.355,0.43] }
+        Telescope { z: 0.31; rings: [0.135, 0.475]; drums: 0.31; body: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
         DetailPin { id: scopeScrew; at: "0.28,0.12,0.03"; swings: [0,170]; from: 0.118; to: 0.16; radius: 0.040; flutes: 16 }
     }
-    SlidingPart {
+    Bayonet {
         id: bayonet; material: "parkerised"
-        extra: true
-        position: "2.3,0,1.0"; mass: 0.35
-        home: "-3.2,0,-0.1"
-        Stretch { to: "-3.6,0,-0.1"; letGo: Stretch.Stays }
-        latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundOut: "latchLight"
-        Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.075, 0.085, 0.075]; round: 0.05; top: [-3.42,-0.09, -3.20,-0.095, -2.94,-0.09]; bottom: [-3.42,-0.17, -3.20,-0.18, -2.94,-0.175] }
-        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
-        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.46,-0.19, -3.42,0.07] }
-        Lathe { profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
-        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
-        DetailPlate { id: bayonetLatch; at: "-2.9,0,-0.18"; swings: [20,34]; corners: [-2.93,-0.205, -2.84,-0.178] }
+        position: "2.3,0,1.0"
+        pommel: -2.86; guard: -3.42; tip: -4.30; axis: -0.13; ring: 0.062; grip: "polymer"
     }
 
     // --- furniture and trigger group ---

@@ -122,21 +122,10 @@ ModelScene {
         Telescope { rings: [0.295, 0.595]; drums: 0.45; z: 0.27; body: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
         DetailPlate { id: scopeLatch; at: "0.7,0.128,0"; swings: [30,110]; angles: "0,30,0"; width: 0.016; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
     }
-    SlidingPart {
-        id: bayonet; material: "steel"
-        extra: true; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
-        position: "1.7,0,1.0"; mass: 0.3
-        home: "-3.3,0,-0.1"
-        Stretch { to: "-3.7,0,-0.1" }
-        latches: [bayonetLatch]
-        soundHome: "latchHeavy"; soundOut: "latchLight"
-        Loft { material: "birch"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
-        Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
-        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.70,-0.20, -3.66,0.07] } // guard, with the ring for the muzzle
-        Lathe { profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
-        Extrusion { width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
-        Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.62,-0.152, -3.80,-0.138] }
-        DetailPin { id: bayonetLatch; at: "-3.1,0.035,-0.14"; goes: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
+    Bayonet {
+        id: bayonet; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
+        position: "1.7,0,1.0"
+        pommel: -3.06; guard: -3.66; tip: -4.92; axis: -0.14; ring: 0.068; grip: "birch"
     }
 
     // --- the action ---
