@@ -41,8 +41,8 @@ class AdvertScreen : public QObject {
     Q_PROPERTY(bool isBannerWide READ isBannerWide NOTIFY changed) // as wide as the window, else 320 x 50
     Q_PROPERTY(QUrl fullscreen READ fullscreenPicture NOTIFY changed)
     Q_PROPERTY(bool cameUnasked MEMBER cameUnasked NOTIFY changed) // the full-screen one; else he touched the banner
-    Q_PROPERTY(QString advertisement READ advertisement CONSTANT)
-    Q_PROPERTY(QString close READ close CONSTANT)
+    Q_PROPERTY(QString advertisement READ advertisement NOTIFY changed)
+    Q_PROPERTY(QString close READ close NOTIFY changed)
 public:
     static AdvertScreen &instance();
 

@@ -34,14 +34,28 @@ Sheet {
         font.pixelSize: Theme.caption
         horizontalAlignment: sheet.folder != "" ? Text.AlignLeft : undefined
     }
-    PushButton {
-        id: done
-        objectName: "enter"
+    Row { // side by side: on a phone there is no height for both
         width: parent.width
-        main: true
-        enabled: player.text.trim()
-        text: sheet.isAsked ? Texts.thatIsMe : Texts.signIn
-        onClicked: sheet.service.accept(player.text, sheet.folder, sheet.isAsked)
+        spacing: Theme.gap
+        readonly property real half: (width - spacing) / 2
+        PushButton {
+            id: done
+            objectName: "enter"
+            width: parent.half
+            height: Math.max(implicitHeight, leave.implicitHeight)
+            main: true
+            enabled: player.text.trim()
+            text: sheet.isAsked ? Texts.thatIsMe : Texts.signIn
+            onClicked: sheet.service.accept(player.text, sheet.folder, sheet.isAsked)
+        }
+        PushButton {
+            id: leave
+            objectName: "close"
+            width: parent.half
+            height: done.height
+            text: Texts.close
+            onClicked: sheet.service.cancel()
+        }
     }
     PushButton {
         objectName: "somebodyElse"
@@ -50,7 +64,6 @@ Sheet {
         text: Texts.thatIsNotMe
         onClicked: sheet.service.accept(player.text, sheet.folder)
     }
-    PushButton { objectName: "close"; width: parent.width; text: Texts.close; onClicked: sheet.service.cancel() }
     Loader {
         id: folders
         active: false
