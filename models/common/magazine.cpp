@@ -1,4 +1,5 @@
 #include "magazine.h"
+#include "engine/drawnbounds.h"
 
 SCENE_TYPE(Magazine)
 SCENE_TYPE(MagazineCatch)
@@ -23,6 +24,16 @@ void Magazine::prepare(bool fires)
 void Magazine::OnCollision(const Contact &contact)
 {
     if (contact.other == ammoBox) fill();
+}
+
+// Let go there, it is meant to be filled, though it may not touch the box.
+bool Magazine::isBesideBox() const
+{
+    constexpr float Beside = 0.2f; // units
+    if (!ammoBox->visible) return false;
+    const DrawnBounds own = drawnBounds(*scene, this), box = drawnBounds(*scene, ammoBox);
+    const QVector3D after = own.low - box.high, before = box.low - own.high;
+    return std::max({after.x(), after.z(), before.x(), before.z()}) < Beside;
 }
 
 void Magazine::fill()
@@ -81,6 +92,7 @@ void Magazine::onCheckState()
 {
     const bool isSpent = outlet && isHome() && stack->count == 0 && scene->find<MagazineFeed>()->state != BulletEmmiter::magazin;
     isSpent ? fallOut() : SlidingPart::onCheckState();
+    if (isDropped() && isBesideBox()) fill();
 }
 
 // Whoever fires finds it filled again a second later.
