@@ -195,12 +195,14 @@ bool DetailDetachable::isBuried()
     return isHidden;
 }
 
-// Laid down right where it was fitted, it would seem to be so still: grip panels.
+// Laid down right where it was fitted, it would seem to be so still: grip panels. Whoever takes the weapon apart does not
+// see what comes next, either: the piston under a gas tube.
 bool DetailDetachable::looksFitted() const
 {
-    constexpr float Beside = 0.15f; // units
+    const float beside = game->isDetaching() ? 0.3f : 0.15f; // units
     const QVector3D home = (game->rootDetail->worldPose() * drawing.inverse()).position;
-    return ((worldPosition() - home) * QVector3D(1, 0, 1)).length() < Beside;
+    const auto away = [home](QVector3D place) { return ((place - home) * QVector3D(1, 0, 1)).length(); };
+    return away(worldPosition()) < std::min(beside, away(laidAt));
 }
 
 // Let go as soon as it was out, it would seem to float there.
