@@ -250,6 +250,6 @@ ModelScene {
             Step { name: "gate closed"; brings: !gate.Open && bolt.Closed; handles: [gate] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
-        SeeThrough { level: 2; glass: [receiver, wood, gate]; edges: [barrel, bolt, sleeve] }
+        SeeThrough { level: 2; glass: [receiver, wood, gate]; edges: [barrel, bolt, sleeve, cockingPiece] }
     }
 }
