@@ -69,10 +69,8 @@ ModelScene {
         }
     }
 
-    Driven { // keeps the shells in the tube, until one is wanted
-        by: lifter.Arriving || tube.held || tube.passing > 0
-        position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-        Block { width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+    DrivenPlate { // keeps the shells in the tube, until one is wanted
+        by: lifter.Arriving || tube.held || tube.passing > 0; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; material: ""; width: 0.01; corners: [0.30,-0.075, 0.66,-0.045]
         Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
     }
 
@@ -141,11 +139,7 @@ ModelScene {
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         Node { id: boltFace; position: "0.475,0,0.10" }
-        Driven { // the ejector: its spring throws out what nothing holds against the bolt any more
-            by: feed.Empty
-            position: "0.485,0.028,0.125"; slidesTo: "0.465,0.028,0.125"
-            Rod { axis: 0.125; middle: 0.028; bevel: 0.002; from: 0.473; to: 0.56; radius: 0.008 }
-        }
+        DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 } // the ejector: its spring throws out what nothing holds against the bolt any more
         DetailPlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
     SlidingPart { // the pin on which the bolt turns

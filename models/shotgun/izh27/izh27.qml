@@ -49,11 +49,8 @@ ModelScene {
             Loft { checkered: true; widths: [0.050, 0.061, 0.056]; oval: [0.5]; bevel: 0.004; top: [0.385,0.079, 0.42,0.0765, 0.452,0.0805]; bottom: [0.385,0.060, 0.42,0.055, 0.448,0.058] }
             TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
         }
-        Driven {
-            id: lock
-            by: barrelsLock.held || !barrels.Fitted
-            position: "0.05,0,-0.15"; slidesTo: "0.12,0,-0.15"
-            Block { material: "steel"; width: 0.07; bevel: 0.004; corners: [-0.06,-0.175, 0.12,-0.145] }
+        DrivenPlate {
+            id: lock; by: barrelsLock.held || !barrels.Fitted; at: "0.05,0,-0.15"; goes: "0.07,0,0"; width: 0.07; corners: [-0.06,-0.175, 0.12,-0.145]
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
         Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }

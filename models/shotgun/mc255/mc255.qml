@@ -37,11 +37,7 @@ ModelScene {
         }
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.3"; swings: [16,8]; outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] } // cylinder stop
         DrivenPlate { by: trigger.pulled; at: "0.49,0.03,-0.06"; goes: "0,0,-0.06"; width: 0.02; corners: [0.48,-0.20, 0.497,0.01] } // the safety bar stands between hammer and frame while the trigger is forward
-        Driven { // the striker
-            by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "0.46,0,0"; slidesTo: "0.445,0,0"
-            Lathe { material: "steel"; bevel: 0.001; profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] }
-        }
+        DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.46,0,0"; goes: "-0.015,0,0"; bevel: 0.001; profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] } // the striker
         Node {
             id: barrel
             Lathe { profile: [0,0.047, 0,0.062, -0.12,0.068, -0.30,0.065, -0.9,0.058, -3.53,0.052, -3.55,0.050, -3.55,0.046] }

@@ -159,10 +159,8 @@ ModelScene {
         id: interrupter
         side: 1; position: "-1.9,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
-        Driven {
-            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]; material: "steel"
-            position: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"
-            Block { width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; corners: [0.31,-0.075, 0.58,-0.045] }
+        DrivenPlate {
+            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]; at: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"; width: 0.010; corners: [0.31,-0.075, 0.58,-0.045]
             Block { width: 0.02; middle: 0.052; bevel: 0.003; corners: [0.405,-0.075, 0.42,-0.045] }
         }
     }
@@ -234,11 +232,7 @@ ModelScene {
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]
             width: 0.010; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06]
         }
-        Driven { // the action lock's spring
-            by: actionLock.Up
-            position: "1.20,0.044,-0.098"; swings: [10,15]
-            Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
-        }
+        LeafSpring { by: actionLock.Up; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] } // the action lock's spring
         ActionLock { // its tip stands behind the guard
             id: actionLock
             locked: triggerHousing.Off

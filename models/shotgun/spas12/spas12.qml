@@ -80,10 +80,8 @@ ModelScene {
             position: "0.98,0.02,-0.10"; slidesTo: "1.005,0.02,-0.095"
             Strip { material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088] }
         }
-        Driven { // holds the shells in the tube, until the action has come right back
-            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; material: "steel"
-            position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
-            Block { width: 0.01; middle: -0.062; bevel: 0.003; corners: [0.30,-0.075, 0.66,-0.045] }
+        DrivenPlate { // holds the shells in the tube, until the action has come right back
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; width: 0.01; corners: [0.30,-0.075, 0.66,-0.045]
             Block { width: 0.022; middle: -0.052; bevel: 0.003; corners: [0.434,-0.075, 0.45,-0.045] }
         }
         // trigger guard and housing, of one piece with the grip
@@ -262,11 +260,9 @@ ModelScene {
                 Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.234, -0.56,-0.185] }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
-            Driven { // with it turns the key that shuts the gas off
-                by: selector.On
-                position: "-1.255,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"
+            DrivenPlate { // with it turns the key that shuts the gas off
+                by: selector.On; at: "-1.255,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"; material: ""; corners: [-1.263,0.038, -1.239,0.056]
                 Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
-                Block { width: 0.03; bevel: 0.004; corners: [-1.263,0.038, -1.239,0.056] }
             }
         }
     }

@@ -180,10 +180,9 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
-        Driven { // its rod gives the carrier a push
-            by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.In
-            position: "0.40,0,0.24"; slidesTo: "0.46,0,0.24"
-            Lathe { material: "steel"; axis: 0.24; bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0] }
+        DrivenRod { // its rod gives the carrier a push
+            by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.In; at: "0.4,0,0.24"; goes: "0.06,0,0"
+            bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0]
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
             width: 0.062; bevel: 0.010; round: 0.008

@@ -217,11 +217,7 @@ ModelScene {
         TouchBox { position: "1.095,0,-0.23"; size: "0.09,0.08,0.11" }
     }
 
-    Driven { // the trigger's spring
-        by: trigger.pulled
-        position: "1.20,0,-0.085"; swings: [10,20]
-        Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] }
-    }
+    LeafSpring { by: trigger.pulled; bends: 10; wide: 0.03; thick: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] } // the trigger's spring
 
     Cases { flyOutForce: 2.2; maxRandomForce: 0.5 }
     ShellShot { muzzle: "-2.07,0,0.10" }

@@ -199,10 +199,8 @@ ModelScene {
             blocked: safety.On
             pushed: !hammer.Cocked; kick: 2 // only a cocked one presses it right forward
         }
-        Driven {
-            by: trigger.pulled; led: [0.1,1, 0.51,0]
-            position: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07] }
+        DrivenPlate {
+            by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07]
             Node { id: searTail; position: "1.17,0,-0.056" }
         }
         Pin { material: "steel"; x: 1.17; z: -0.024; radius: 0.006; length: 0.068 }
@@ -216,11 +214,7 @@ ModelScene {
             Pin { x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.035 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
-        Driven { // the slide stop's spring
-            by: slideStop.Up
-            position: "1.24,0.044,-0.098"; swings: [10,15]
-            Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
-        }
+        LeafSpring { by: slideStop.Up; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] } // the slide stop's spring
         ActionLock { // Winchester's slide stop, a button behind the guard
             id: slideStop
             locked: guard.Off

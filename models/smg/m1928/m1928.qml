@@ -146,19 +146,9 @@ ModelScene {
             DrivenPlate { id: rocker; by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single; at: "0.16,-0.045,-0.13"; swings: [30,44]; corners: [0.12,-0.145, 0.20,-0.115] }
         }
         // detents behind the axles of safety and selector
-        Driven {
-            id: safetyDetent
-            by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.39,0,-0.185"; slidesTo: "0.405,0,-0.185"
-            Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
-        }
+        DrivenRod { id: safetyDetent; by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.39,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002; profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
         Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
-        Driven {
-            id: selectorDetent
-            by: selector.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.11,0,-0.185"; slidesTo: "0.125,0,-0.185"
-            Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
-        }
+        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.11,0.088,-0.185"; goes: "0.015,0,0"; bevel: 0.002; profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         DrivenPlate { id: trip; by: magazine.On && rounds.count < 1; at: "-0.1,0,-0.16"; swings: [30,36]; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] } // the trip lets the actuator stay back on an empty magazine
     }
@@ -240,12 +230,7 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
         Block { width: 0.05; bevel: 0.004; corners: [-0.595,-0.09, -0.51,-0.03] }
         Node { id: boltFace; position: "-0.60,0,0" }
-        Driven {
-            id: firingPin
-            by: actuator.back; led: [0,1, 0.03,0]
-            position: "-0.58,0,0"; slidesTo: "-0.594,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
-        }
+        DrivenRod { id: firingPin; by: actuator.back; led: [0,1, 0.03,0]; at: "-0.58,0,0"; goes: "-0.014,0,0"; bevel: 0.002; profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
         DrivenPlate { id: hammer; by: actuator.back; led: [0,1, 0.04,0]; at: "-0.45,0,-0.05"; swings: [40,20]; material: ""; width: 0.04; corners: [-0.47,-0.065, -0.43,0.03] } // the hammer strikes as the bolt closes
         TopExtractor { id: extractor; pivot: "-0.45,0,0.03"; face: -0.60; swings: [0,4] }
     }

@@ -79,11 +79,9 @@ ModelScene {
             position: "-0.42,0,-0.28"; slidesTo: "-0.365,0,-0.28"
             Extrusion { material: "steel"; width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.22,-0.185, 0.22,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
         }
-        Driven { // set to single shots, the selector lets it rise between trigger and bars
-            id: disconnector
-            by: selector.Single && trigger.pulled > 0.6
-            position: "-0.20,0.075,-0.17"; swings: [40,54]
-            Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.345,-0.215, -0.355,-0.17, -0.325,-0.16, -0.20,-0.15, -0.185,-0.17, -0.20,-0.19, -0.31,-0.20] }
+        DrivenPlate { // set to single shots, the selector lets it rise between trigger and bars
+            id: disconnector; by: selector.Single && trigger.pulled > 0.6; at: "-0.2,0.075,-0.17"; swings: [40,54]
+            outline: [-0.345,-0.215, -0.355,-0.17, -0.325,-0.16, -0.20,-0.15, -0.185,-0.17, -0.20,-0.19, -0.31,-0.20]
             Node { id: disconnectorFoot; position: "-0.30,0.075,-0.20" }
         }
         Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
@@ -170,11 +168,8 @@ ModelScene {
         Block { width: 0.035; middle: -0.112; bevel: 0.01; corners: [-0.98,-0.10, -0.47,0.10] }
         Node { id: boltFace; position: "-0.12,0,0" }
         TopExtractor { id: extractor; pivot: "0.06,0,0.05"; face: -0.12 }
-        Driven {
-            id: coilEnd; material: "steel"
-            follows: springRest; by: bolt.In
-            position: "0.74,0,0.05"; slidesTo: "0.30,0,0.05"
-            Rod { axis: 0.05; from: 0.22; to: 0.74; radius: 0.02 } // the rod slides through the bolt
+        DrivenRod { // the rod slides through the bolt
+            id: coilEnd; follows: springRest; by: bolt.In; at: "0.74,0,0.05"; goes: "-0.44,0,0"; from: 0.22; to: 0.74; radius: 0.02
             Rod { axis: -0.06; middle: 0.07; from: 0.24; to: 0.74; radius: 0.018 } // so does the ejector: it then stands before its face
             Block { width: 0.20; bevel: 0.006; corners: [0.74,-0.09, 0.755,0.14] }
         }

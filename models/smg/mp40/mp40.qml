@@ -36,11 +36,9 @@ ModelScene {
             position: "-0.22,0,-0.21"; slidesTo: "-0.22,0,-0.26"
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1; when: magazine.Off } // whoever brings the magazine shuts it
-            Driven { // its knob turns as it comes down
-                by: latch.at
-                position: "-0.22,0,-0.21"; toAngle: "0,0,90"
+            DrivenPlate { // its knob turns as it comes down
+                by: latch.at; at: "-0.22,0,-0.21"; toAngle: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
                 Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 14; profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
-                Block { width: 0.016; bevel: 0.002; corners: [-0.262,-0.295, -0.178,-0.282] }
             }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }
@@ -80,12 +78,7 @@ ModelScene {
             position: "0.255,0,-0.20"; slidesTo: "0.255,0,-0.185"
             Pin { material: "steel"; x: 0.255; z: -0.195; radius: 0.012; length: 0.07 }
         }
-        Driven { // the bolt runs against it at the end of its way
-            id: buffer
-            follows: springTail; by: !receiver.Off && spring.On && bolt.In
-            position: "0.53,0,0"; slidesTo: "0.60,0,0"
-            Lathe { material: "steel"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] }
-        }
+        DrivenRod { id: buffer; follows: springTail; by: !receiver.Off && spring.On && bolt.In; at: "0.53,0,0"; goes: "0.07,0,0"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] } // the bolt runs against it at the end of its way
         Node { Spring { from: 0.56; to: 0.76; radius: 0.058; wire: 0.014; turns: 7; pressedBy: buffer } }
     }
 
@@ -186,18 +179,8 @@ ModelScene {
         freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
-        Driven {
-            id: middleTube
-            follows: springRest; by: !receiver.Off && bolt.In
-            position: "0.52,0,0"; slidesTo: "0.15,0,0"
-            Lathe { material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
-        }
-        Driven {
-            id: rearTube
-            follows: springRest; by: !receiver.Off && bolt.In
-            position: "0.78,0,0"; slidesTo: "0.25,0,0"
-            Lathe { material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
-        }
+        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In; at: "0.52,0,0"; goes: "-0.37,0,0"; material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
+        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In; at: "0.78,0,0"; goes: "-0.53,0,0"; material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
     }
 
     SubmachineRounds {

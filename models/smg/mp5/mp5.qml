@@ -164,19 +164,13 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
-        Driven { // it rises behind the opened bolt
-            id: ejector
-            by: bolt.back; led: [0.25,0, 0.4,1]
-            position: "0.0,0.02,-0.10"; swings: [30,38]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.02; bevel: 0.003; outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115] }
+        DrivenPlate { // it rises behind the opened bolt
+            id: ejector; by: bolt.back; led: [0.25,0, 0.4,1]; at: "0,0.02,-0.1"; swings: [30,38]; width: 0.014; outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115]
             Node { id: ejectorFoot; position: "-0.13,0.02,-0.10" }
         }
         Spring { position: "-0.13,0.02,-0.10"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.009; wire: 0.004; turns: 6; pressedBy: ejectorFoot }
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "0.10,0,-0.13"; swings: [30,24]
-            Extrusion { width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
+        DrivenPlate {
+            id: sear; by: trigger.pulled; at: "0.1,0,-0.13"; swings: [30,24]; material: ""; width: 0.05; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135]
             Node { id: searTail; position: "0.235,0,-0.107" }
         }
         Spring { position: "0.235,0,-0.107"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }

@@ -90,11 +90,8 @@ ModelScene {
         }
         Spring { from: -0.148; to: -0.085; axis: -0.125; radius: 0.012; wire: 0.004; turns: 7; pressedBy: triggerBack }
         SelectorDetent { tip: "0.12,0.065,-0.092" }
-        Driven {
-            id: sear
-            by: trigger.onSear
-            position: "0.26,0,-0.08"; swings: [30,20]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.212,-0.10, 0.212,-0.068, 0.34,-0.06, 0.34,-0.09] }
+        DrivenPlate {
+            id: sear; by: trigger.onSear; at: "0.26,0,-0.08"; swings: [30,20]; width: 0.05; outline: [0.212,-0.10, 0.212,-0.068, 0.34,-0.06, 0.34,-0.09]
             Node { id: searNose; position: "0.225,0,-0.10" }
         }
         UprightCoil { position: "0.225,0,-0.10"; height: 0.035; pressedBy: searNose }
@@ -103,10 +100,8 @@ ModelScene {
             by: trigger.pulled
             position: "-0.16,0.068,-0.10"; slidesTo: "-0.142,0.068,-0.10"
             Pin { material: "steel"; x: -0.162; z: -0.108; radius: 0.008; from: -0.03; to: 0.074 }
-            Driven { // after a single shot its end has slipped off the sear, until the trigger is let go
-                by: !trigger.connected; material: "steel"
-                position: "-0.162,0.068,-0.108"; swings: [10,14]
-                Extrusion { width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
+            DrivenPlate { // after a single shot its end has slipped off the sear, until the trigger is let go
+                by: !trigger.connected; at: "-0.162,0.068,-0.108"; swings: [10,14]; width: 0.012; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108]
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }

@@ -61,19 +61,13 @@ ModelScene {
             DrivenPlate { id: safetyBlade; by: trigger.held; at: "-0.18,0,-0.16"; swings: [6,0]; material: "polymer"; width: 0.018; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
         }
         Spring { from: -0.13; to: -0.06; axis: -0.107; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
-        Driven { // once a single shot has gone it rises again, though the trigger is still back
-            id: sear
-            by: trigger.onSear
-            position: "0.235,0,-0.095"; swings: [30,23]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.155,-0.11, 0.155,-0.08, 0.355,-0.075, 0.355,-0.105] }
+        DrivenPlate { // once a single shot has gone it rises again, though the trigger is still back
+            id: sear; by: trigger.onSear; at: "0.235,0,-0.095"; swings: [30,23]; width: 0.05; outline: [0.155,-0.11, 0.155,-0.08, 0.355,-0.075, 0.355,-0.105]
             Node { id: searNose; position: "0.17,0,-0.11" }
         }
         UprightCoil { position: "0.17,0,-0.11"; height: 0.04; pressedBy: searNose }
-        Driven {
-            id: controlLever; material: "steel"
-            by: trigger.pulled
-            position: "0.20,0,-0.08"; swings: [30,24]
-            Extrusion { width: 0.014; middle: 0.069; bevel: 0.003; round: 0.006; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095] } // past the magazine
+        DrivenPlate { // past the magazine
+            id: controlLever; by: trigger.pulled; at: "0.2,0.069,-0.08"; swings: [30,24]; width: 0.014; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095]
             Pin { x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
         }
         BoltCatch {

@@ -70,11 +70,8 @@ ModelScene {
         }
         DrivenPlate { id: triggerRod; by: trigger.pulled; at: "-0.08,0.066,-0.08"; goes: "0.03,0,0"; width: 0.014; corners: [-0.13,-0.09, 0.36,-0.07] }
         Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "0.36,0,-0.10"; swings: [30,24]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.26,-0.112, 0.26,-0.097, 0.46,-0.090, 0.46,-0.107] }
+        DrivenPlate {
+            id: sear; by: trigger.pulled; at: "0.36,0,-0.1"; swings: [30,24]; width: 0.05; outline: [0.26,-0.112, 0.26,-0.097, 0.46,-0.090, 0.46,-0.107]
             Node { id: searTail; position: "0.43,0,-0.090" }
         }
         Spring { position: "0.43,0,-0.090"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.010; wire: 0.004; turns: 6; pressedBy: searTail }
@@ -138,12 +135,10 @@ ModelScene {
         BoltStriker { id: striker; tip: -0.05; head: 0.29 }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         TopExtractor { id: extractor; pivot: "0.06,0,0.03"; face: -0.07 }
-        Driven { // it lies along the slot on top, and stands out to the side while the bolt is drawn
-            id: handler
-            by: slide.held && receiver.On
-            position: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
+        DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
+            id: handler; by: slide.held && receiver.On; at: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
+            material: ""; width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
             Rod { axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
-            Extrusion { width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135] }
             Block { width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.003" }
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
@@ -210,11 +205,8 @@ ModelScene {
             onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
-            Driven { // down out of its latch, before it swings
-                id: stockFrame
-                by: stock.held || stock.open; led: [0,0, 0.02,1]
-                position: "0.76,-0.10,-0.05"; slidesTo: "0.76,-0.10,-0.07"
-                Block { width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0] }
+            DrivenPlate { // down out of its latch, before it swings
+                id: stockFrame; by: stock.held || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: ""; width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.38,0.0, -0.38,-0.085, 0.76,-0.085] }
                 Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02; outline: [-0.415,0.02, -0.425,-0.38, -0.405,-0.40, -0.365,-0.40, -0.350,-0.12, -0.350,0.02] } // for the shoulder
                 Pressed { material: "polymer"; y: -0.095; line: [-0.405,-0.16, -0.375,-0.16]; width: 0.012; out: 0.005; soft: 0.005; count: 8; step: "-0.001,0,-0.028" }

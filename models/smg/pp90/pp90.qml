@@ -179,11 +179,8 @@ ModelScene {
         Stretch { to: "0.36,0,0.45" }
         freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"
-        Driven { // let go by its lock, it springs back out of the bolt's front end
-            id: recoilRod; material: "steel"
-            by: recoilLock.Free && recoil.On
-            position: "0,0,0.068"; slidesTo: "0.06,0,0.068"
-            Rod { axis: 0.068; from: -0.52; to: 0.33; radius: 0.006 }
+        DrivenRod { // let go by its lock, it springs back out of the bolt's front end
+            id: recoilRod; by: recoilLock.Free && recoil.On; at: "0,0,0.068"; goes: "0.06,0,0"; from: -0.52; to: 0.33; radius: 0.006
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }

@@ -135,11 +135,9 @@ ModelScene {
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
         Extrusion { width: 0.044; middle: 0.195; bothSides: true; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014] }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
-        Driven {
-            id: stockButt
-            by: stock.open; led: [0,1, 0.5,0]
-            position: "3.74,0,0.04"; swings: [28,110]
-            Extrusion { width: 0.32; bevel: 0.015; round: 0.05; outline: [3.70,0.115, 3.775,0.115, 3.805,-0.10, 3.815,-0.31, 3.805,-0.56, 3.765,-0.826, 3.655,-0.826, 3.655,-0.785, 3.715,-0.765, 3.745,-0.55, 3.755,-0.31, 3.745,-0.10] } // a broad stamped plate, turned forward at its foot
+        DrivenPlate { // a broad stamped plate, turned forward at its foot
+            id: stockButt; by: stock.open; led: [0,1, 0.5,0]; at: "3.74,0,0.04"; swings: [28,110]
+            material: ""; width: 0.32; bevel: 0.015; round: 0.05; outline: [3.70,0.115, 3.775,0.115, 3.805,-0.10, 3.815,-0.31, 3.805,-0.56, 3.765,-0.826, 3.655,-0.826, 3.655,-0.785, 3.715,-0.765, 3.745,-0.55, 3.755,-0.31, 3.745,-0.10]
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
         Driven { // holds it unfolded

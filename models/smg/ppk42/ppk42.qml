@@ -137,19 +137,11 @@ ModelScene {
             id: sear; by: trigger.onSear; at: "0.28,0.03,-0.125"; swings: [30,34]
             width: 0.014; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134]
         }
-        Driven { // on the selector's axle
-            id: selectorDetent
-            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.25,0,-0.115"; slidesTo: "0.265,0,-0.115"
-            Lathe { material: "steel"; axis: -0.115; middle: -0.055; bevel: 0.002; profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
-        }
+        DrivenRod { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.25,-0.055,-0.115"; goes: "0.015,0,0"; bevel: 0.002; profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] } // on the selector's axle
         Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         UprightCoil { position: "0.51,-0.03,-0.115"; height: 0.032; pressedBy: disconnectorTail }
-        Driven { // single shots: the returning bolt has parted bar and sear
-            id: disconnector
-            by: selector.Single && striker.Disconnected
-            position: "0.42,-0.03,-0.10"; swings: [30,45]
-            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.004; round: 0.01; outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115] }
+        DrivenPlate { // single shots: the returning bolt has parted bar and sear
+            id: disconnector; by: selector.Single && striker.Disconnected; at: "0.42,-0.03,-0.1"; swings: [30,45]; width: 0.018; outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115]
             Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
         DetailPlate { // reaches up into the bolt's way, where the striker's nose runs
@@ -249,19 +241,11 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.05,0.020, -0.05,0.036, -0.03,0.040, 0.86,0.040, 0.87,0.034, 0.87,0.014] }
             Spring { material: "steel"; from: -0.03; to: 0.34; radius: 0.040; wire: 0.012; turns: 3 } // three steep threads
         }
-        Driven {
-            id: screw
-            by: bolt.back; led: [0,0, 0.5,1]
-            position: "0.88,0,0"; fromAngle: "0,0,0"; toAngle: "160,0,0"
+        DrivenPlate {
+            id: screw; by: bolt.back; led: [0,0, 0.5,1]; at: "0.88,0,0"; fromAngle: "0,0,0"; toAngle: "160,0,0"; material: "engraved"; width: 0.012; bevel: 0; corners: [0.915,-0.046, 0.9215,0.046]
             Lathe { material: "steel"; profile: [0.86,0, 0.86,0.050, 0.915,0.050, 0.92,0.044, 0.92,0] }
-            Block { material: "engraved"; width: 0.012; bevel: 0; corners: [0.915,-0.046, 0.9215,0.046] }
         }
-        Driven {
-            id: springEnd
-            follows: boltRear; by: bolt.In
-            position: "-0.02,0,0"; slidesTo: "0.56,0,0"
-            Lathe { material: "steel"; profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
-        }
+        DrivenRod { id: springEnd; follows: boltRear; by: bolt.In; at: "-0.02,0,0"; goes: "0.58,0,0"; profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 

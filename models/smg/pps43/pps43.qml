@@ -107,10 +107,8 @@ ModelScene {
         id: lowerRelease
         position: "0.86,0,-0.10"
         TouchBox { position: "0.88,0,-0.12"; size: "0.14,0.2,0.12" }
-        Detail {
-            id: lowerLatch
-            position: "0.86,0,-0.10"; slidesTo: "0.885,0,-0.10"
-            Extrusion { width: 0.12; bevel: 0.01; round: 0.02; outline: [0.83,-0.13, 0.83,-0.072, 0.905,-0.072, 0.895,-0.13] }
+        DetailPlate {
+            id: lowerLatch; at: "0.86,0,-0.1"; goes: "0.025,0,0"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.83,-0.13, 0.83,-0.072, 0.905,-0.072, 0.895,-0.13]
             Block { width: 0.11; bevel: 0.003; corners: [0.845,-0.133, 0.855,-0.127]; count: 3; step: "0.018,0,0" }
         }
     }

@@ -212,20 +212,12 @@ ModelScene {
         Block { width: 0.045; bevel: 0.005; corners: [-0.515,-0.078, -0.38,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
         BoltStriker { id: striker; tip: -0.5; head: 0.04 }
-        Driven { // it blocks the striker until the trigger is pulled
-            id: strikerSafety
-            by: bolt.Closed && trigger.pulled > 0.5
-            position: "-0.04,0,-0.03"; slidesTo: "-0.04,0,-0.014"
-            Block { width: 0.02; middle: -0.05; bevel: 0.002; corners: [-0.055,-0.062, -0.025,-0.012] }
+        DrivenPlate { // it blocks the striker until the trigger is pulled
+            id: strikerSafety; by: bolt.Closed && trigger.pulled > 0.5; at: "-0.04,-0.05,-0.03"; goes: "0,0,0.016"; material: ""; width: 0.02; corners: [-0.055,-0.062, -0.025,-0.012]
             Block { width: 0.05; middle: -0.025; bevel: 0.002; corners: [-0.055,-0.03, -0.025,-0.018] }
         }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.04"; face: -0.52 }
-        Driven { // the spring's guide rests against the rear wall
-            id: recoil
-            follows: springRest; by: bolt.In
-            position: "0.68,0,0.06"; slidesTo: "0.15,0,0.06"
-            Lathe { material: "steel"; axis: 0.06; profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
-        }
+        DrivenRod { id: recoil; follows: springRest; by: bolt.In; at: "0.68,0,0.06"; goes: "-0.53,0,0"; profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] } // the spring's guide rests against the rear wall
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
 

@@ -149,11 +149,8 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "0.20,0,-0.165"; swings: [30,24]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15] }
+        DrivenPlate {
+            id: sear; by: trigger.pulled; at: "0.2,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15]
             Node { id: searTail; position: "0.25,0,-0.155" }
         }
         Spring { position: "0.25,0,-0.155"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }

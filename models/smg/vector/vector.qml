@@ -52,11 +52,9 @@ ModelScene {
             id: boltPusher; springs: true
             locked: buffer.thrownBack || !recoil.On
             position: "-0.98,0.105,0.02"; slidesTo: "-0.66,0.105,0.02"
-            Driven {
-                id: handler; material: "anodised"
-                by: boltPusher.held
-                position: "-1.04,0.105,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
-                Extrusion { width: 0.022; middle: 0.117; bevel: 0.005; round: 0.012; outline: [-1.06,-0.01, -1.06,0.05, -1.0,0.052, -0.83,0.042, -0.83,0.0, -1.0,-0.01] }
+            DrivenPlate {
+                id: handler; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
+                width: 0.022; outline: [-1.06,-0.01, -1.06,0.05, -1.0,0.052, -0.83,0.042, -0.83,0.0, -1.0,-0.01]
                 Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,0.0, -0.87,0.043, -0.83,0.042, -0.83,0.0] } // bent out for the finger
             }
             TouchBox { position: "-0.96,0.125,0.02"; size: "0.2,0.08,0.1" }
@@ -119,11 +117,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }
         }
-        Driven {
-            id: searMain
-            by: trigger.pulled
-            position: "0.05,0,-0.10"; swings: [30,24]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11] }
+        DrivenPlate {
+            id: searMain; by: trigger.pulled; at: "0.05,0,-0.1"; swings: [30,24]; width: 0.05; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11]
             Node { id: searTail; position: "0.14,0,-0.085" }
         }
         component RearSear: Driven { // three side by side behind the hammer

@@ -66,11 +66,8 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.24; bevel: 0.006; corners: [0.435,-0.20, 0.472,-0.09] }
         Spring { from: 0.615; to: 0.475; axis: -0.125; radius: 0.026; wire: 0.009; turns: 8; pressedBy: triggerNose }
-        Driven { // the trigger raises its tail, and its nose leaves the hammer
-            id: sear; material: "steel"
-            by: trigger.pulled
-            position: "0.80,0,-0.27"; swings: [40,56]
-            Extrusion { width: 0.08; bevel: 0.005; round: 0.01; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295] }
+        DrivenPlate { // the trigger raises its tail, and its nose leaves the hammer
+            id: sear; by: trigger.pulled; at: "0.8,0,-0.27"; swings: [40,56]; width: 0.08; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295]
             Pin { x: 0.80; z: -0.27; radius: 0.018; length: 0.24 }
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; meets: upper.Fitted; strikes: upper.Fitted }
