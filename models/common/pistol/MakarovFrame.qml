@@ -60,8 +60,7 @@ Driven { // by nothing: it stays where the weapon has it
         position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; bySweep: true
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
         Extrusion { width: 0.016; middle: 0.112; bevel: 0.007; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-        Block { width: 0.035; middle: 0.124; bevel: 0.015; round: 0.012; corners: [0.12,-0.21, 0.22,-0.165] }
-        Marking { material: "engraved"; line: [0.135,-0.203, 0.135,-0.172]; thickness: 0.006; y: 0.1418; count: 6; step: "0.014,0,0" }
+        Thumbpiece { corners: [0.12,-0.21, 0.22,-0.165]; from: 0.1065; to: 0.1415; grooves: 6 }
     }
     RidingSear {
         id: sear; at: "0.53,0,-0.235"; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]

@@ -85,8 +85,7 @@ ModelScene {
             position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
             Extrusion { width: 0.016; middle: 0.122; bevel: 0.007; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-            Block { width: 0.035; middle: 0.134; bevel: 0.015; round: 0.012; corners: [0.12,-0.22, 0.22,-0.175] }
-            Marking { material: "engraved"; line: [0.133,-0.207, 0.133,-0.188]; thickness: 0.005; y: 0.1521; count: 5; step: "0.017,0,0" }
+            Thumbpiece { corners: [0.12,-0.22, 0.22,-0.175]; from: 0.1165; to: 0.1515 }
         }
         RidingSear {
             id: sear; at: "0.53,0,-0.235"; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]

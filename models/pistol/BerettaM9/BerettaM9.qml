@@ -136,8 +136,7 @@ ModelScene {
             }
             Pin { x: 0.53; z: 0.035; radius: 0.042; length: 0.286; bevel: 0.006 }
             Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.008; round: 0.03; outline: [0.558,0.004, 0.560,0.062, 0.500,0.078, 0.400,0.100, 0.392,0.066, 0.480,0.030, 0.520,0.0] }
-            Extrusion { width: 0.030; middle: 0.146; bothSides: true; bevel: 0.013; round: 0.014; outline: [0.372,0.070, 0.370,0.110, 0.446,0.094, 0.454,0.054] } // ribbed, and standing off for the thumb
-            Marking { material: "engraved"; line: [0.386,0.076, 0.385,0.099]; thickness: 0.004; y: 0.1615; bothSides: true; count: 4; step: "0.017,0,-0.004" }
+            Thumbpiece { corners: [0.37,0.054, 0.454,0.11]; from: 0.131; to: 0.161; grooves: 4; bothSides: true } // ribbed, and standing off for the thumb
             TouchBox { position: "0.43,0,0.075"; size: "0.20,0.36,0.13" }
         }
         DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; goes: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] } // on safe it presses the trigger bar down

@@ -80,8 +80,7 @@ ModelScene {
         id: slideStop; at: "-0.16,0,-0.185"; head: 0.158; metal: "anodised"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
         Extrusion { width: 0.02; middle: 0.145; bevel: 0.008; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
-        Extrusion { width: 0.024; middle: 0.158; bevel: 0.01; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
-        Marking { material: "engraved"; line: [0.0345,-0.176, 0.0345,-0.151]; thickness: 0.005; y: 0.1706; count: 4; step: "0.015,0,0" }
+        Thumbpiece { corners: [0.02,-0.19, 0.098,-0.136]; from: 0.146; to: 0.17; grooves: 4 }
     }
 
     PistolSlide {

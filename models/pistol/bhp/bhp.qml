@@ -66,8 +66,7 @@ ModelScene {
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
             Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.008; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
-            Extrusion { width: 0.028; middle: 0.137; bothSides: true; bevel: 0.012; round: 0.015; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
-            Marking { material: "engraved"; line: [0.4595,-0.1557, 0.4595,-0.1453]; thickness: 0.005; y: 0.1516; bothSides: true; count: 4; step: "0.012,0,0" }
+            Thumbpiece { corners: [0.447,-0.168, 0.505,-0.134]; from: 0.123; to: 0.151; grooves: 4; bothSides: true }
         }
         HammerSear { id: sear }
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; wide: 0.03; path: [0.64,-0.6, 0.62,-0.46, 0.59,-0.31] } // sends the sear home
@@ -92,8 +91,7 @@ ModelScene {
         turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
         Extrusion { width: 0.02; middle: 0.126; bevel: 0.008; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
-        Extrusion { width: 0.03; middle: 0.14; bevel: 0.013; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
-        Marking { material: "engraved"; line: [0.0985,-0.153, 0.0985,-0.138]; thickness: 0.005; y: 0.1556; count: 5; step: "0.012,0,0" }
+        Thumbpiece { corners: [0.085,-0.166, 0.162,-0.126]; from: 0.125; to: 0.155 }
     }
 
     PistolSlide {

@@ -65,8 +65,7 @@ ModelScene {
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
             Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.147 }
             Extrusion { width: 0.018; middle: 0.132; bevel: 0.008; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
-            Extrusion { width: 0.03; middle: 0.147; bevel: 0.013; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
-            Marking { material: "engraved"; line: [0.4535,-0.1015, 0.4535,-0.0905]; thickness: 0.005; y: 0.1626; count: 5; step: "0.014,0,0" }
+            Thumbpiece { corners: [0.44,-0.114, 0.525,-0.079]; from: 0.132; to: 0.162 }
         }
         LeverPlunger { lever: safety.at; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
@@ -89,8 +88,7 @@ ModelScene {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.155
         leavesWhen: (slide.Closed || slide.Open) && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
         Extrusion { width: 0.02; middle: 0.134; bevel: 0.008; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
-        Extrusion { width: 0.03; middle: 0.149; bevel: 0.013; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
-        Marking { material: "engraved"; line: [0.0945,-0.134, 0.0945,-0.122]; thickness: 0.005; y: 0.1646; count: 6; step: "0.014,0,0.0005" }
+        Thumbpiece { corners: [0.08,-0.148, 0.18,-0.109]; from: 0.134; to: 0.164; grooves: 6 }
     }
 
     PistolSlide {

@@ -94,8 +94,7 @@ ModelScene {
             id: slideStop; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.008; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
-            Block { width: 0.045; middle: 0.165; bevel: 0.019; round: 0.012; corners: [0.06,-0.255, 0.23,-0.208] }
-            Marking { material: "engraved"; line: [0.079,-0.244, 0.079,-0.221]; thickness: 0.005; y: 0.1881; count: 7; step: "0.02,0,0" }
+            Thumbpiece { corners: [0.06,-0.255, 0.23,-0.208]; from: 0.1425; to: 0.1875; grooves: 7 }
         }
         Hammer {
             id: hammer

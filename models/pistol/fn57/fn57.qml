@@ -45,8 +45,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "polymer"
             position: "0.125,0.1,-0.40"; slidesTo: "0.125,0.075,-0.40"
-            Extrusion { width: 0.07; middle: 0.125; bevel: 0.029; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
-            Marking { material: "engraved"; line: [0.1085,-0.419, 0.1085,-0.381]; thickness: 0.005; y: 0.1606; count: 4; step: "0.014,0,0" }
+            Thumbpiece { corners: [0.09,-0.435, 0.17,-0.365]; from: 0.09; to: 0.16; grooves: 4 }
         }
         Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
             id: safety; material: "anodised"
@@ -99,8 +98,7 @@ ModelScene {
         StopLever {
             id: stopLever; position: "0.06,0,-0.165"
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.008; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
-            Extrusion { width: 0.045; middle: 0.152; bevel: 0.019; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
-            Marking { material: "engraved"; line: [0.2985,-0.172, 0.2985,-0.152]; thickness: 0.005; y: 0.1751; count: 5; step: "0.018,0,0" }
+            Thumbpiece { corners: [0.28,-0.185, 0.4,-0.14]; from: 0.1295; to: 0.1745 }
         }
         LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
         DetailPlate { id: sear; layer: 0; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }

@@ -47,8 +47,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "polymer"
             position: "0.165,0.1,-0.40"; slidesTo: "0.165,0.075,-0.40"
-            Extrusion { width: 0.06; middle: 0.12; bevel: 0.025; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
-            Marking { material: "engraved"; line: [0.1475,-0.424, 0.1395,-0.376]; thickness: 0.005; y: 0.1506; count: 4; step: "0.013,0,0" }
+            Thumbpiece { corners: [0.12,-0.44, 0.2,-0.36]; from: 0.09; to: 0.15; grooves: 4 }
         }
         Trigger { // without a cocked striker it stays back
             id: trigger

@@ -80,8 +80,7 @@ ModelScene {
         StopLever {
             id: stopLever; position: "0.10,0,-0.165"
             Extrusion { width: 0.024; middle: 0.140; bevel: 0.011; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
-            Extrusion { width: 0.056; middle: 0.152; bevel: 0.024; round: 0.014; outline: [0.325,-0.190, 0.318,-0.134, 0.435,-0.128, 0.442,-0.150, 0.435,-0.190] } // for the thumb
-            Marking { material: "engraved"; line: [0.340,-0.176, 0.339,-0.146]; thickness: 0.006; y: 0.1805; count: 5; step: "0.019,0,0.0005" }
+            Thumbpiece { corners: [0.318,-0.19, 0.442,-0.128]; from: 0.124; to: 0.18 } // for the thumb
             Block { width: 0.05; middle: 0.08; bevel: 0.004; corners: [0.18,-0.175, 0.22,-0.125] } // the lug that the follower lifts
         }
         DrivenPlate { // lifts the block out of the firing pin's way

@@ -120,16 +120,14 @@ ModelScene {
             Notch { name: "Safe"; at: 78 }
             Pin { x: 0.62; z: -0.175; radius: 0.022; length: 0.29 }
             Extrusion { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.008; round: 0.015; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
-            Extrusion { width: 0.045; middle: 0.158; bothSides: true; bevel: 0.019; round: 0.01; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
-            Marking { material: "engraved"; line: [0.4185,-0.174, 0.4185,-0.161]; thickness: 0.005; y: 0.1811; bothSides: true; count: 6; step: "0.018,0,0" }
+            Thumbpiece { corners: [0.4,-0.185, 0.53,-0.152]; from: 0.1355; to: 0.1805; grooves: 6; bothSides: true }
         }
         StopLever {
             id: stopLever
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             position: "-0.04,0,-0.175"
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.007; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
-            Block { width: 0.036; middle: 0.148; bevel: 0.015; round: 0.01; corners: [0.17,-0.178, 0.31,-0.136] }
-            Marking { material: "engraved"; line: [0.1885,-0.166, 0.1885,-0.148]; thickness: 0.005; y: 0.1666; count: 6; step: "0.019,0,0" }
+            Thumbpiece { corners: [0.17,-0.178, 0.31,-0.136]; from: 0.13; to: 0.166; grooves: 6 }
             TouchBox { position: "0.22,0.14,-0.155"; size: "0.17,0.06,0.08" }
         }
     }

@@ -97,8 +97,7 @@ ModelScene {
         StopLever {
             id: stopLever; position: "0.0,0,-0.155"
             Extrusion { width: 0.018; middle: 0.134; bevel: 0.008; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.017; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
-            Marking { material: "engraved"; line: [0.2585,-0.162, 0.2585,-0.143]; thickness: 0.005; y: 0.1686; count: 5; step: "0.02,0,0" }
+            Thumbpiece { corners: [0.24,-0.175, 0.37,-0.13]; from: 0.128; to: 0.168 }
         }
         RidingSear {
             id: sear; at: "0.636,0,-0.25"; led: [0.1,0, 0.3,0.7, 0.75,1, 0.8,0]; swings: [27,40]
@@ -165,8 +164,7 @@ ModelScene {
             Pin { x: 0.54; z: 0.03; radius: 0.034; length: 0.27 }
             Extrusion { width: 0.024; middle: 0.135; bevel: 0.01; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
             Pin { x: 0.54; z: 0.03; bevel: 0.005; radius: 0.042; from: 0.12; to: 0.150 } // its round hub
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.017; round: 0.012; outline: [0.366,-0.004, 0.366,0.062, 0.436,0.056, 0.436,0.003] }
-            Marking { material: "engraved"; line: [0.380,0.008, 0.380,0.050]; thickness: 0.006; y: 0.1685; count: 4; step: "0.0145,0,0" }
+            Thumbpiece { corners: [0.366,-0.004, 0.436,0.062]; from: 0.128; to: 0.168; grooves: 4 }
         }
         FiringPin {
             id: firingPin

@@ -72,8 +72,7 @@ ModelScene {
             Notch { name: "Safe"; at: 58 }
             Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.161 }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.013; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
-            Extrusion { width: 0.05; middle: 0.155; bevel: 0.021; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
-            Marking { material: "engraved"; line: [0.3855,-0.162, 0.3855,-0.137]; thickness: 0.005; y: 0.1806; count: 5; step: "0.018,0,0" }
+            Thumbpiece { corners: [0.347,-0.18, 0.478,-0.119]; from: 0.13; to: 0.18 } // ribbed, and standing off for the thumb
         }
         Driven { // its spring gives way between the notches
             id: safetySpring; material: "spring"
@@ -111,8 +110,7 @@ ModelScene {
         id: slideStop; at: "-0.16,0,-0.17"; head: 0.15; metal: "anodised"
         leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
         Extrusion { width: 0.028; middle: 0.139; bevel: 0.012; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
-        Extrusion { width: 0.05; middle: 0.155; bevel: 0.021; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
-        Marking { material: "engraved"; line: [0.1135,-0.154, 0.1135,-0.133]; thickness: 0.005; y: 0.1806; count: 7; step: "0.018,0,0.0005" }
+        Thumbpiece { corners: [0.095,-0.17, 0.262,-0.114]; from: 0.13; to: 0.18; grooves: 7 } // ribbed, and standing off for the thumb
     }
 
     PistolSlide {
