@@ -18,7 +18,7 @@ ModelScene {
         Extrusion { width: 0.175; bevel: 0.075; round: 0.10 // grip and hand guard
             outline: [-0.50,-0.07, -0.565,-0.20, -0.535,-0.44, -0.41,-0.65, -0.18,-0.765, 0.08,-0.805, 0.35,-0.835, 0.43,-0.77, 0.335,-0.45, 0.40,-0.12]
             hole: [-0.385,-0.215, -0.375,-0.385, -0.285,-0.515, -0.125,-0.605, 0.055,-0.645, 0.125,-0.635, 0.065,-0.44, 0.055,-0.215] }
-        Pressed { y: 0.130; bothSides: true; line: [0.47,0.075, 0.56,0.098, 1.74,0.098]; width: 0.016; out: -0.008; soft: 0.008 } // where its shoulder begins
+        Pressed { y: 0.130; bothSides: true; line: [0.62,0.098, 1.74,0.098]; width: 0.016; out: -0.008; soft: 0.008 } // where its shoulder begins
         Marking { text: "STEYR AUG"; x: 1.35; z: 0.03; y: 0.1365; height: 0.032 }
         Marking { text: "MADE IN AUSTRIA"; x: 1.35; z: -0.025; y: 0.1365; height: 0.014 }
         Block { material: "engraved"; width: 0.01; middle: 0.110; bevel: 0; round: 0.054; corners: [0.597,-0.063, 0.993,0.063] } // the dark in the seam round it
