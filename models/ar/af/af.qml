@@ -51,12 +51,11 @@ ModelScene {
             TouchBox { position: "1.18,0,0.02"; size: "0.17,0.27,0.09" } // from either side
         }
 
-        Trigger {
+        BladeTrigger {
             id: trigger
             locked: !triggerCover.On || (screw.Off && magazine.Off) || slide.Off || safety.held || selector.held
             blocked: safety.Safe; blockedAngle: "0,98.5,0"
-            position: "0.80,0,0.10"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.76,-0.13, 0.84,-0.13, 0.835,-0.20, 0.80,-0.315, 0.765,-0.305, 0.795,-0.20] }
+            x: 0.8; top: -0.13; tip: -0.315
         }
         Toggle { // in the guard, ahead of the trigger
             id: safety
@@ -190,11 +189,7 @@ ModelScene {
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Sheet { from: -1.47; to: -1.39; thickness: 0.014; round: 0.10; path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.48,-0.115, -1.48,-0.16, -1.37,-0.16, -1.35,-0.115] }
-        Detail {
-            id: frontSpring
-            position: "-1.32,-0.095,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"
-            Extrusion { width: 0.010; middle: -0.106; bevel: 0.003; outline: [-1.39,-0.012, -1.39,0.012, -1.23,0.010, -1.23,-0.010] }
-        }
+        DetailPlate { id: frontSpring; at: "-1.32,-0.106,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010; outline: [-1.39,-0.012, -1.39,0.012, -1.23,0.010, -1.23,-0.010] }
     }
     SlidingPart {
         id: ringBack
@@ -208,11 +203,7 @@ ModelScene {
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,-0.122,0"; path: [-0.67,-0.03, -0.67,-0.11, -0.61,-0.11, -0.61,-0.03] } // sling loop
-        Detail {
-            id: backSpring
-            position: "-0.52,-0.10,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"
-            Extrusion { width: 0.010; middle: -0.112; bevel: 0.003; outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
-        }
+        DetailPlate { id: backSpring; at: "-0.52,-0.112,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010; outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
     }
     SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover

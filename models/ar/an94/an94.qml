@@ -79,15 +79,10 @@ ModelScene {
             id: disconnector; by: firingUnit.recoiled > 0.6 || hammer.Disconnected; at: "0.5,-0.032,-0.085"; swings: [20,4]
             width: 0.012; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095]
         }
-        Driven { // a leaf that keeps the safety in its place
-            by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.58,0,-0.122"; swings: [10,16]
-            Strip { material: "spring"; width: 0.02; thickness: 0.005; round: 0.01; path: [0.455,-0.132, 0.475,-0.136, 0.50,-0.128, 0.58,-0.122] }
-        }
-        Driven { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
-            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
-            position: "-0.06,-0.100,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
-            Block { width: 0.03; middle: -0.115; bevel: 0.005; round: 0.008; corners: [-0.085,-0.11, -0.062,-0.07] }
+        LeafSpring { by: safety.at; led: [0,0, 0.5,1, 1,0]; path: [0.58,-0.122, 0.5,-0.128, 0.475,-0.136, 0.455,-0.132]; bends: 6; wide: 0.02 } // a leaf that keeps the safety in its place
+        DrivenPlate { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
+            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.06,-0.115,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
+            material: ""; corners: [-0.085,-0.11, -0.062,-0.07]
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety

@@ -113,12 +113,11 @@ ModelScene {
         Loft { checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
         Strip { width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
-        Trigger {
+        BladeTrigger {
             id: trigger
             locked: !grip.Fitted || selector.held; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
             disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
-            position: "1.09,0,-0.13"; swings: [100,84]
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.055,-0.20, 1.14,-0.20, 1.136,-0.25, 1.122,-0.30, 1.095,-0.345, 1.058,-0.382, 1.032,-0.368, 1.062,-0.33, 1.076,-0.285, 1.072,-0.24] }
+            x: 1.097; top: -0.2; tip: -0.382
         }
         Driven { // the slide presses the sear down as it runs over it, and rests against its nose
             by: slide.back; led: [0.86,0, 0.92,1, 0.955,1, 0.965,0]
@@ -227,11 +226,7 @@ ModelScene {
         Block { width: 0.11; bevel: 0.006; corners: [0.015,-0.020, 0.07,0.020] } // locking lugs
         Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
         Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            layer: 0; position: "0.09,-0.04,0"; toAngle: "0,0,12"
-            Extrusion { width: 0.012; middle: -0.044; bevel: 0.003; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
-        }
+        DetailPlate { id: extractor; layer: 0; at: "0.09,-0.044,0"; toAngle: "0,0,12"; width: 0.012; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         Driven { // the slide drives it on as it closes
             id: striker
             by: slide.back; led: [0,1, 0.02,0]

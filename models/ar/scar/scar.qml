@@ -97,10 +97,9 @@ ModelScene {
             position: "0.465,-0.085,-0.215"; slidesTo: "0.465,-0.067,-0.215"
             Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; radius: 0.026; from: -0.102; to: -0.07 }
         }
-        Driven { // the same for a left thumb
-            by: magazineCatch.held || magazine.Sliding
-            position: "0.465,0.085,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"
-            Block { material: "polymer"; width: 0.016; middle: 0.09; bevel: 0.006; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19] }
+        DrivenPlate { // the same for a left thumb
+            by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"
+            material: "polymer"; width: 0.016; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19]
         }
         BoltCatch {
             id: boltCatch

@@ -75,18 +75,13 @@ ModelScene {
             }
             DrivenPlate { id: rightLever; by: selector.Auto; at: "0.56,-0.022,-0.08"; swings: [30,10]; width: 0.012; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] } // for automatic fire
         }
-        Toggle { // to the rear single shots, down safe, to the front automatic fire
+        ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
             locked: trigger.held
-            position: "0.615,-0.09,-0.04"; starts: 2; apart: 2
+            x: 0.615; z: -0.04; wall: -0.09; starts: 2; apart: 2
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 110 }
             Notch { name: "Auto"; at: 190 }
-            soundToggle: "latchLight"
-            Extrusion { width: 0.018; middle: -0.118; bevel: 0.006; round: 0.015; outline: [0.645,-0.065, 0.645,-0.015, 0.60,-0.012, 0.52,-0.024, 0.495,-0.04, 0.52,-0.057, 0.60,-0.068] } // it stands off the wall
-            Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.008; outline: [0.495,-0.052, 0.495,-0.028, 0.53,-0.024, 0.53,-0.056] } // for the thumb
-            Pin { x: 0.615; z: -0.04; radius: 0.024; from: -0.132; to: -0.08 }
-            TouchBox { position: "0.55,0,-0.04"; size: "0.18,0.29,0.09" } // also through the walls: it may lie on this side
         }
         SelectorDetent { tip: "0.615,-0.086,-0.065" }
         Driven {
@@ -217,11 +212,7 @@ ModelScene {
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
-        Detail {
-            id: extractor
-            position: "-0.03,-0.042,0.035"; toAngle: "0,0,12"
-            Extrusion { width: 0.014; middle: -0.045; bevel: 0.003; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
-        }
+        DetailPlate { id: extractor; at: "-0.03,-0.045,0.035"; toAngle: "0,0,12"; width: 0.014; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
         FiringPin {
             id: firingPin
             position: "0.30,0,0.02"; slidesTo: "0.28,0,0.02"
