@@ -199,7 +199,7 @@ ModelScene {
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
-        Block { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
+        Block { material: "blued"; width: 0.004; middle: -0.080; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
         Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
         Node {
             id: stockRoot

@@ -202,7 +202,7 @@ ModelScene {
         fitsWhen: barrelCover.On && !barrelCover.held
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
-        Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,-0.122,0"; path: [-0.67,-0.03, -0.67,-0.11, -0.61,-0.11, -0.61,-0.03] } // sling loop
+        SlingSwivel { x: -0.64; z: -0.142 }
         DetailPlate { id: backSpring; at: "-0.52,-0.112,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"; width: 0.010; outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
     }
     SlidingPart { // pressed steel round the barrel, which grows hot
@@ -258,7 +258,7 @@ ModelScene {
             top: [0.02,-0.125, -0.040,-0.165, -0.085,-0.26, -0.088,-0.38, -0.065,-0.50]; bottom: [-0.585,-0.10, -0.50,-0.155, -0.425,-0.25, -0.385,-0.38, -0.345,-0.525]
         }
         Loft { round: 0.02; oval: [0.75]; bevel: 0.006; widths: [0.207]; top: [2.602,-0.086, 2.622,-0.090]; bottom: [2.602,-0.650, 2.622,-0.650] } // butt plate
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.05,-0.41, 2.06,-0.49, 2.16,-0.535, 2.19,-0.47] } // sling loop
+        SlingSwivel { x: 2.12; z: -0.436 }
     }
 
     // --- the action ---

@@ -349,7 +349,7 @@ ModelScene {
         pushedOut: coverLock.Open && carrier.thrownBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
-        Block { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; corners: [-0.01,0.079, 0.48,0.132] } // the port, in which the handle runs
+        Pressed { material: "engraved"; y: -0.105; line: [0.015,0.106, 0.455,0.106]; width: 0.044; out: -0.008; soft: 0.006 } // the port, in which the handle runs
         Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }
         // rear sight: a star of five holes
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.80,0.20, 0.82,0.235, 0.94,0.235, 0.96,0.20] }

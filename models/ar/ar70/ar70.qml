@@ -9,10 +9,10 @@ ModelScene {
         id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // a box of pressed steel
-        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13]; slots: [0.071,0.084, 0.614,0.084, 0.032]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
         Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13] }
         Sheet { from: -0.12; to: 0.96; thickness: 0.014; round: 0.02; path: [-0.085,0.125, -0.08,0.16, -0.06,0.172, 0.06,0.172, 0.08,0.16, 0.085,0.125] }
-        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.055,0.068, 0.63,0.10] } // slot of the handle
+        Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.04,0.06, 0.65,0.108] } // the dark behind the handle's slot
         Pressed { y: -0.092; line: [0.49,-0.036, 0.89,-0.036]; width: 0.040; out: 0.008; count: 2; step: "0,0,0.058" }
         Pressed { y: 0.092; line: [-0.04,0.065, 0.88,0.065]; width: 0.040; out: 0.008 }
         Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.062]; hole: [0.05,-0.052, 0.05,0.048, 0.405,0.048, 0.405,-0.052] } // the port's rim

@@ -10,11 +10,11 @@ ModelScene {
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
-        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10]; slots: [0.394,0.072, 0.966,0.072, 0.028]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
         Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10] }
         Sheet { from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
-        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.38,0.058, 0.98,0.086] } // slot of the handle
+        Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
         Pressed { y: 0.092; bothSides: true; line: [-0.98,-0.055]; width: 0.018; out: -0.002; count: 11; step: "0.094,0,0" } // spot welds
         Pressed { y: -0.092; line: [-0.93,0.015, -0.07,0.015]; width: 0.045; out: 0.008 }
         Pressed { y: 0.092; line: [-0.93,0.015, 0.48,0.015]; width: 0.045; out: 0.008 }

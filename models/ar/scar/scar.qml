@@ -4,17 +4,17 @@ import Armourer
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
     id: scar
-    readonly property var vents: Array(5).fill(-0.475).reduce((all, x, i) => all.concat(x - 0.095 * i,-0.041, x - 0.03 - 0.095 * i,-0.041, 0.030), [])
+    readonly property var slots: [-0.115,0.113, 0.455,0.113, 0.030].concat(Array(5).fill(-0.475).reduce((all, x, i) => all.concat(x - 0.095 * i,-0.041, x - 0.03 - 0.095 * i,-0.041, 0.030), [])) // of the handle, and vents
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "sand"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // one extrusion from the butt to the front of the handguard
-        Block { width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.vents; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
-        Block { width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.vents }
+        Block { width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.slots; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
+        Block { width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.slots }
         Sheet { from: -0.98; to: 0.98; thickness: 0.014; round: 0.012; path: [-0.088,0.135, -0.076,0.18, -0.055,0.208, 0.055,0.208, 0.076,0.18, 0.088,0.135] }
         PicatinnyRail { from: -0.97; teeth: 39; top: 0.234 }
-        Block { material: "engraved"; width: 0.1915; bevel: 0; round: 0.012; corners: [-0.13,0.098, 0.47,0.128] } // slots of the handle
+        Block { material: "engraved"; width: 0.003; middle: 0.077; bothSides: true; corners: [-0.15,0.09, 0.49,0.136] } // the dark behind the handle's slots
         Extrusion { width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
         Block { width: 0.178; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
         ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" } // they clamp the barrel

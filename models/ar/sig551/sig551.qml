@@ -8,10 +8,10 @@ ModelScene {
     RootDetail {
         id: upper; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
-        Extrusion { width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Extrusion { width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; slots: [0.071,0.088, 0.614,0.088, 0.032]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
         Extrusion { width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
         Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
-        Block { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; corners: [0.055,0.072, 0.63,0.104] } // slot of the handle, closed by a rubber lip
+        Block { material: "rubber"; width: 0.003; middle: -0.075; corners: [0.04,0.064, 0.65,0.112] } // a lip closes the handle's slot
         Pressed { y: -0.092; line: [0.49,-0.035, 0.88,-0.035]; width: 0.045; out: 0.009 }
         Pressed { y: 0.092; line: [-0.02,0.065, 0.86,0.065]; width: 0.045; out: 0.009 }
         Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.064]; hole: [0.05,-0.052, 0.05,0.052, 0.405,0.052, 0.405,-0.052] } // the port's rim

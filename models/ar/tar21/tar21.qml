@@ -96,7 +96,7 @@ ModelScene {
             TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
             TouchBox { position: "-1.42,-0.13,0.07"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
         }
-        Block { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; corners: [-1.46,0.056, -0.92,0.084] } // its slot
+        Pressed { material: "engraved"; y: 0.12; line: [-1.446,0.070, -0.934,0.070]; width: 0.026; out: -0.008; soft: 0.005 } // its slot
 
         Toggle {
             id: selector; material: "polymer"
