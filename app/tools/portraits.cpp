@@ -37,7 +37,7 @@ static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float ma
     for (clock.start(); clock.elapsed() < 100;)
         QGuiApplication::processEvents();
     Picture picture = view.picture();
-    picture.atRest = true; // with smooth edges
+    picture.atRest = picture.atOnce = true; // with all care
     picture.quality.cutOut = cutOut;
     Painter painter;
     QOpenGLFramebufferObject target(size, QOpenGLFramebufferObject::Depth);

@@ -14,7 +14,7 @@ class Painter : private QOpenGLExtraFunctions {
 public:
     Painter();
     ~Painter();
-    void paint(const Picture &picture, QOpenGLFramebufferObject &target);
+    bool paint(const Picture &picture, QOpenGLFramebufferObject &target); // true: the same once more would make it finer
 
 private:
     struct OnCard { // a mesh
@@ -22,15 +22,24 @@ private:
         GLuint net, corners, triangles;
         int count;
     };
+    struct Lamp { QVector2D slant; GLuint heights = 0, target = 0; }; // as in lamps.glsl
+    struct Lit { std::unique_ptr<QOpenGLShaderProgram> finish, patterned, table; }; // all that light falls on
     struct Place { QRectF onTable, onScreen, withShadow; float top = 0; }; // of a thing: its shadow on the table (units); it, alone and with its shadow (-1 .. 1)
 
     std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment, const QByteArray &head = {});
+    Lit light(const QByteArray &head);
+    void setFinishes(QOpenGLShaderProgram &program);
     void makeDepth(GLuint &texture, GLuint &target, QSize size);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
     Place placeOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
     void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
+    void prepareExposures(QSize size);
+    void shine(const Picture &picture, Lamp &lamp, const char *name);
+    void expose(const Picture &picture);
+    void develop(QOpenGLFramebufferObject &target);
+    void cover(const QOpenGLFramebufferObject &picture);
     void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
@@ -43,10 +52,13 @@ private:
     void useSamples(int samples, QSize size);
 
     const bool m_card = hasGraphicsCard();
-    bool m_canRefine = false;
-    std::unique_ptr<QOpenGLShaderProgram> m_finish, m_patterned, m_glass, m_depth, m_height, m_shade, m_table, m_relief, m_fineRelief, m_flash, m_smoke, m_bubbles, m_water;
+    Lit m_quick, m_exposed;
+    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water, m_collect, m_print;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wood;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
+    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film; // one exposure, and the sum of all
+    Lamp m_key, m_sky;
+    int m_exposures = -1; // so many are on the film; below 0 the picture was painted quickly
     GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;
     GLuint m_smooth = 0, m_smoothParts[2] = {};
     GLuint m_seen = 0, m_seenTarget = 0; // how far away each pixel is, without glass

@@ -44,6 +44,7 @@ struct Picture {
     float water = -1;      // under water: how much the picture bends; in air -1
     float time = 0;        // of the waves
     Quality quality;
-    bool atRest = false;   // there is time for smooth edges
+    bool atRest = false;   // there is time for care
+    bool atOnce = false;   // and nobody waits for it: a still
     bool operator==(const Picture &) const = default;
 };

@@ -28,6 +28,7 @@ public:
     const Picture &picture() const { return m_picture; }
     int enough = 0;
     bool plays = true; // false: somebody else drives the scene, and only its picture is wanted
+    bool isStill = false; // nobody waits: at rest its picture comes finished, not little by little
 signals:
     void sceneChanged();
     void due(float time); // a picture, for whoever drives the scene then

@@ -17,19 +17,13 @@ void main()
 {
     vec2 here = gl_FragCoord.xy;
     float own = away(here), table = 1.0 / gl_FragCoord.w;
-    float first = 0.003;
-    if (LOOKS > 9) { // a pixel on an outline is half table: it takes the table's shadow, or light dots would line the dark side
-        vec3 step = vec3(1.0, -1.0, 0.0);
-        float farthest = max(max(away(here + step.xz), away(here + step.yz)), max(away(here + step.zx), away(here + step.zy)));
-        if (farthest > table - 0.001 && own < farthest) { own = table; first = 3.3 * own / length(toLamp.xy); }
-    }
     bool isPart = own < table - 0.001;
     int looks = isPart || texture(shades, map).r > leastShade ? LOOKS : 0, pairs = isPart ? PAIRS : 0;
 
     float shadow = 0.0;
     vec2 toward = toLamp.xy / own;
     for (int i = 0; i < looks; ++i) {
-        float share = (float(i) + 0.6) / float(LOOKS), up = 0.16 * share * share + first;
+        float share = (float(i) + 0.6) / float(LOOKS), up = 0.16 * share * share + 0.003;
         float over = own - away(here + toward * up) - up * toLamp.z;
         shadow = max(shadow, clamp(over / (0.004 + 0.5 * up), 0.0, 1.0) * (1.0 - share * share));
     }

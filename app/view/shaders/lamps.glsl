@@ -1,0 +1,24 @@
+// At rest a picture is exposed many times, each time with the lamps somewhere else within their soft boxes: together that gives
+// shadows that are sharp where things touch and soft further away. Each lamp has a map of the highest thing on each of its rays.
+uniform sampler2D keyHeights;
+uniform sampler2D skyHeights;
+uniform vec4 keyCovers; // of the table: its lowest corner and one over its size
+uniform vec4 skyCovers;
+uniform vec2 keySlant;  // how far a shadow falls for each unit of height
+uniform vec2 skySlant;
+uniform vec2 chance;    // another one each time
+
+// So that the shadows of neighbouring lamps run into one.
+vec2 stray(vec2 pixel)
+{
+    vec3 mixed = fract(pixel.xyx * vec3(0.1031, 0.1030, 0.0973));
+    mixed += dot(mixed, mixed.yzx + 33.33);
+    return fract((mixed.xx + mixed.yz) * mixed.zy + chance) - 0.5;
+}
+vec2 onLampMap(vec3 place, vec4 covers, vec2 slant) { return (place.xz + slant * (place.y - TableHeight) - covers.xy) * covers.zw; }
+float reaches(sampler2D map, vec4 covers, vec2 slant, vec3 place, vec2 off)
+{
+    place.xz += off;
+    return step(Lowest + (1.0 - texture(map, onLampMap(place, covers, slant)).r) * Range, place.y + 0.003);
+}
+vec3 toward(vec2 slant) { return normalize(vec3(-slant.x, 1.0, -slant.y)); }
