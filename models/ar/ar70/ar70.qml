@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"; reach: 4.2
     RootDetail {
-        id: upper; material: "anodised"
+        id: upper; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // a box of pressed steel
         Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13]; slots: [0.071,0.084, 0.614,0.084, 0.032]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
@@ -47,7 +47,7 @@ ModelScene {
     }
 
     HingedLower { // opens like a book, and stays on its front pin
-        id: lower; material: "anodised"
+        id: lower; material: "parkerised"
         frontPin: hinge; rearPin: receiverPin
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "-0.04,0,-0.105"; mass: 1.0

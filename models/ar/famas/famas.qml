@@ -358,7 +358,7 @@ ModelScene {
     }
 
     RifleMagazine {
-        id: magazine; material: "blued"
+        id: magazine; material: "parkerised"
         position: "0.0,0,-0.95"
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "parkerised"
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
@@ -81,7 +81,7 @@ ModelScene {
     }
 
     HingedLower { // trigger, grip, magazine well and butt in one
-        id: lower; material: "anodised"
+        id: lower; material: "parkerised"
         hangs: false
         rearPin: rearPin
         opensWhen: frontPin.Out

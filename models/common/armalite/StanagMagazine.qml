@@ -3,7 +3,7 @@ import Armourer
 
 // The magazine of thirty rounds that most rifles for 5.56 x 45 mm share. The bore lies at z 0, the closed bolt's face at x 0.
 RifleMagazine {
-    id: magazine; material: moulded ? "polymer" : "blued"
+    id: magazine; material: moulded ? "polymer" : "parkerised"
     property bool moulded: false // of plastic, which has ribs of its own
     property real tilts: 0 // degrees, in the mouth of its well
     position: "0.95,0,-1.25"
