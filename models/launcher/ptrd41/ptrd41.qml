@@ -7,7 +7,7 @@ ModelScene {
         position: "-1.0,0,-0.16"
         Extrusion { width: 0.044; bevel: 0.014; outline: [-0.028,0.0, -0.024,-1.20, 0.024,-1.20, 0.028,0.0] }
         Extrusion { width: 0.110; bevel: 0.008; round: 0.02; outline: [-0.055,-1.185, -0.065,-1.205, 0.065,-1.205, 0.055,-1.185] }
-        Extrusion { width: 0.022; bevel: 0.005; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
+        Extrusion { width: 0.022; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
     cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
 
@@ -144,7 +144,7 @@ ModelScene {
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
         frees: bolt; handsWhen: bolt.back > 0.97 && bolt.In; staysIn: bolt.Leaving // the bolt slides along it
-        position: "1.0,0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,12"
+        position: "1.0,0.10,0"; toAngle: "0,0,12"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }
         TouchBox { position: "1.02,0,0.03"; size: "0.13,0.24,0.16" }
@@ -153,7 +153,7 @@ ModelScene {
     Ptrd41Bolt {
         id: bolt
         position: "-1.3,0,1.15"; angles: "270,0,0"; mass: 0.8
-        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
@@ -178,7 +178,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            position: "0.25,0,0"; toAngle: "90,0,0"
             DrawnHammer { // drawn by its hook and turned, the striker is safe
                 id: cocker
                 handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed

@@ -115,7 +115,7 @@ ModelScene {
         closesWhen: clip.Off || clip.Fitted
         latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
-        Extrusion { width: 0.016; middle: 0.090; bothSides: true; bevel: 0.005; round: 0.012; outline: [-0.01,-0.200, 0.70,-0.260, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
+        Extrusion { width: 0.016; middle: 0.090; bothSides: true; round: 0.012; outline: [-0.01,-0.200, 0.70,-0.260, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
         Pressed { y: 0.098; bothSides: true; line: [0.07,-0.252, 0.35,-0.352, 0.655,-0.428]; width: 0.014; out: 0.005; soft: 0.006 } // its folded edge
         Pressed { y: 0.098; bothSides: true; line: [0.16,-0.256]; width: 0.018; out: 0.005; soft: 0.008; count: 5; step: "0.115,0,-0.010" } // rivets
         Pin { x: 0.02; z: -0.21; radius: 0.017; length: 0.206 } // its hinge

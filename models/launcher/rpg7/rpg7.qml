@@ -7,7 +7,7 @@ ModelScene {
     reach: 4.6
     RootDetail {
         id: tube
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the optical sight
+        toAngle: "0,0,180" // its left side up: there is the optical sight
         Node {
             id: barrel
             Lathe { profile: [-1.55,0.101, -1.55,0.130, -1.44,0.130, -1.43,0.115, 0.95,0.115, 0.95,0.101] }
@@ -167,7 +167,7 @@ ModelScene {
         ScrewSeat { x: -0.79; z: -0.29 }
         ScrewSeat { x: -0.25; z: -0.19 }
         ScrewSeat { x: -0.42; z: -0.165 }
-        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
+        Extrusion { width: 0.014; middle: 0.058; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
         Pressed { y: 0.065; outline: [-0.72,-0.145, -0.50,-0.145, -0.33,-0.225, -0.33,-0.305, -0.72,-0.300]; round: 0.03; out: 0.007; soft: 0.016 }
     }
     component LikeScrew: PushPin { // any of them fits any hole

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "30-06"
     RootDetail {
         id: receiver; material: "parkerised"
-        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
+        toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
             Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
@@ -50,8 +50,8 @@ ModelScene {
             Block { width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; corners: [0.33,-0.095, 1.25,-0.080]; count: 2; step: "0,0,-0.085" } // between them runs the handle
             Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.04,-0.255, 0.02,-0.225] }
             Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [0.53,-0.255, 0.60,-0.205] }
-            Extrusion { width: 0.012; middle: 0.122; bothSides: true; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258] } // steps of the milled block
-            Extrusion { width: 0.012; middle: 0.122; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025] }
+            Extrusion { width: 0.012; middle: 0.122; bothSides: true; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258] } // steps of the milled block
+            Extrusion { width: 0.012; middle: 0.122; bothSides: true; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025] }
         }
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
@@ -294,7 +294,7 @@ ModelScene {
         fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.50,0,-0.16" }
-        Block { width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
+        Block { width: 0.018; middle: 0.128; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
         Extrusion { width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
         TouchBox { position: "0.44,0,-0.130"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
@@ -312,7 +312,7 @@ ModelScene {
         leaves: Way { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
-        Extrusion { width: 0.016; middle: 0.080; bothSides: true; bevel: 0.005; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
+        Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
         Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
         Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }

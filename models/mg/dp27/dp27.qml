@@ -68,7 +68,7 @@ ModelScene {
             Notch { name: "Open"; at: 1 }
             starts: 1; apart: 1
             soundToggle: "latchLight"
-            Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [-0.43,0.130, 0.08,0.146] }
+            Block { width: 0.16; round: 0.01; corners: [-0.43,0.130, 0.08,0.146] }
             Block { width: 0.14; bevel: 0.003; corners: [-0.04,0.144, -0.025,0.160]; count: 4; step: "0.025,0,0" }
         }
         MagazineCatch {
@@ -222,7 +222,7 @@ ModelScene {
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
-        Block { width: 0.04; bevel: 0.005; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
+        Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
         Pin { x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
         TouchBox { position: "0.53,0,-0.125"; size: "0.10,0.26,0.07" } // also from the other side
@@ -256,9 +256,9 @@ ModelScene {
         Driven {
             by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
             position: Qt.vector3d(0.12, 0.058 * flap.side, 0); fromAngle: Qt.vector3d(0, 0, 6 * flap.side); toAngle: "0,0,0"
-            Extrusion { material: "steel"; width: 0.030; middle: 0.068 * flap.side; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
+            Extrusion { material: "steel"; width: 0.030; middle: 0.068 * flap.side; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
         }
-        Block { material: "steel"; width: 0.030; middle: 0.068 * flap.side; bevel: 0.005; corners: [0.08,-0.026, 0.13,0.026] }
+        Block { material: "steel"; width: 0.030; middle: 0.068 * flap.side; corners: [0.08,-0.026, 0.13,0.026] }
         TouchBox { position: Qt.vector3d(0.21, 0.09 * flap.side, 0); size: "0.26,0.08,0.12" }
     }
     Flap { id: boltLockerL; other: boltLockerR; side: 1; position: "-2.2,-0.05,1.45" }
@@ -374,7 +374,7 @@ ModelScene {
         Driven { // the upper half of the clamp
             id: clamp
             by: bipod.held || bipod.Off
-            position: "-2.00,0.118,0.02"; fromAngle: "0,0,0"; toAngle: "-40,0,0"
+            position: "-2.00,0.118,0.02"; toAngle: "-40,0,0"
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }

@@ -196,7 +196,7 @@ ModelScene {
         Block { width: 0.155; bevel: 0.006; corners: [0.42,-0.028, 0.49,0.028] } // lugs at its rear
         Block { width: 0.028; bevel: 0.006; corners: [0.42,-0.078, 0.49,0.078] }
         Node { id: boltFace; position: "0,0,0" }
-        DetailPlate { id: extractor; layer: 0; at: "0.18,-0.06,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
+        DetailPlate { id: extractor; layer: 0; at: "0.18,-0.06,0"; toAngle: "0,0,-5"; width: 0.014; corners: [-0.008,-0.012, 0.18,0.012] }
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
@@ -255,14 +255,14 @@ ModelScene {
         Driven {
             id: pawlR
             by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]
-            position: "0.66,-0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,12"
+            position: "0.66,-0.075,0.17"; toAngle: "0,0,12"
             Block { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
             Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
         Driven {
             id: pawlL
             by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]
-            position: "0.66,0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
+            position: "0.66,0.075,0.17"; toAngle: "0,0,-12"
             Block { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
             Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
@@ -292,7 +292,7 @@ ModelScene {
             Rib { at: 0 } Rib { at: 36 } Rib { at: 72 } Rib { at: 108 } Rib { at: 144 }
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
-        DrivenPlate { id: magLock; by: magazine.held; at: "0.01,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,40"; width: 0.05; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] } // the latch in its middle
+        DrivenPlate { id: magLock; by: magazine.held; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] } // the latch in its middle
         stack: PanStack {
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth

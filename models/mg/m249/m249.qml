@@ -11,12 +11,12 @@ ModelScene {
         Node {
             id: walls
             Extrusion { width: 0.21; bevel: 0.015; round: 0.02; outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] } // trunnion
-            Block { width: 0.014; middle: 0.113; bevel: 0.005; round: 0.012; corners: [-0.30,-0.225, 1.36,0.085] }
+            Block { width: 0.014; middle: 0.113; round: 0.012; corners: [-0.30,-0.225, 1.36,0.085] }
             Block {
                 width: 0.014; middle: -0.113; bevel: 0.005; round: 0.012
                 corners: [-0.30,-0.225, 1.36,0.085]; hole: [0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035]; slots: [0.46,-0.085, 1.12,-0.085, 0.030]
             }
-            Block { width: 0.232; bevel: 0.005; corners: [-0.28,-0.225, 0.02,-0.212] }
+            Block { width: 0.232; corners: [-0.28,-0.225, 0.02,-0.212] }
             Pressed { y: 0.12; bothSides: true; line: [0.50,0.040, 1.31,0.040]; width: 0.032; soft: 0.011 } // stiffen its sides
             Pressed { y: 0.12; bothSides: true; line: [-0.24,-0.155, 1.31,-0.155]; width: 0.032; soft: 0.011 }
             Pin { x: -0.24; z: 0.03; bevel: 0.005; radius: 0.014; length: 0.254; count: 3; step: "0.08,0,0" } // rivets
@@ -84,7 +84,7 @@ ModelScene {
         FoldingPart { // the shoulder rest
             id: stockTail; material: "anodised"
             position: "2.54,0,0.070"; swings: [160,330]; sounds: "latchLight"
-            Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [2.26,0.060, 2.54,0.076] }
+            Block { width: 0.16; round: 0.01; corners: [2.26,0.060, 2.54,0.076] }
             Pin { x: 2.54; z: 0.068; radius: 0.016; length: 0.18 }
         }
     }
@@ -98,7 +98,7 @@ ModelScene {
         Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
         leavesWhen: gripPin.On && stock.Off
         sounds: "metal"
-        Extrusion { width: 0.012; middle: 0.095; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
+        Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
         Extrusion { width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
         Strip { width: 0.075; thickness: 0.032; round: 0.07; path: [0.715,-0.27, 0.745,-0.465, 0.99,-0.478, 1.11,-0.40] }
         Loft {
@@ -291,7 +291,7 @@ ModelScene {
             top: [0.585,0.235, 0.80,0.230, 0.92,0.216, 1.04,0.180, 1.14,0.145, 1.22,0.122, 1.30,0.110]; bottom: [0.585,0.080, 1.30,0.082]
         }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
-        Block { width: 0.264; bevel: 0.005; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
+        Block { width: 0.264; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
             Block { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; corners: [0.10,0.095, 0.42,0.150] } // the links leave here
             Block { material: "steel"; width: 0.004; middle: -0.1345; bevel: 0.001; corners: [0.12,0.099, 0.40,0.112] } // over this sill
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.088,0.14, -0.07,0.18, -0.03,0.212, 0.03,0.235, 0.03,0.16, -0.02,0.10] }

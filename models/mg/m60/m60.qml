@@ -12,12 +12,12 @@ ModelScene {
             id: walls
             Extrusion { width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.245, -0.44,0.04, -0.40,0.080, -0.34,0.100, -0.10,0.100, -0.10,-0.245] } // trunnion
             Extrusion { width: 0.05; middle: 0.10; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09] } // ears of the cover's hinge
-            Extrusion { width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
+            Extrusion { width: 0.016; middle: 0.116; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
             Extrusion { // on the right: ejection port and the slot of the cocking handle
                 width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
                 outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
-            Block { width: 0.232; bevel: 0.005; corners: [-0.12,-0.262, 0.62,-0.250] }
+            Block { width: 0.232; corners: [-0.12,-0.262, 0.62,-0.250] }
             Pressed { y: 0.124; bothSides: true; line: [-0.07,-0.185, 1.14,-0.185]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
             Pressed { y: 0.124; bothSides: true; line: [0.58,0.030, 1.14,0.030]; width: 0.036; out: 0.007; soft: 0.012 }
             Pin { x: -0.30; z: -0.20; bevel: 0.005; radius: 0.016; length: 0.25; count: 2; step: "0.10,0,0" } // rivets
@@ -73,7 +73,7 @@ ModelScene {
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
-        Block { width: 0.24; bevel: 0.005; round: 0.008; corners: [1.145,0.100, 1.205,0.122] }
+        Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.122] }
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
     SlidingPart {
@@ -100,7 +100,7 @@ ModelScene {
             id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
             position: "2.36,0,0.085"; swings: [160,330]; sounds: "latchLight"
-            Extrusion { width: 0.20; bevel: 0.005; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
+            Extrusion { width: 0.20; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
             Pin { x: 2.36; z: 0.093; radius: 0.018; length: 0.22 }
         }
     }
@@ -144,7 +144,7 @@ ModelScene {
         Stretch { to: "1.10,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
+        Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
         Block { width: 0.19; bevel: 0.006; corners: [1.06,-0.370, 1.43,-0.350] }
         Strip { width: 0.075; thickness: 0.032; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
         Loft {
@@ -235,7 +235,7 @@ ModelScene {
         }
         Driven { // its roller runs in the cover's cam, and so stays up as the bolt turns
             by: slide.back; led: [0.03,1, 0.14,0]; material: "steel"
-            position: "0.58,0,0"; fromAngle: "0,0,0"; toAngle: "310,0,0"
+            position: "0.58,0,0"; toAngle: "310,0,0"
             Lathe { bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052] }
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [0.545,0.05, 0.55,0.115, 0.61,0.115, 0.615,0.05] }
         }
@@ -307,7 +307,7 @@ ModelScene {
             id: coverLatch; material: "parkerised"
             position: "1.12,-0.115,0.165"; swings: [200,250]; angles: "0,200,0"
             Pin { x: 1.12; z: 0.165; radius: 0.028; from: -0.10; to: -0.145 }
-            Extrusion { width: 0.018; middle: -0.138; bevel: 0.005; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
+            Extrusion { width: 0.018; middle: -0.138; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
         }
     }
 

@@ -29,14 +29,14 @@ ModelScene {
         }
         Node {
             id: walls
-            Block { width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; corners: [-0.16,-0.175, 1.72,0.085] }
+            Block { width: 0.014; middle: 0.116; round: 0.012; corners: [-0.16,-0.175, 1.72,0.085] }
             Block {
                 width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
                 corners: [-0.16,-0.175, 1.72,0.085]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
             }
-            Block { width: 0.236; bevel: 0.005; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
-            Block { width: 0.236; bevel: 0.005; corners: [0.62,-0.177, 1.71,-0.163] }
-            Block { width: 0.236; bevel: 0.005; corners: [1.12,0.072, 1.71,0.086] }
+            Block { width: 0.236; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
+            Block { width: 0.236; corners: [0.62,-0.177, 1.71,-0.163] }
+            Block { width: 0.236; corners: [1.12,0.072, 1.71,0.086] }
             Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
             Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
             Pressed { y: 0.126; bothSides: true; line: [0.18,0.042, 1.02,0.042]; width: 0.048; out: 0.009; soft: 0.016 } // stiffen its sides
@@ -72,7 +72,7 @@ ModelScene {
             id: barrelDoor; material: "parkerised"
             locked: (barrel.On && slide.In && !slide.Back) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
-            Block { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
+            Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
             Block { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; corners: [-0.26,-0.045, -0.16,0.045] }
             DrivenPlate { by: barrelDoor.held; at: "-0.15,-0.126,0"; goes: "-0.03,0,0"; width: 0.014; corners: [-0.18,-0.016, -0.125,0.016] } // its latch
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
@@ -152,7 +152,7 @@ ModelScene {
         Stretch { to: "0.86,0,-0.5"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.096; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
+        Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
         Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
         Strip { width: 0.065; thickness: 0.032; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
         Loft {
@@ -191,7 +191,7 @@ ModelScene {
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.60,0,0" }
-        Block { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
+        Block { material: "parkerised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         Driven { // its handle folds out as one takes it
             by: cockingSlide.held || !cockingSlide.On
             position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"

@@ -11,13 +11,13 @@ ModelScene {
         Node {
             id: walls
             Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
-            Block { width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; corners: [-0.44,-0.225, 1.32,0.085] }
+            Block { width: 0.014; middle: 0.115; round: 0.012; corners: [-0.44,-0.225, 1.32,0.085] }
             Block {
                 width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
                 corners: [-0.44,-0.225, 1.32,0.085]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
             }
-            Block { width: 0.236; bevel: 0.005; corners: [-0.42,-0.226, 0.20,-0.212] }
-            Block { width: 0.236; bevel: 0.005; corners: [0.56,-0.226, 1.31,-0.212] }
+            Block { width: 0.236; corners: [-0.42,-0.226, 0.20,-0.212] }
+            Block { width: 0.236; corners: [0.56,-0.226, 1.31,-0.212] }
             Pressed { y: 0.122; bothSides: true; line: [0.36,-0.150, 1.26,-0.150]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
             Pressed { y: 0.122; bothSides: true; line: [0.36,0.023, 1.26,0.023]; width: 0.036; out: 0.007; soft: 0.012 }
             Block { width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
@@ -30,7 +30,7 @@ ModelScene {
         Node {
             id: frameInner
             Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062] }
-            Block { width: 0.16; bevel: 0.005; round: 0.01; corners: [1.24,-0.21, 1.31,-0.10] }
+            Block { width: 0.16; round: 0.01; corners: [1.24,-0.21, 1.31,-0.10] }
         }
         Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }

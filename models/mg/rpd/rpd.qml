@@ -39,7 +39,7 @@ ModelScene {
             }
             Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [-0.40,-0.165, 0.34,-0.140] } // milled steps along its sides
             Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [0.46,0.010, 1.16,0.034] }
-            Block { width: 0.20; bevel: 0.005; corners: [0.90,0.038, 1.19,0.055] }
+            Block { width: 0.20; corners: [0.90,0.038, 1.19,0.055] }
         }
         Marking { text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
         Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
@@ -168,7 +168,7 @@ ModelScene {
         fitsWhen: !stock.On; pushedHome: stock.On
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
-        Block { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
+        Block { material: "anodised"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         Driven { // its knob folds down out of the way
             by: charger.held || !charger.On
             position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
@@ -224,8 +224,8 @@ ModelScene {
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,9"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
-        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,351"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,0.052,-0.005"; toAngle: "0,0,9"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
+        DrivenPlate { by: slide.back; led: [0.03,1, 0.13,0]; at: "0.2,-0.052,-0.005"; toAngle: "0,0,351"; width: 0.020; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
     }
 
     // --- the feed ---

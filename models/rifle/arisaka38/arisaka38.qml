@@ -9,8 +9,8 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.14,0.05, 0.14,0.086, 0.17,0.094, 0.37,0.094, 0.385,0.086, 0.385,0.05] } // ring in which the bolt locks
-        Block { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
-        Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
+        Block { width: 0.022; middle: 0.074; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
+        Extrusion { width: 0.022; middle: -0.074; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
@@ -33,7 +33,7 @@ ModelScene {
             // rear sight: its leaf lies folded forward
             Extrusion { width: 0.095; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.50,0.088, -0.06,0.094, -0.03,0.03] }
             Extrusion { width: 0.014; middle: 0.030; bothSides: true; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }
-            Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.36,0.088, -0.36,0.128, -0.30,0.128, -0.30,0.09] }
+            Extrusion { width: 0.088; round: 0.01; outline: [-0.36,0.088, -0.36,0.128, -0.30,0.128, -0.30,0.09] }
             Block { width: 0.074; bevel: 0.003; corners: [-0.57,0.09, -0.54,0.118] }
             Pin { x: -0.075; z: 0.10; radius: 0.016; length: 0.1 }
         }
@@ -103,11 +103,11 @@ ModelScene {
     Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it
         id: boltStop
         frees: bolt; handsWhen: bolt.back > 0.97 && bolt.In; staysIn: bolt.Leaving // the bolt slides along it
-        position: "0.79,0.088,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+        position: "0.79,0.088,0"; toAngle: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
         TouchBox { position: "0.85,0,0.03"; size: "0.17,0.20,0.13" }
-        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] } // the ejector in it springs into the bolt's way as that comes right back
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.9,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.755,-0.010, 0.90,0.010] } // the ejector in it springs into the bolt's way as that comes right back
     }
 
     CurvedTrigger { id: trigger; x: 1.05 }
@@ -124,7 +124,7 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         position: "-1.1,0,1.1"; angles: "270,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         pushedBack: firingPin.Cocked
@@ -143,9 +143,9 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            position: "0.25,0,0"; toAngle: "90,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"; width: 0.014; outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.014; outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
         }
     }
 
@@ -181,7 +181,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
             Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
-            Block { width: 0.03; bevel: 0.005; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
+            Block { width: 0.03; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
         }
     }
 
@@ -218,7 +218,7 @@ ModelScene {
             id: knob
             handsTo: safety; handsWhen: bolt.Off
             locked: !bolt.Off && (bolt.lift > 0.1 || firingPin.Fallen)
-            position: "1.13,0,0"; fromAngle: "0,0,0"; toAngle: "-60,0,0"; drag: "0,0,0.2"
+            position: "1.13,0,0"; toAngle: "-60,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Driven {

@@ -45,11 +45,11 @@ ModelScene {
         Node { id: coilSeat; position: "-0.72,0,0.12" }
         Detail { // its eye turns over the rod
             id: ramrodEye
-            position: "-3.04,-0.05,0.0"; fromAngle: "0,0,0"; toAngle: "70,0,0"
+            position: "-3.04,-0.05,0.0"; toAngle: "70,0,0"
             Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.080,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
         }
         DrivenPlate { // swings in behind a case as the bolt comes back
-            id: ejector; by: carrier.back; led: [0.05,0, 0.25,1]; at: "0.06,0.062,0"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            id: ejector; by: carrier.back; led: [0.05,0, 0.25,1]; at: "0.06,0.062,0"; toAngle: "0,0,8"
             width: 0.012; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018]
         }
 
@@ -76,7 +76,7 @@ ModelScene {
             capacity: 15; loaded: 15; left: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed || !clip1.Off || !clip2.Off // one is filled while the other is used
-            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -108,7 +108,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
         Loft { material: "birch"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
         Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
-        Block { width: 0.03; bevel: 0.005; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
+        Block { width: 0.03; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
         Block { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; corners: [-4.9,-0.152, -3.82,-0.138] }
         DetailPin { id: bayonetLatch; at: "-3.14,0.035,-0.14"; goes: "0,-0.015,0"; from: 0.02; to: 0.05; radius: 0.022 }
@@ -199,7 +199,7 @@ ModelScene {
         SlingSwivel { x: 1.68; z: -0.47 }
 
         SlingSwivel { x: -1.95; z: -0.135 }
-        DetailPlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
+        DetailPlate { id: ramrodCatch; at: "-2.71,-0.105,-0.005"; toAngle: "50,0,0"; width: 0.012; corners: [-2.73,-0.080, -2.69,-0.010] }
     }
 
     // --- gas ---
@@ -213,7 +213,7 @@ ModelScene {
         fitsWhen: regulator.On && gasCover.On; leavesWhen: true
         sounds: "latchLight"
         Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
-        Block { width: 0.036; bevel: 0.005; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
+        Block { width: 0.036; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
         TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
     }
     SlidingPart {
@@ -293,7 +293,7 @@ ModelScene {
         Toggle {
             id: fireLever
             onlyForFiring: true; locked: trigger.held
-            position: "0.74,-0.05,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,50"; drag: "0.15,0,0"
+            position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             soundToggle: "soundToggle"
@@ -313,7 +313,7 @@ ModelScene {
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
         Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
         Block { width: 0.014; middle: -0.088; bevel: 0.004; corners: [0.71,0.034, 0.82,0.10] }
-        Extrusion { width: 0.035; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
         Driven {
             id: coilEnd
@@ -373,14 +373,14 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.043"; face: -0.505 }
         DrivenPlate { // its twin on the left turns as the carrier unlocks the bolt
-            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In; at: "-0.1,0.053,0"; fromAngle: "0,0,0"; toAngle: "0,0,10"
+            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In; at: "-0.1,0.053,0"; toAngle: "0,0,10"
             material: ""; width: 0.012; corners: [-0.24,-0.014, -0.09,0.014]
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
             id: sideLock
             byTap: true; openApart: true; folds: !bolt.Off || bolt.held
             locked: !bolt.Off || striker.Off
-            position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"; sounds: "latchLight"
+            position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }

@@ -9,8 +9,8 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
-        Block { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
-        Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] } // right one, with the handle's seat
+        Block { width: 0.022; middle: 0.074; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
+        Extrusion { width: 0.022; middle: -0.074; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] } // right one, with the handle's seat
         Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [0.077,-0.058, 0.082,-0.010, 0.074,0.030, 0.058,0.052, 0.034,0.063] } // bridge, split for the handle
         Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [-0.077,-0.058, -0.082,-0.010, -0.074,0.030, -0.058,0.052, -0.034,0.063] }
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
@@ -112,7 +112,7 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         position: "-1.5,0,0.95"; angles: "270,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !wing.Safe
         FrontStop { at: 0.733; when: clip.Sliding }
@@ -127,7 +127,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            position: "0.25,0,0"; toAngle: "90,0,0"
             DrawnHammer {
                 id: cocker
                 locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
@@ -184,12 +184,12 @@ ModelScene {
             id: wing
             handsTo: safety; handsWhen: bolt.Off
             locked: !bolt.Off && (bolt.lift > 0.1 || cocker.Fallen)
-            position: "1.0,0,0"; fromAngle: "0,0,0"; toAngle: "-88,0,0"; drag: "0,0,0.2"
+            position: "1.0,0,0"; toAngle: "-88,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !cocker.Fallen }
             Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }
             Block { width: 0.05; middle: -0.065; bevel: 0.007; round: 0.010; corners: [0.99,-0.008, 1.06,0.010] }
-            Block { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.010; corners: [0.985,-0.018, 1.07,0.020] }
+            Block { width: 0.014; middle: -0.093; round: 0.010; corners: [0.985,-0.018, 1.07,0.020] }
         }
     }
     SlidingPart {

@@ -48,7 +48,7 @@ ModelScene {
             Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [0.455,-0.088, 0.472,0.088] }
             Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,0.072, 0.472,0.088]; count: 2; step: "0,0,-0.160" }
             Block { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; corners: [-0.050,0.068, 0.487,0.100]; count: 2; step: "0,0,-0.168" } // its rim
-            Block { width: 0.012; middle: 0.112; bevel: 0.005; round: 0.03; corners: [-0.01,-0.186, 0.44,-0.100] } // dust cover, hanging open
+            Block { width: 0.012; middle: 0.112; round: 0.03; corners: [-0.01,-0.186, 0.44,-0.100] } // dust cover, hanging open
             Pin { x: 0.215; z: -0.104; radius: 0.010; from: 0.100; to: 0.124 }
         }
         MagazineCatch {
@@ -157,7 +157,7 @@ ModelScene {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
             capacity: 20; pitch: 0.036; side: 0.026; room: 1.5
-            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; corners: [0.03,-0.050, 0.42,0.050] } }
+            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Block { material: "steel"; width: 0.02; middle: 0.135; corners: [0.03,-0.050, 0.42,0.050] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.36; wide: 0.08 } }
         }
     }

@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver
-        middle: -0.7; fromAngle: "0,0,0"; toAngle: "0,0,180"
+        middle: -0.7; toAngle: "0,0,180"
         Node { // milled from one block
             id: body
             Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // its lower edge rises to the rear
@@ -62,7 +62,7 @@ ModelScene {
         BoltCatch { // an empty magazine lifts it
             id: boltCatch
             position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
-            Block { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] }
+            Block { width: 0.02; middle: 0.108; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] }
         }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
@@ -190,7 +190,7 @@ ModelScene {
         open: lower.Open && cover.Off; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
-        Extrusion { width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] } // its sides lift the bolt
+        Extrusion { width: 0.016; middle: 0.062; bothSides: true; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] } // its sides lift the bolt
         Driven { // the tail hangs on a hinge, and presses on the spring in the butt
             by: carrier.back
             position: "0.11,0,0.075"; swings: [20,18]

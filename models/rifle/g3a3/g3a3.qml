@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x51"
     RootDetail {
         id: receiver
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
             component Shell: Sheet { thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
@@ -61,7 +61,7 @@ ModelScene {
             HandleNotch {
                 id: notch; carries: cockingHandle
                 meets: bolt.back > 0.9
-                position: "-1.90,0,0.10"; fromAngle: "0,0,0"; toAngle: "45,0,0"
+                position: "-1.90,0,0.10"; toAngle: "45,0,0"
                 Pin { x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
                 Driven { // the lever lies along the tube; who draws it swings it out
                     by: cockingHandle.held || notch.held || notch.Notched

@@ -9,8 +9,8 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
         Lathe { profile: [0.13,0.05, 0.13,0.088, 0.36,0.092, 0.36,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
-        Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] } // right one, open for the handle's rod
+        Extrusion { width: 0.024; middle: 0.078; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
+        Extrusion { width: 0.024; middle: -0.078; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] } // right one, open for the handle's rod
         Sheet { from: 0.76; to: 1.09; thickness: 0.010; path: [0.085,-0.02, 0.085,0.020, 0.081,0.037, 0.073,0.050, 0.061,0.059, 0.046,0.065, 0.024,0.069, 0,0.070, -0.024,0.069, -0.046,0.065, -0.061,0.059, -0.073,0.050, -0.080,0.038] } // the round bridge hangs over from the left, hardly higher than the bolt
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
@@ -54,15 +54,15 @@ ModelScene {
         MagazineCatch { // on the magazine's rear edge
             id: magazineCatch
             position: "0.79,0,-0.23"; swings: [40,52]
-            Extrusion { width: 0.016; middle: -0.080; bevel: 0.005; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] } // its plate, on the right side,
+            Extrusion { width: 0.016; middle: -0.080; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] } // its plate, on the right side,
             Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.712,-0.284, 0.778,-0.276]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
-            Extrusion { width: 0.120; middle: -0.022; bevel: 0.005; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
+            Extrusion { width: 0.120; middle: -0.022; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
             TouchBox { position: "0.765,0,-0.285"; size: "0.11,0.19,0.11" }
         }
         Release { // the button behind the handle's rod
             id: chargerLock
             frees: charger; handsWhen: charger.back > 0.97 && charger.In; staysIn: charger.Leaving
-            position: "1.06,-0.09,-0.075"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
+            position: "1.06,-0.09,-0.075"; toAngle: "0,0,-12"
             soundPressed: "latchLight"
             Block { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; corners: [0.98,-0.100, 1.10,-0.055] }
             Block { width: 0.012; middle: -0.116; bevel: 0.002; corners: [0.99,-0.092, 1.05,-0.087]; count: 3; step: "0,0,0.011" }
@@ -128,7 +128,7 @@ ModelScene {
             Driven {
                 id: turner
                 by: charger.back; led: [0.02,0, 0.088,1]
-                position: "0.60,0,0"; fromAngle: "0,0,0"; toAngle: "65,0,0"
+                position: "0.60,0,0"; toAngle: "65,0,0"
             }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
@@ -198,8 +198,8 @@ ModelScene {
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
-        Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
-        Block { width: 0.044; middle: 0; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
+        Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
+        Block { width: 0.044; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
     }
     SlidingPart { // and its rear end is held by a hood

@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the bolt's handle and the magazine's gate
         Lathe { profile: [0.13,0.05, 0.13,0.080, 0.16,0.088, 0.36,0.088, 0.36,0.05] } // ring in which the bolt locks
-        Block { width: 0.022; middle: 0.080; bevel: 0.005; round: 0.01; corners: [0.35,-0.10, 0.79,0.045] } // left wall
+        Block { width: 0.022; middle: 0.080; round: 0.01; corners: [0.35,-0.10, 0.79,0.045] } // left wall
         Lathe { bevel: 0.006; profile: [0.79,0.05, 0.79,0.084, 0.98,0.080, 0.98,0.05] } // bridge
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
         // the magazine goes round under the bolt, from the gate to the left
@@ -60,7 +60,7 @@ ModelScene {
         FoldingPart { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate
             openApart: true
-            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "105,0,0"; sounds: "latchHeavy"
+            position: "0.55,-0.175,-0.152"; toAngle: "105,0,0"; sounds: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             Loft { position: "0,-0.198,0"; widths: [0.060, 0.066, 0.066, 0.060]; oval: [0.85]; bevel: 0.006; top: [0.315,-0.063, 0.785,-0.063]; bottom: [0.315,-0.175, 0.785,-0.175] } // swells outward
             Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
@@ -124,27 +124,27 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "-80,0,0"; tilted: "-125,0,0"
+        toAngle: "-80,0,0"; tilted: "-125,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe
         leaves: Way { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
         open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
-        Block { width: 0.05; middle: 0; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
+        Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
         Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
         BentHandle { x: 1.0; falls: 18; out: 0.168; bent: 58; length: 0.211; thickness: 0.018; ball: 0.051 }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "80,0,0"
+            position: "0.25,0,0"; toAngle: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
                 frees: bolt; locked: bolt.In && bolt.back < 0.97 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; swings: [0,4]
                 soundPressed: "latchLight"
-                Extrusion { width: 0.036; bevel: 0.005; round: 0.008; outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
+                Extrusion { width: 0.036; round: 0.008; outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
                 TouchBox { position: "0.40,0,0.062"; size: "0.34,0.12,0.05" }
             }
         }

@@ -9,8 +9,8 @@ ModelScene {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.024; middle: 0.074; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
-        Block { width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
+        Extrusion { width: 0.024; middle: 0.074; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
+        Block { width: 0.024; middle: -0.074; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
         Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
         Extrusion { width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] } // magazine
@@ -73,7 +73,7 @@ ModelScene {
             Rod { axis: 0; middle: 0.095; from: 0.82; to: 0.97; radius: 0.018 }
         }
         DrivenRod { by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.985,0.095,0"; goes: "0.013,0,0"; material: ""; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] } // a plunger clicks into its spindle
-        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] } // the ejector tips into the bolt's way as that comes right back
+        DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] } // the ejector tips into the bolt's way as that comes right back
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
             frees: cutoff; locked: gun.firing && !bolt.Back // beside the handle a finger would turn what it cannot see
@@ -126,7 +126,7 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "parkerised"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
@@ -143,9 +143,9 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            position: "0.25,0,0"; toAngle: "90,0,0"
             Lathe { material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
 

@@ -19,7 +19,7 @@ ModelScene {
         // rear sight: a sliding aperture between its wings
         Node {
             position: "-0.036,0,-0.009"
-            Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
+            Extrusion { width: 0.11; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
             Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07] }
             Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
             Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; radius: 0.018; from: -0.08; to: -0.056 }
@@ -114,7 +114,7 @@ ModelScene {
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
-        Extrusion { width: 0.016; middle: 0.040; bothSides: true; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] } // its walls
+        Extrusion { width: 0.016; middle: 0.040; bothSides: true; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] } // its walls
         Extrusion { // guard and floor, milled in one with the block for the two buttons
             width: 0.064; bevel: 0.008
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
@@ -199,7 +199,7 @@ ModelScene {
         open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
-        Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
+        Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
         Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
         Pin { x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
         Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug

@@ -26,10 +26,10 @@ ModelScene {
         Release { // lets the clip go while the action is open
             id: clipLatch
             locked: clip.Off
-            position: "-0.20,0.09,-0.04"; fromAngle: "0,0,0"; toAngle: "12,0,0"
+            position: "-0.20,0.09,-0.04"; toAngle: "12,0,0"
             soundPressed: "latchLight"
             DrivenPlate { // a clip on its way in presses it, and so does the catch that holds the rod
-                by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; fromAngle: "0,0,0"; toAngle: "10,0,0"
+                by: clip.Sliding || carrier.caught; at: "-0.2,0.097,-0.04"; toAngle: "10,0,0"
                 material: ""; width: 0.014; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06]
             }
             TouchBox { position: "-0.19,0.10,-0.04"; size: "0.32,0.05,0.08" }
@@ -164,7 +164,7 @@ ModelScene {
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.2,0,-0.13"; goes: "0,0,-0.08"
             width: 0.060; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125]
         }
-        Extrusion { material: "steel"; width: 0.040; bevel: 0.005; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }
+        Extrusion { material: "steel"; width: 0.040; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }
     }
 
     // --- the action ---

@@ -159,7 +159,7 @@ ModelScene {
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [0.06,0.190, 0.20,0.225] }
         Driven { // it folds down as soon as nobody can carry the rifle by it
             by: upper.Off || carryHandle.Off
-            position: "0.13,0,0.22"; fromAngle: "0,0,0"; toAngle: "75,0,0"
+            position: "0.13,0,0.22"; toAngle: "75,0,0"
             Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [0.065,0.205, 0.165,0.205, 0.165,0.320, 0.135,0.372, 0.08,0.385, 0.03,0.380, 0.03,0.320, 0.06,0.300] }
             Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003; profile: [-0.42,0, -0.42,0.034, -0.40,0.042, 0.02,0.042, 0.05,0.034, 0.05,0] }
         }
@@ -195,7 +195,7 @@ ModelScene {
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         Node { id: springSeat; position: "1.10,0,0" }
         DrivenPlate { // keeps the turned-out bolt from turning back before it has closed
-            by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; fromAngle: "0,0,0"; toAngle: "0,0,-9"
+            by: carrier.back; led: [0.10,0, 0.14,1]; at: "0.42,0.062,0.03"; toAngle: "0,0,-9"
             width: 0.012; corners: [0.30,0.015, 0.43,0.045]
         }
         DrivenPlate { // the accelerator: as the barrel stops, it throws the carrier on

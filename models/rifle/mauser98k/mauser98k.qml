@@ -9,10 +9,10 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.16,0.05, 0.16,0.09, 0.38,0.09, 0.38,0.05] } // ring in which the bolt locks
-        Extrusion { width: 0.024; middle: 0.076; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
-        Block { width: 0.024; middle: -0.076; bevel: 0.005; round: 0.01; corners: [0.36,-0.10, 0.78,-0.058] }
+        Extrusion { width: 0.024; middle: 0.076; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
+        Block { width: 0.024; middle: -0.076; round: 0.01; corners: [0.36,-0.10, 0.78,-0.058] }
         Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
-        Extrusion { width: 0.03; middle: 0.056; bothSides: true; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
+        Extrusion { width: 0.03; middle: 0.056; bothSides: true; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
         Extrusion { width: 0.11; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.058, 1.27,-0.058, 1.36,-0.085, 1.36,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] } // magazine
         Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.26, 0.79,-0.10] }
@@ -120,13 +120,13 @@ ModelScene {
     Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it
         id: boltStop
         frees: bolt; handsWhen: bolt.back > 0.97 && bolt.In; staysIn: bolt.Leaving // the bolt slides along it
-        position: "0.83,0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+        position: "0.83,0.09,0"; toAngle: "0,0,14"
         soundPressed: "latchLight"
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
         Block { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; corners: [0.93,-0.03, 0.99,0.03] }
         TouchBox { position: "0.89,0,0.03"; size: "0.17,0.21,0.13" }
         DrivenPlate { // the ejector in it springs through the slit in the lug as the bolt comes right back
-            by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.072,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
+            by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.072,0"; toAngle: "0,0,9"
             width: 0.010; corners: [0.79,-0.010, 0.94,0.010]
         }
     }
@@ -140,7 +140,7 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
         FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
@@ -156,9 +156,9 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            position: "0.25,0,0"; toAngle: "90,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
-            DetailPlate { id: extractor; at: "0.52,-0.055,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
+            DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
 

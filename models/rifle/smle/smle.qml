@@ -9,9 +9,9 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.12,0.05, 0.12,0.085, 0.36,0.088, 0.36,0.05] } // ring, without lugs: the bolt locks at its rear
-        Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] } // left wall
-        Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
-        Block { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
+        Extrusion { width: 0.024; middle: 0.078; round: 0.012; outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] } // left wall
+        Extrusion { width: 0.024; middle: -0.078; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
+        Block { width: 0.024; middle: -0.078; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
         Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
@@ -37,7 +37,7 @@ ModelScene {
             Block { width: 0.076; bevel: 0.003; corners: [-0.15,0.128, -0.125,0.162] }
             // the wings that guard it stand on the handguard
             Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
-            Extrusion { width: 0.014; middle: 0.074; bothSides: true; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
+            Extrusion { width: 0.014; middle: 0.074; bothSides: true; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
         }
         Node {
             id: wood
@@ -85,7 +85,7 @@ ModelScene {
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
             Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
-            Extrusion { width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
+            Extrusion { width: 0.016; middle: 0.115; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }
         Driven { // its thread draws the locking piece into cocking piece and bolt
             by: safety.at
@@ -142,7 +142,7 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         position: "-1.3,0,1.0"; angles: "270,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "-62,0,0"
+        toAngle: "-62,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         lifts: !striker.Notched && !safety.Safe // half cock locks it, too
         pushedBack: striker.Cocked || striker.Notched
@@ -159,7 +159,7 @@ ModelScene {
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift
-            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "62,0,0"
+            position: "0.25,0,0"; toAngle: "62,0,0"
             Hammer { // the cocking piece on the firing pin
                 id: striker; material: "steel"
                 handsTo: bolt; handsWhen: bolt.Off
@@ -181,7 +181,7 @@ ModelScene {
                 id: headSeat
                 locked: !bolt.In || bolt.back < 0.97
                 apart: 1
-                position: "0.33,0,0"; fromAngle: "0,0,0"; toAngle: "38,0,0"; drag: "0,0,0.15"
+                position: "0.33,0,0"; toAngle: "38,0,0"; drag: "0,0,0.15"
                 Notch { name: "Locked"; at: 0; when: bolt.In }
                 Notch { name: "Free"; at: 1; when: !bolt.In || bolt.back > 0.97 }
                 Lathe { material: "steel"; bevel: 0; profile: [0.34,0.016, 0.34,0.026, 0.36,0.026, 0.36,0.016] }
@@ -201,7 +201,7 @@ ModelScene {
         sounds: "screw"
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
-        DetailPlate { id: extractor; at: "0.32,-0.048,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
+        DetailPlate { id: extractor; at: "0.32,-0.048,0.01"; toAngle: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }
     }
 
     Release { // from the left, fingers reach the head over the wall

@@ -9,8 +9,8 @@ ModelScene {
         middle: -0.4; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node { // milled from one block
             id: body
-            Block { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }
-            Extrusion { width: 0.016; middle: -0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
+            Block { width: 0.016; middle: 0.085; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }
+            Extrusion { width: 0.016; middle: -0.085; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
             Block { width: 0.17; bevel: 0.01; corners: [-0.68,-0.12, -0.54,0.14] }
             Block { width: 0.17; bevel: 0.01; corners: [0.70,-0.13, 0.79,0.09] }
         }

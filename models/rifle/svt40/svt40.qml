@@ -102,7 +102,7 @@ ModelScene {
             capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
-            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.46,-0.125, -0.08,-0.085] } }
+            follower: Detail { position: "-0.08,0,-0.085"; Block { material: "steel"; width: 0.10; corners: [-0.46,-0.125, -0.08,-0.085] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
@@ -141,7 +141,7 @@ ModelScene {
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
         Block { width: 0.006; middle: -0.083; bevel: 0; corners: [0.005,0.03, 0.72,0.11] } // behind the handle's track
-        Extrusion { width: 0.035; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
         Rod { material: "steel"; axis: 0.095; from: 0.54; to: 0.74; radius: 0.009 } // enters the spring's guide
         Node { id: guideSeat; position: "0.66,0,0.095" }
@@ -248,7 +248,7 @@ ModelScene {
             Notch { name: "Closed"; at: 120 }
             Notch { name: "Open"; at: 20; when: scope.Off }
             soundToggle: "latchLight"
-            Block { width: 0.07; bevel: 0.005; round: 0.01; corners: [0.60,-0.250, 0.755,-0.226] }
+            Block { width: 0.07; round: 0.01; corners: [0.60,-0.250, 0.755,-0.226] }
             TouchBox { position: "0.68,0,-0.253"; size: "0.16,0.1,0.07" }
         }
         Release {
@@ -256,7 +256,7 @@ ModelScene {
             locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.In && carrier.back > 0.97)
             position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
-            Block { width: 0.05; bevel: 0.005; round: 0.01; corners: [0.62,-0.253, 0.69,-0.203] }
+            Block { width: 0.05; round: 0.01; corners: [0.62,-0.253, 0.69,-0.203] }
             TouchBox { position: "0.655,0,-0.238"; size: "0.10,0.09,0.08" }
         }
     }

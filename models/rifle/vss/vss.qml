@@ -45,7 +45,7 @@ Vss {
         id: silencer
         silences: true
         position: "1.8,-0.03,-1.0"; mass: 0.5
-        home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+        home: "-1.20,0,0.02"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off

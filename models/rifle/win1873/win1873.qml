@@ -219,14 +219,20 @@ ModelScene {
         mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"
     }
+    component CrossScrew: Screw {
+        id: screw
+        required property real x
+        required property real z
+        property real wall: -0.067 // y of its head
+        home: Qt.vector3d(x, 0, z)
+        Stretch { name: "Unscrewing"; to: Qt.vector3d(screw.x, screw.wall < 0 ? -0.25 : 0.25, screw.z); turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
+        ScrewHead { x: screw.x; z: screw.z; wall: screw.wall; r: 0.022; shank: 0.14; tall: 0.016 }
+        TouchBox { position: Qt.vector3d(screw.x, 0, screw.z); size: Qt.vector3d(0.06, 2 * Math.abs(screw.wall) + 0.04, 0.07) }
+    }
     component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
-    Screw { // holds both springs, of lever and carrier lever
-        id: leverScrew
-        position: "0.4,-0.12,0.72"; home: "0.50,0,-0.06"
-        Stretch { name: "Unscrewing"; to: "0.50,-0.25,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
+    CrossScrew { // holds both springs, of lever and carrier lever
+        id: leverScrew; x: 0.50; z: -0.06; wall: -0.056; position: "0.4,-0.12,0.72"
         leavesWhen: plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
-        Pin { material: "blued"; x: 0.50; z: -0.06; bevel: 0.003; profile: [-0.070,0, -0.072,0.018, -0.058,0.020, -0.058,0.010, 0.050,0.010, 0.050,0] }
-        Marking { line: [0.488,-0.070, 0.512,-0.050]; y: -0.0728; material: "engraved" }
     }
     component SidePlate: SlidingPart {
         property real side: 1
@@ -243,8 +249,8 @@ ModelScene {
         Driven { // the loading gate yields inward to a round
             id: gate
             by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
-            position: "0.505,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,11"
-            Extrusion { width: 0.012; middle: -0.070; bevel: 0.005; outline: root.oblong(0.495, 0.749, -0.012, 0.040); hole: root.oblong(0.525, 0.715, -0.012, 0.024) } // hollowed for the thumb
+            position: "0.505,-0.066,0"; toAngle: "0,0,11"
+            Extrusion { width: 0.012; middle: -0.070; outline: root.oblong(0.495, 0.749, -0.012, 0.040); hole: root.oblong(0.525, 0.715, -0.012, 0.024) } // hollowed for the thumb
             Extrusion { width: 0.006; middle: -0.061; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
         }
         Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
@@ -255,14 +261,7 @@ ModelScene {
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
-    Screw {
-        id: plateScrew
-        position: "1.0,-0.12,0.72"; home: "0.55,0,0.055"
-        Stretch { name: "Unscrewing"; to: "0.55,-0.25,0.055"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
-        fitsWhen: plateR.On && plateL.On
-        Pin { material: "blued"; x: 0.55; z: 0.055; bevel: 0.003; profile: [-0.080,0, -0.083,0.021, -0.068,0.023, -0.068,0.010, 0.075,0.010, 0.075,0] }
-        Marking { line: [0.535,0.045, 0.565,0.065]; y: -0.0838; material: "engraved" }
-    }
+    CrossScrew { id: plateScrew; x: 0.55; z: 0.055; position: "1.0,-0.12,0.72"; fitsWhen: plateR.On && plateL.On }
 
     SlidingPart { // the brass block that lifts each round before the barrel
         id: carrier
@@ -275,7 +274,7 @@ ModelScene {
             id: carrierBlock; material: "brass"
             by: lifter.lift; when: carrier.On
             position: "0.48,0,-0.04"; slidesTo: "0.48,0,0.065"
-            Block { width: 0.100; bevel: 0.005; corners: [0.368,-0.100, 0.590,-0.040] }
+            Block { width: 0.100; corners: [0.368,-0.100, 0.590,-0.040] }
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
     }
@@ -301,7 +300,7 @@ ModelScene {
         pushed: slide.back > 0.5
         position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
         apart: 1; sounds: "latchLight"
-        Extrusion { width: 0.106; bevel: 0.005; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
+        Extrusion { width: 0.106; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
         Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.172, 0.385,0.184, 0.396,0.184, 0.398,0.172]; count: 4; step: "0.018,0,0" }
     }
 
@@ -312,7 +311,7 @@ ModelScene {
         Stretch { to: "1.10,0,-0.72"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
         soundHome: "latchHeavy"
-        Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
+        Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         LeafSpring { by: hammer.pushed; path: [1.55,-0.148, 1.45,-0.128, 1.2,-0.075, 1.075,-0.072]; bends: -4 } // the mainspring bends as the hammer is drawn
         DrivenPlate { // the sear, which the trigger lifts out of the hammer's notch
@@ -332,7 +331,7 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }
             Notch { name: "Locking"; at: 80 } // an open lever then no longer shuts
-            Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [1.800,-0.215, 1.835,-0.222, 1.832,-0.275, 1.802,-0.272] }
+            Extrusion { width: 0.03; round: 0.01; outline: [1.800,-0.215, 1.835,-0.222, 1.832,-0.275, 1.802,-0.272] }
             TouchBox { position: "1.81,0,-0.27"; size: "0.09,0.08,0.07" }
         }
         Hammer {
@@ -359,23 +358,8 @@ ModelScene {
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
     }
-    component GripScrew: Screw { leavesWhen: true; fitsWhen: grip.On }
-    GripScrew {
-        id: gripScrewR
-        position: "1.3,-0.12,0.72"; home: "0.98,0,-0.095"
-        Stretch { name: "Unscrewing"; to: "0.98,-0.25,-0.095"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
-        Pin { material: "blued"; x: 0.98; z: -0.095; bevel: 0.003; profile: [-0.081,0, -0.084,0.021, -0.066,0.023, -0.066,0.012, 0.079,0.012, 0.079,0] }
-        Marking { line: [0.965,-0.105, 0.995,-0.085]; y: -0.0848; material: "engraved" }
-        TouchBox { position: "0.98,0,-0.095"; size: "0.06,0.18,0.07" }
-    }
-    GripScrew {
-        id: gripScrewL
-        position: "1.6,-0.12,0.72"; home: "1.05,0,-0.070"
-        Stretch { name: "Unscrewing"; to: "1.05,0.25,-0.070"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
-        Pin { material: "blued"; x: 1.05; z: -0.070; bevel: 0.003; profile: [-0.079,0, -0.079,0.012, 0.066,0.012, 0.066,0.023, 0.084,0.021, 0.081,0] }
-        Marking { line: [1.035,-0.080, 1.065,-0.060]; y: 0.0848; material: "engraved" }
-        TouchBox { position: "1.05,0,-0.070"; size: "0.06,0.18,0.07" }
-    }
+    CrossScrew { id: gripScrewR; x: 0.98; z: -0.095; position: "1.3,-0.12,0.72"; fitsWhen: grip.On }
+    CrossScrew { id: gripScrewL; x: 1.05; z: -0.070; wall: 0.067; position: "1.6,-0.12,0.72"; fitsWhen: grip.On }
 
     SlidingPart {
         id: stock
