@@ -105,7 +105,7 @@ Pose LinkBelt::along(float links) const
 // No belt lies down straight: past the feed it winds to and fro, about the middles of its rounds.
 Pose LinkBelt::lyingAt(float way, bool comesBack)
 {
-    constexpr float Wide = 0.10f, Winds = 2.1f;
+    constexpr float Wide = 0.17f, Winds = 2.7f;
     const float bend = std::max(0.0f, way - Straight) * Winds;
     const QVector3D middle(-0.12f, 0, 0);
     const float half = (comesBack ? 1 : -1) * std::atan(Wide * Winds * std::sin(bend)) / 2;
