@@ -77,10 +77,8 @@ ModelScene {
             soundReloadBack: "boltHeavyBack"; soundReloadForward: "latchLight"
             Block { width: 0.016; middle: 0.088; bevel: 0.003; corners: [-0.40,0.016, -0.125,0.044] } // reaches back to the carrier's rod
             Pin { x: -0.38; z: 0.03; radius: 0.018; from: 0.08; to: 0.17 }
-            Detail {
-                id: knob
-                position: "-0.38,0.17,0.03"
-                Extrusion { material: "parkerised"; width: 0.026; middle: 0.152; bevel: 0.006; round: 0.02; outline: [-0.42,0.0, -0.42,0.06, -0.32,0.06, -0.32,0.0] }
+            DetailPlate {
+                id: knob; at: "-0.38,0.152,0.03"; material: "parkerised"; width: 0.026; round: 0.02; outline: [-0.42,0.0, -0.42,0.06, -0.32,0.06, -0.32,0.0]
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.205; bevel: 0.016; round: 0.02; outline: [-0.445,-0.035, -0.455,0.030, -0.435,0.088, -0.385,0.088, -0.385,-0.035] }
                 Block { material: "polymer"; width: 0.094; middle: 0.205; bevel: 0.004; round: 0.004; corners: [-0.438,-0.022, -0.395,-0.010]; count: 4; step: "0,0,0.026" }
             }

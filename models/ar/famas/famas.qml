@@ -58,11 +58,7 @@ ModelScene {
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.455,0,-0.25"; swings: [20,8]
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.44,-0.23, 0.435,-0.36, 0.455,-0.42, 0.50,-0.40, 0.48,-0.32, 0.495,-0.23] }
-        }
+        PaddleCatch { id: magazineCatch; x: 0.485; z: -0.25; tip: -0.42; wide: 0.08 }
         Trigger {
             id: trigger
             locked: burstSelector.held
@@ -77,10 +73,8 @@ ModelScene {
             settings: 4; turns: "0,0.01,0"
             locked: trigger.held
             position: "-0.88,0,-0.155"; soundToggle: "latchLight"
-            Driven {
-                by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]
-                position: "-0.88,0,-0.155"; swings: [50,130]
-                Extrusion { width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
+            DrivenPlate {
+                by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]; at: "-0.88,0,-0.155"; swings: [50,130]; material: ""; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255]
                 Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
@@ -207,18 +201,14 @@ ModelScene {
             position: "0.71,0,-0.16"; swings: [30,24]
             Extrusion { material: "steel"; width: 0.010; middle: 0.022; bothSides: true; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15] }
         }
-        Driven { // keeps the hammer until the bolt is shut
-            id: searAuto
-            by: slide.back; led: [0,0, 0.02,1]; when: usm.On
-            position: "0.87,0.03,-0.10"; swings: [20,28]
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
+        DrivenPlate { // keeps the hammer until the bolt is shut
+            id: searAuto; by: slide.back; led: [0,0, 0.02,1]; when: usm.On; at: "0.87,0.03,-0.1"; swings: [20,28]
+            width: 0.018; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075]
             Node { id: searAutoTip; position: "0.81,0.03,-0.109" }
         }
-        Driven { // keeps it after a single shot, until the trigger has been let go; drawn right back, that takes it out of the way
-            id: searDisconnector
-            by: trigger.pulled; led: [0.3,0, 0.5,1, 0.86,1, 0.95,0]; when: usm.On
-            position: "0.87,-0.03,-0.10"; swings: [20,28]
-            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
+        DrivenPlate { // keeps it after a single shot, until the trigger has been let go; drawn right back, that takes it out of the way
+            id: searDisconnector; by: trigger.pulled; led: [0.3,0, 0.5,1, 0.86,1, 0.95,0]; when: usm.On; at: "0.87,-0.03,-0.1"; swings: [20,28]
+            width: 0.018; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075]
             Node { id: disconnectorTip; position: "0.81,-0.03,-0.109" }
         }
         UprightCoil { position: "0.81,0.03,-0.109"; height: 0.085; pressedBy: searAutoTip }

@@ -34,11 +34,7 @@ ModelScene {
             Marking { text: "FN F2000"; x: 0.92; z: 0.07; y: 0.1335; height: 0.030 }
             Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.92; z: 0.025; y: 0.1335; height: 0.014 }
         }
-        MagazineCatch { // a bar on both sides of the well
-            id: magazineLock
-            position: "0.49,0,-0.27"; swings: [20,8]
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.46,-0.23, 0.46,-0.33, 0.48,-0.39, 0.54,-0.37, 0.52,-0.30, 0.53,-0.23] }
-        }
+        PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; wide: 0.08; material: "polymer" } // a bar on both sides of the well
         Toggle { // a disc in the guard, under the trigger
             id: selector; material: "polymer"
             locked: trigger.held
@@ -203,11 +199,8 @@ ModelScene {
         }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; linked: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
-        Driven {
-            id: searFront; material: "steel"
-            by: trigger.pulled; when: trGrp.On
-            position: "0.72,0,-0.165"; swings: [30,24]
-            Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
+        DrivenPlate {
+            id: searFront; by: trigger.pulled; when: trGrp.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
             Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
         }
         SelectiveSears { id: searAuto; pinX: 0.685; pinZ: -0.10; linked: trGrp.On }

@@ -144,11 +144,7 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
         Block { width: 0.012; middle: 0.106; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.50,0,-0.28"; swings: [20,8]
-            Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.28, 0.455,-0.43, 0.48,-0.49, 0.53,-0.47, 0.51,-0.38, 0.53,-0.28] }
-        }
+        PaddleCatch { id: magazineCatch; x: 0.515; z: -0.3; tip: -0.49; wide: 0.08; material: "polymer" }
     }
 
     SlidingPart {
@@ -198,11 +194,8 @@ ModelScene {
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
-        Driven {
-            id: sear; material: "steel"
-            by: trigger.pulled
-            position: "0.72,0,-0.16"; swings: [30,24]
-            Extrusion { width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153] }
+        DrivenPlate {
+            id: sear; by: trigger.pulled; at: "0.72,0,-0.16"; swings: [30,24]; width: 0.05; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153]
             Pin { x: 0.72; z: -0.155; radius: 0.010; length: 0.15 }
         }
         SelectiveSears { id: autoSear; pinX: 0.685; pinZ: -0.095 }
@@ -284,10 +277,9 @@ ModelScene {
             locked: true // a finger there has the carrier
             opens: carrier.held && carrier.In && spring.On; folds: true // by its spring
             position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"; sounds: "latchLight"
-            Driven {
-                by: receiver.flipped && carrier.held && carrier.In && spring.On; material: "polymer"
-                position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
-                Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206] } // flat on the receiver
+            DrivenPlate { // flat on the receiver
+                by: receiver.flipped && carrier.held && carrier.In && spring.On; at: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
+                material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206]
                 Block { width: 0.08; bevel: 0.006; round: 0.012; corners: [-0.15,0.206, -0.08,0.236] }
                 Rod { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; from: -0.018; to: 0.018; radius: 0.018 }
             }

@@ -164,11 +164,9 @@ KalashnikovAction {
             Extrusion { width: 0.018; middle: -0.095; bevel: 0.005; round: 0.01; outline: [-0.28,-0.25, -0.28,-0.22, -0.40,-0.225, -0.40,-0.245] }
             TouchBox { position: "-0.34,-0.09,-0.235"; size: "0.18,0.06,0.12" }
         }
-        Driven { // the launcher's hammer, cocked and dropped by a single pull
-            id: launcherHammer
-            by: launcherTrigger.pulled; led: [0,0, 0.95,1, 0.96,0]; when: launcherSelector.Launcher
-            position: "-0.52,0,-0.27"; swings: [20,60]
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.225, -0.50,-0.26] }
+        DrivenPlate { // the launcher's hammer, cocked and dropped by a single pull
+            id: launcherHammer; by: launcherTrigger.pulled; led: [0,0, 0.95,1, 0.96,0]; when: launcherSelector.Launcher; at: "-0.52,0,-0.27"; swings: [20,60]
+            outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.225, -0.50,-0.26]
             Node { id: launcherHammerTail; position: "-0.51,0,-0.235" }
         }
         Driven { // its spring, on a rod that points at it

@@ -51,11 +51,7 @@ ModelScene {
         Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
         Node { id: wall; position: "1.22,0,0" } // behind the striker's spring
 
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.465,0,-0.25"; swings: [20,8]
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.45,-0.22, 0.445,-0.35, 0.465,-0.41, 0.51,-0.39, 0.49,-0.31, 0.505,-0.22] }
-        }
+        PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; wide: 0.08 }
         Toggle {
             id: selector; material: "polymer"
             locked: trigger.held
@@ -168,11 +164,8 @@ ModelScene {
             Block { width: 0.05; bevel: 0.006; corners: [-0.27,0.108, 0.12,0.134] }
         }
         Node { id: recoilSeat; position: "0.60,0,0.09" }
-        Driven { // without the cover the cocking handle sinks out of the way
-            id: cockingHandle
-            by: cover.Off
-            position: "-0.24,0,0.20"; slidesTo: "-0.24,0,0.09"
-            Block { width: 0.04; bevel: 0.006; corners: [-0.265,0.12, -0.215,0.215] }
+        DrivenPlate { // without the cover the cocking handle sinks out of the way
+            id: cockingHandle; by: cover.Off; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: ""; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
             Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
         TouchBox { position: "-0.24,0,0.21"; size: "0.14,0.16,0.10" }

@@ -183,11 +183,9 @@ ModelScene {
         Rod { material: "steel"; axis: 0.066; middle: 0.045; bothSides: true; from: 0.22; to: 0.21; radius: 0.011 }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
-        Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
-            id: springPlate; material: "steel"
-            by: carrier.back; when: lower.Closed && carrier.In
-            position: "0.925,0,0.066"; slidesTo: "0.47,0,0.066"
-            Block { width: 0.122; bevel: 0.005; round: 0.01; corners: [0.925,0.045, 0.94,0.086] }
+        DrivenPlate { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
+            id: springPlate; by: carrier.back; when: lower.Closed && carrier.In; at: "0.925,0,0.066"; goes: "-0.455,0,0"
+            width: 0.122; corners: [0.925,0.045, 0.94,0.086]
             Lathe { axis: 0.066; middle: 0.045; bothSides: true; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0] }
         }
         TouchBox { position: "0.6,0,0.066"; size: "0.7,0.13,0.05" }

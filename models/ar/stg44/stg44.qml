@@ -128,24 +128,17 @@ ModelScene {
             Node { id: hammerFace; position: "0.785,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.825; axis: -0.175; floor: -0.232 }
-        Driven {
-            id: frontSear; material: "steel"
-            by: trigger.pulled
-            position: "0.74,0,-0.16"; swings: [30,24]
-            Extrusion { width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
+        DrivenPlate {
+            id: frontSear; by: trigger.pulled; at: "0.74,0,-0.16"; swings: [30,24]; width: 0.05; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15]
             Pin { x: 0.74; z: -0.15; radius: 0.010; length: 0.144 }
         }
-        Detail {
-            id: backSear; material: "steel"
-            layer: 0; position: "0.99,0.03,-0.13"; swings: [20,28]
-            Extrusion { width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
+        DetailPlate {
+            id: backSear; layer: 0; at: "0.99,0.03,-0.13"; swings: [20,28]; material: "steel"; width: 0.02; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10]
             Pin { x: 0.99; z: -0.125; radius: 0.010; length: 0.144 }
         }
-        Driven { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
-            id: disconnector
-            by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.thrownBack
-            position: "0.99,-0.05,-0.125"; swings: [20,14]
-            Extrusion { material: "steel"; width: 0.016; middle: -0.05; bevel: 0.003; outline: [0.80,-0.092, 0.80,-0.068, 1.0,-0.105, 1.012,-0.125, 0.99,-0.142, 0.97,-0.130] }
+        DrivenPlate { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
+            id: disconnector; by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.thrownBack; at: "0.99,-0.05,-0.125"; swings: [20,14]
+            width: 0.016; outline: [0.80,-0.092, 0.80,-0.068, 1.0,-0.105, 1.012,-0.125, 0.99,-0.142, 0.97,-0.130]
             DrivenPlate {
                 id: disconnectorHead; by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.thrownBack; at: "0.81,-0.05,-0.08"; swings: [40,14]
                 width: 0.022; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066]
@@ -155,11 +148,9 @@ ModelScene {
                 width: 0.012; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094]
             }
         }
-        Driven { // lets the trigger move once the carrier has turned it; a pulled one holds it
-            id: autoSear; material: "steel"
-            by: carrier.back; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2
-            position: "0.62,-0.03,-0.16"; swings: [20,8]
-            Extrusion { width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
+        DrivenPlate { // lets the trigger move once the carrier has turned it; a pulled one holds it
+            id: autoSear; by: carrier.back; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2; at: "0.62,-0.03,-0.16"; swings: [20,8]
+            width: 0.02; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19]
             Pin { x: 0.62; z: -0.165; radius: 0.010; length: 0.144 }
         }
     }

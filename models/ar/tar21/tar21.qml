@@ -117,11 +117,8 @@ ModelScene {
             position: "-0.78,0,0.02"; swings: [100,88]
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.87,-0.18, -0.725,-0.18, -0.728,-0.25, -0.745,-0.33, -0.785,-0.43, -0.850,-0.435, -0.832,-0.38, -0.820,-0.32, -0.823,-0.26] }
         }
-        Driven { // from the trigger past the magazine to the sear
-            id: triggerRod; material: "steel"
-            by: trigger.pulled
-            position: "-0.74,0.095,-0.13"; slidesTo: "-0.68,0.095,-0.13"
-            Extrusion { width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
+        DrivenPlate { // from the trigger past the magazine to the sear
+            id: triggerRod; by: trigger.pulled; at: "-0.74,0.095,-0.13"; goes: "0.06,0,0"; width: 0.012; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18]
             Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
@@ -129,11 +126,7 @@ ModelScene {
         TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch,
         TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // the hammer pack,
         TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.Fitted }        // the butt plate
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.47,0,-0.30"; swings: [20,8]
-            Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.42, 0.470,-0.475, 0.515,-0.462, 0.500,-0.38, 0.52,-0.27] }
-        }
+        PaddleCatch { id: magazineCatch; x: 0.505; z: -0.29; tip: -0.475; wide: 0.08; material: "polymer" }
         DrivenPlate { by: magazineCatch.held || magazine.Sliding; at: "0.44,0,-0.305"; goes: "0.02,0,0"; width: 0.06; outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] } // the plate that it draws out of the magazine
     }
 

@@ -88,10 +88,8 @@ ModelScene {
             id: sear
             by: trigger.pulled
             position: "0.76,0,-0.05"; swings: [20,10]
-            Driven { // gives way to the striker as that runs over it
-                by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]
-                position: "0.76,0,-0.05"; swings: [0,-7]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075] }
+            DrivenPlate { // gives way to the striker as that runs over it
+                by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]; at: "0.76,0,-0.05"; swings: [0,-7]; width: 0.05; outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075]
                 Node { id: searFoot; position: "0.67,0,-0.083" }
             }
         }
@@ -100,10 +98,8 @@ ModelScene {
             id: autoSear
             by: carrier.back; led: [0,1, 0.04,0]
             position: "0.86,0.05,-0.05"; swings: [20,8]
-            Driven { // gives way, too
-                by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]
-                position: "0.86,0.05,-0.05"; swings: [0,-6]
-                Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075] }
+            DrivenPlate { // gives way, too
+                by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]; at: "0.86,0.05,-0.05"; swings: [0,-6]; width: 0.014; outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075]
                 Node { id: autoSearFoot; position: "0.735,0.05,-0.074" }
             }
         }
