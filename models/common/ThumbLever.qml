@@ -9,12 +9,13 @@ Toggle {
     required property real wall    // y of the side on which it lies; below 0 the right one
     property real reach: 0.12      // from its axle to its end, forward; below 0 to the rear
     property bool twoSided: false
+    property real deep: 2 * Math.abs(wall) + (twoSided ? 0.014 : 0.004) // as far as its axle reaches in
     readonly property int side: wall < 0 ? -1 : 1
     readonly property real end: x - reach
     readonly property real k: reach < 0 ? -1 : 1
     position: Qt.vector3d(x, 0, z); soundToggle: "soundToggle"
     Pin {
-        readonly property real far: lever.side * (lever.twoSided ? -0.014 : -0.004) - lever.wall
+        readonly property real far: lever.wall - lever.side * lever.deep
         x: lever.x; z: lever.z; bevel: 0.005; profile: [far,0, far,0.024, lever.wall + lever.side * 0.014,0.024, lever.wall + lever.side * 0.014,0]
     }
     Extrusion {
@@ -25,5 +26,8 @@ Toggle {
         width: 0.022; middle: lever.wall + lever.side * 0.020; bothSides: lever.twoSided; bevel: 0.007; round: 0.012
         outline: [lever.end,lever.z - 0.015, lever.end,lever.z + 0.015, lever.end + lever.k * 0.034,lever.z + 0.016, lever.end + lever.k * 0.034,lever.z - 0.016]
     }
-    TouchBox { position: Qt.vector3d(lever.x - lever.reach / 2, 0, lever.z); size: Qt.vector3d(Math.abs(lever.reach) + 0.06, 2 * Math.abs(lever.wall) + 0.05, 0.09) }
+    TouchBox {
+        readonly property real across: Math.min(lever.deep, 2 * Math.abs(lever.wall))
+        position: Qt.vector3d(lever.x - lever.reach / 2, lever.wall - lever.side * across / 2, lever.z); size: Qt.vector3d(Math.abs(lever.reach) + 0.06, across + 0.05, 0.09)
+    }
 }

@@ -129,16 +129,14 @@ ModelScene {
             pinX: 1.20; pinZ: -0.10
             blocked: selector.Safe
         }
-        Toggle {
+        ThumbLever {
             id: selector
             starts: 2; apart: 2 // an uncocked hammer keeps it off Safe
             locked: !lower.On
-            position: "1.40,-0.09,-0.09"
+            x: 1.40; z: -0.09; wall: -0.0885; reach: 0.14; deep: 0.02
             Notch { name: "Safe"; at: 100; when: !hammer.Fallen }
             Notch { name: "Single"; at: 55 }
             Notch { name: "Auto"; at: 10 }
-            Extrusion { width: 0.02; middle: -0.098; bevel: 0.006; round: 0.012; outline: [1.38,-0.115, 1.42,-0.115, 1.42,-0.065, 1.39,-0.06, 1.26,-0.075, 1.26,-0.10] }
-            TouchBox { position: "1.34,-0.09,-0.09"; size: "0.18,0.05,0.07" }
         }
     }
     component LowerScrew: PushPin { // either fits both holes

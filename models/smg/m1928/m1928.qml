@@ -99,35 +99,28 @@ ModelScene {
             Extrusion { width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
         }
-        Toggle {
+        ThumbLever {
             id: safety
             locked: !frame.On
-            position: "0.36,0.11,-0.185"
+            x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 150; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
-            Pin { x: 0.36; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
-            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
-            TouchBox { position: "0.30,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
-        Toggle {
+        ThumbLever {
             id: selector
             locked: !frame.On
-            position: "0.08,0.11,-0.185"
+            x: 0.08; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Auto"; at: 40; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 150; when: actuator.Back || selector.Single }
-            Pin { x: 0.08; z: -0.185; radius: 0.028; from: 0.07; to: 0.125 }
-            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
-            TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
         Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1095; height: 0.018 }
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1095; height: 0.018 }
-        Trigger {
+        BentTrigger {
             id: trigger
             handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
-            blocked: safety.Safe; blockedAngle: "0,97,0"
+            blocked: safety.Safe
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            position: "0.04,0,0.06"; swings: [100,88]
-            Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [-0.025,-0.16, 0.065,-0.16, 0.07,-0.24, 0.06,-0.31, 0.005,-0.4, -0.03,-0.385, 0.015,-0.31, 0.02,-0.24] }
+            x: 0.04; z: -0.16; tip: -0.4; wide: 0.06
         }
         BoltSear { // it stands in the notch below the bolt
             id: sear

@@ -118,11 +118,10 @@ ModelScene {
             Extrusion { width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
             Pin { x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: !lower.On; kick: 4; pushed: bolt.Open // by its sear, on which the bolt runs
-            position: "0.10,0,0.08"; swings: [100,88]
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.05,-0.14, 0.145,-0.14, 0.148,-0.205, 0.138,-0.26, 0.105,-0.325, 0.068,-0.345, 0.052,-0.33, 0.085,-0.285, 0.095,-0.24, 0.09,-0.19] }
+            x: 0.1; z: -0.14; tip: -0.345; material: "parkerised"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
         Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back

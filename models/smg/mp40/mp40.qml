@@ -57,11 +57,10 @@ ModelScene {
                 Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
             }
         }
-        Trigger {
+        BentTrigger {
             id: trigger
             kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.69 && bolt.back < 0.84) // by the sear, on which bolt or tube presses
-            position: "0.24,0,0.06"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
+            x: 0.24; z: -0.14; tip: -0.365
             Node { id: triggerHook; position: "0.205,0,-0.178" }
         }
         BoltSear {

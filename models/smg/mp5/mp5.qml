@@ -155,12 +155,11 @@ ModelScene {
             Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
             TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: !grip.On
-            blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.10,0,0.08"; swings: [100,88]
-            Extrusion { width: 0.055; bevel: 0.012; round: 0.05; outline: [0.057,-0.13, 0.142,-0.13, 0.150,-0.2, 0.115,-0.32, 0.065,-0.345, 0.03,-0.33, 0.060,-0.245] }
+            blocked: selector.Safe
+            x: 0.1; z: -0.13; tip: -0.345
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }

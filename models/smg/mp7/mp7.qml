@@ -63,25 +63,21 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015; outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34] }
             TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
         }
-        Toggle {
+        ThumbLever {
             id: selector; material: "polymer"
-            position: "0.12,0.10,-0.06"
+            x: 0.12; z: -0.06; wall: 0.113; reach: 0.14; deep: 0.058
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 75 }
             Notch { name: "Safe"; at: 100; when: !trigger.pulls }
-            Pin { x: 0.12; z: -0.06; radius: 0.032; from: 0.055; to: 0.134 }
-            Extrusion { width: 0.018; middle: 0.131; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
-            TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
         Marking { material: "white"; text: "0"; x: -0.008; z: 0.043; y: 0.102; height: 0.022 }
         Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.102; height: 0.022 }
         Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.113; height: 0.022 }
-        Trigger {
+        BentTrigger {
             id: trigger
-            blocked: selector.Safe; blockedAngle: "0,98,0"
+            blocked: selector.Safe
             disconnected: selector.Single && !slide.Closed
-            position: "-0.19,0,0.04"; swings: [100,89]
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [-0.235,-0.11, -0.15,-0.11, -0.142,-0.18, -0.175,-0.30, -0.217,-0.333, -0.238,-0.318, -0.205,-0.21] }
+            x: -0.19; z: -0.11; tip: -0.333; pin: 0.15; material: "polymer"
             Node { id: triggerBack; position: "-0.148,0,-0.125" }
             DrivenPlate { // a blade in its face, pressed in first
                 id: triggerSafety; by: trigger.held; at: "-0.2,0,-0.15"; swings: [8,2]

@@ -47,26 +47,22 @@ ModelScene {
             Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; radius: 0.026; length: 0.188 }
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
-        Toggle { // under the thumb
+        ThumbLever { // under the thumb
             id: selector; material: "polymer"
-            position: "0.13,0.10,-0.06"
+            x: 0.13; z: -0.06; wall: 0.094; reach: 0.14; deep: 0.03
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 90 }
             Notch { name: "Safe"; at: 120; when: !trigger.pulls }
-            Pin { x: 0.13; z: -0.06; radius: 0.032; from: 0.08; to: 0.112 }
-            Extrusion { width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
-            TouchBox { position: "0.06,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
         component Letter: Marking { material: "white"; y: 0.0915; height: 0.016 }
         Letter { text: "П"; x: -0.03; z: 0.0 }
         Letter { material: "red"; text: "А"; x: -0.055; z: -0.075; y: 0.095 }
         Letter { text: "О"; x: -0.03; z: -0.108 }
-        Trigger {
+        BentTrigger {
             id: trigger
-            blocked: selector.Safe; blockedAngle: "0,98,0"
-            position: "-0.12,0,0.06"; swings: [100,89]
-            Extrusion { material: "polymer"; width: 0.056; bevel: 0.014; round: 0.05; outline: [-0.172,-0.095, -0.066,-0.095, -0.062,-0.15, -0.09,-0.255, -0.132,-0.297, -0.164,-0.283, -0.142,-0.19] }
+            blocked: selector.Safe
+            x: -0.12; z: -0.095; tip: -0.297; pin: 0.155; material: "polymer"
         }
         DrivenPlate { id: triggerRod; by: trigger.pulled; at: "-0.08,0.066,-0.08"; goes: "0.03,0,0"; width: 0.014; corners: [-0.13,-0.09, 0.36,-0.07] }
         Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back

@@ -132,12 +132,11 @@ ModelScene {
         sounds: "steelMagazine"
         MagazineBox { wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0.022; back: [0.135,-0.09, 0.16,-0.885]; front: [-0.035,-0.09, -0.01,-0.885] }
     }
-    Trigger {
+    BentTrigger {
         id: trigger
         locked: !stock.Opened
-        blocked: safety.On; blockedAngle: "0,97,0"
-        position: "-0.16,0,0.08"; swings: [100,88]
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
+        blocked: safety.On
+        x: -0.16; z: -0.08; tip: -0.255; pin: 0.16
     }
     DrivenPlate { // from the trigger to the sear's front end
         id: triggerLever; by: trigger.pulled; at: "-0.11,0,-0.085"; swings: [30,42]

@@ -116,11 +116,10 @@ ModelScene {
         Coil { follows: springSeat; by: !cap.Off; from: -0.4; to: 0.52; pressedTo: 0.3; radius: 0.022; wire: 0.008; turns: 40 }
     }
 
-    Trigger {
+    BentTrigger {
         id: trigger
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.19,0,0.10"; swings: [100,89]
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
+        x: 0.19; z: -0.12; tip: -0.35
         Node { id: triggerBack; position: "0.238,0,-0.18" }
     }
     Toggle { // a flag on the right side, in front of the trigger

@@ -117,14 +117,13 @@ ModelScene {
             position: "-0.22,0,-0.15"; swings: [20,8]
             Strip { width: 0.06; thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.27,-0.19, -0.275,-0.31, -0.235,-0.36] }
         }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: lower.held
-            blocked: selector.Safe; blockedAngle: "0,97,0"
+            blocked: selector.Safe
             disconnected: selector.Single && !bolt.Closed
-            position: "0.15,0,0.06"; swings: [100,88]
+            x: 0.15; z: -0.09; tip: -0.325; pin: 0.15
             bar: triggerBar; barPusher: triggerBack; spring: triggerSpring
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.10,-0.09, 0.205,-0.09, 0.21,-0.17, 0.20,-0.235, 0.17,-0.295, 0.125,-0.325, 0.105,-0.31, 0.135,-0.265, 0.147,-0.215, 0.14,-0.155] }
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
         DetailPlate { id: triggerBar; layer: 0; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
@@ -148,16 +147,13 @@ ModelScene {
             id: strikerSear; layer: 0; at: "0.02,0,-0.1"; swings: [26,20]; angles: "0,20,0"
             material: "steel"; width: 0.045; outline: [-0.21,-0.115, -0.21,-0.062, -0.18,-0.062, -0.16,-0.095, 0.02,-0.09, 0.10,-0.10, 0.10,-0.125]
         }
-        Toggle {
+        ThumbLever {
             id: selector
-            position: "0.225,-0.08,-0.115"
+            x: 0.225; z: -0.115; wall: -0.083; reach: -0.08; deep: 0.02
             Notch { name: "Auto"; at: 130 }
             Notch { name: "Single"; at: 90 }
             Notch { name: "Safe"; at: 50 }
             soundToggle: "soundOnPosition"
-            Pin { x: 0.225; z: -0.115; radius: 0.024; from: -0.095; to: -0.07 }
-            Extrusion { width: 0.016; middle: -0.092; bevel: 0.005; round: 0.012; outline: [0.21,-0.13, 0.215,-0.10, 0.305,-0.107, 0.305,-0.123] }
-            TouchBox { position: "0.25,-0.09,-0.11"; size: "0.2,0.04,0.1" }
         }
     }
     Release { // behind the grip

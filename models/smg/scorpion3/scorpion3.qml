@@ -138,17 +138,14 @@ ModelScene {
             bottom: [0.26,-0.18, 0.35,-0.35, 0.428,-0.54, 0.492,-0.76]
         }
         Pressed { checkered: true; y: 0.088; bothSides: true; out: -0.004; soft: 0.007; round: 0.03; outline: [0.550,-0.325, 0.608,-0.50, 0.662,-0.675, 0.510,-0.695, 0.455,-0.53, 0.392,-0.36] }
-        Toggle {
+        ThumbLever {
             id: selector; material: "polymer"
             locked: !lower.On
-            position: "0.44,0.10,-0.165"
+            x: 0.44; z: -0.165; wall: 0.101; reach: 0.16; deep: 0.046
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Burst"; at: 35 }
             Notch { name: "Single"; at: 60 }
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
-            Pin { x: 0.44; z: -0.165; radius: 0.042; from: 0.055; to: 0.120 }
-            Extrusion { width: 0.026; middle: 0.130; bevel: 0.009; round: 0.015; outline: [0.478,-0.190, 0.478,-0.140, 0.42,-0.130, 0.275,-0.148, 0.265,-0.186, 0.42,-0.200] }
-            TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
         Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.102; height: 0.02 }
@@ -163,14 +160,13 @@ ModelScene {
             Block { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; corners: [-0.100,-0.176, -0.092,-0.127]; count: 5; step: "0.017,0,0" }
         }
         UprightCoil { position: "0.10,0.085,-0.165"; height: 0.045; pressedBy: boltStopTail }
-        Trigger {
+        BentTrigger {
             id: trigger
             pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
             locked: !lower.On || selector.held
-            blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.18,0,0.06"; swings: [100,88]
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [0.137,-0.15, 0.222,-0.15, 0.23,-0.235, 0.195,-0.355, 0.145,-0.383, 0.11,-0.368, 0.140,-0.27] }
+            blocked: selector.Safe
+            x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }
         Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
         DrivenPlate { // lifts the striker's safety in the closed bolt

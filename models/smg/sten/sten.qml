@@ -218,11 +218,10 @@ ModelScene {
         position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"; sounds: "soundToggle"
         Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }
-    Trigger {
+    BentTrigger {
         id: trigger
         disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.16,0,0.10"; swings: [100,89]
-        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.11,-0.12, 0.205,-0.12, 0.21,-0.20, 0.195,-0.27, 0.15,-0.345, 0.12,-0.33, 0.155,-0.27, 0.16,-0.20] }
+        x: 0.16; z: -0.12; tip: -0.345; wide: 0.04; material: "parkerised"
         Node { id: triggerBack; position: "0.207,0,-0.168" }
     }
     Driven { // a rod from the trigger to the sear's tail

@@ -48,15 +48,12 @@ ModelScene {
             Strip { width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
-        Toggle { // a lever at the receiver's front keeps the jacket from turning
+        ThumbLever { // a lever at the receiver's front keeps the jacket from turning
             id: barrelLock
             apart: 1
-            position: "-0.74,-0.115,-0.06"
+            x: -0.74; z: -0.06; wall: -0.118; reach: -0.14; deep: 0.04
             Notch { name: "Closed"; at: 100 }
             Notch { name: "Open"; at: 20 }
-            Pin { x: -0.74; z: -0.06; radius: 0.028; from: -0.15; to: -0.08 }
-            Extrusion { width: 0.024; middle: -0.135; bevel: 0.006; round: 0.02; outline: [-0.765,-0.085, -0.765,-0.035, -0.60,-0.045, -0.60,-0.075] }
-            TouchBox { position: "-0.66,-0.14,-0.06"; size: "0.2,0.1,0.12" }
         }
     }
 
@@ -143,12 +140,11 @@ ModelScene {
         Block { width: 0.06; bevel: 0.01; round: 0.02; corners: [-0.055,-0.34, 0.045,-0.28] }
         TouchBox { position: "0,0,-0.31"; size: "0.14,0.12,0.12" }
     }
-    Trigger {
+    BentTrigger {
         id: trigger
-        blocked: selector.Safe; blockedAngle: "0,97,0"
+        blocked: selector.Safe
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        position: "0.20,0,0.08"; swings: [100,89]
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
+        x: 0.2; z: -0.14; tip: -0.375
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
     Driven { // between trigger and sear

@@ -140,12 +140,11 @@ ModelScene {
         Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.104; height: 0.022 }
         Marking { material: "white"; text: "S"; x: 0.286; z: -0.118; y: 0.104; height: 0.022 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.165; z: -0.22; tip: -0.325 }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: !lower.On
-            blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.20,0,0.06"; swings: [100,88]
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [0.157,-0.15, 0.242,-0.15, 0.25,-0.235, 0.215,-0.355, 0.165,-0.383, 0.13,-0.368, 0.160,-0.27] }
+            blocked: selector.Safe
+            x: 0.2; z: -0.15; tip: -0.383; material: "polymer"
         }
         SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }

@@ -206,13 +206,12 @@ ModelScene {
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
         Marking { text: "A R S"; x: 0.24; z: -0.172; y: 0.076; height: 0.02 }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: !lower.On || handle.held || selector.held
-            blocked: selector.Safe; blockedAngle: "0,97,0"
+            blocked: selector.Safe
             disconnected: selector.Single && !bolt.Back // one shot a pull
-            position: "-0.20,0,0.05"; swings: [100,88]
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.25,-0.16, -0.155,-0.16, -0.15,-0.24, -0.165,-0.31, -0.215,-0.385, -0.245,-0.37, -0.205,-0.31, -0.20,-0.24] }
+            x: -0.2; z: -0.16; tip: -0.385; material: "parkerised"
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }
         Driven { // pushed by the trigger, it draws the sear down

@@ -75,15 +75,12 @@ ModelScene {
             position: "-0.22,0.09,-0.13"; swings: [40,28]
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
         }
-        Toggle { // its lever lies over the grip, for the thumb
+        ThumbLever { // its lever lies over the grip, for the thumb
             id: safety; material: "polymer"
             locked: !upper.On || trigger.held
-            position: "0.24,0.10,-0.05"
+            x: 0.24; z: -0.05; wall: 0.109; reach: 0.13; deep: 0.03
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { x: 0.24; z: -0.05; radius: 0.03; from: 0.09; to: 0.118 }
-            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.012; outline: [0.25,-0.068, 0.25,-0.032, 0.11,-0.04, 0.11,-0.06] }
-            TouchBox { position: "0.18,0.11,-0.05"; size: "0.18,0.06,0.09" }
         }
         Toggle {
             id: selector; material: "polymer"

@@ -1,0 +1,15 @@
+import QtQuick
+import Armourer
+
+// The trigger of most submachine guns: a bent blade. It turns about a pin high above, so that its tip comes nearly straight back.
+Trigger {
+    id: trigger
+    required property real x     // of its root,
+    required property real z     // which the housing hides
+    required property real tip   // z
+    property real pin: 0.21      // as far above its root
+    property real wide: 0.05
+    function at(...way) { return way.map((v, i) => i % 2 ? z + v * (z - tip) : x + v) }
+    position: Qt.vector3d(x, 0, z + pin); swings: [100,88]; blockedAngle: "0,97,0"
+    Extrusion { width: trigger.wide; bevel: 0.012; round: 0.05; outline: trigger.at(-0.043,0, 0.042,0, 0.050,-0.36, 0.015,-0.88, -0.035,-1, -0.070,-0.94, -0.040,-0.51) }
+}
