@@ -95,26 +95,18 @@ ModelScene {
 
     Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
     component LikePin: PushPin {
-        holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]; sounds: "pin"; mass: 0.02
+        id: pin
+        required property real x
+        required property real z
+        angles: "0,0,90"; mass: 0.02; sounds: "pin"
+        holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
+        home: Qt.vector3d(x, 0, z)
+        Stretch { to: Qt.vector3d(pin.x, 0.36, pin.z); byItself: true }
+        Pin { material: "anodised"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
-    LikePin {
-        id: receiverPin1; hole: rearHole
-        position: "1.9,0,-0.85"; angles: "0,0,90"
-        home: "1.03,0,-0.075"; Stretch { to: "1.03,0.36,-0.075"; byItself: true }
-        Pin { material: "anodised"; x: 1.03; z: -0.075; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
-    }
-    LikePin {
-        id: receiverPin2; hole: middleHole
-        position: "1.9,0,-1.05"; angles: "0,0,90"
-        home: "0.50,0,-0.085"; Stretch { to: "0.50,0.36,-0.085"; byItself: true }
-        Pin { material: "anodised"; x: 0.50; z: -0.085; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
-    }
-    LikePin {
-        id: receiverPin3; hole: frontHole
-        position: "2.1,0,-0.95"; angles: "0,0,90"
-        home: "-0.26,0,-0.055"; Stretch { to: "-0.26,0.36,-0.055"; byItself: true }
-        Pin { material: "anodised"; x: -0.26; z: -0.055; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
-    }
+    LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; position: "1.9,0,-0.85" }
+    LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; position: "1.9,0,-1.05" }
+    LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; position: "2.1,0,-0.95" }
 
     SlidingPart {
         id: handguard; material: "polymer"
