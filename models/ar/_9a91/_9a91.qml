@@ -94,11 +94,9 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.02; bevel: 0.002; profile: [0.735,0, 0.735,0.007, 0.705,0.007, 0.705,0.018, 0.698,0.018, 0.698,0.007, 0.50,0.007, 0.50,0] }
             Spring { from: 0.365; to: 0.697; axis: -0.02; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
-        Driven { // a plunger in the selector's notches
-            id: selectorPlunger
-            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.655,-0.06,-0.03"; slidesTo: "0.675,-0.06,-0.03"
-            Lathe { material: "steel"; axis: -0.03; middle: -0.06; bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0] }
+        DrivenRod { // a plunger in the selector's notches
+            id: selectorPlunger; by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.655,-0.06,-0.03"; goes: "0.02,0,0"
+            bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0]
         }
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
     }
@@ -208,12 +206,7 @@ ModelScene {
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
         Node { Rod { material: "steel"; axis: 0.145; from: 0.35; to: 0.70; radius: 0.012 } } // its rod stays solid when the cover is glass
-        Driven {
-            id: springEnd
-            follows: springSeat; by: cover.On
-            position: "0.0,0,0.145"; slidesTo: "0.45,0,0.145"
-            Rod { material: "steel"; axis: 0.145; from: 0.0; to: 0.015; radius: 0.026 }
-        }
+        DrivenRod { id: springEnd; follows: springSeat; by: cover.On; at: "0,0,0.145"; goes: "0.45,0,0"; from: 0.0; to: 0.015; radius: 0.026 }
         DrivenPlate { by: stock.held || rootLock.held; at: "0.79,0,0.105"; swings: [20,32]; width: 0.05; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] } // holds the stock at either end of its way
         FoldingPart { // over the top, to the front
             id: stock
@@ -224,12 +217,9 @@ ModelScene {
             Pressed { y: 0.094; bothSides: true; line: [0.68,0.202, -0.24,0.2115]; width: 0.020; out: -0.006; soft: 0.006 } // its arms are channels
             Pin { x: 0.78; z: 0.165; radius: 0.016; length: 0.196 }
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
-            Driven { // lies flat upon it, and swings out as that opens
-                id: stockButt
-                by: stock.open; led: [0,0, 0.6,1]
-                position: "-0.28,0,0.222"; swings: [104,14]
+            DrivenPlate { // lies flat upon it, and swings out as that opens
+                id: stockButt; by: stock.open; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225]
                 Strip { width: 0.026; middle: 0.066; bothSides: true; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238] } // a frame, bent for the shoulder
-                Extrusion { width: 0.15; bevel: 0.004; round: 0.008; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225] }
                 Block { width: 0.15; bevel: 0.004; round: 0.004; corners: [-0.306,0.214, -0.292,0.238] }
                 Pin { x: -0.28; z: 0.222; radius: 0.015; length: 0.192 }
             }

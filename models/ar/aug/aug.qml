@@ -103,11 +103,9 @@ ModelScene {
         Lathe { middle: -0.088; axis: 0.036; profile: [-0.92,0, -0.92,0.028, -0.60,0.028, -0.60,0.024] } // gas cylinder
         Rod { material: "steel"; middle: -0.088; axis: 0.036; flutes: 20; from: -0.95; to: -0.92; radius: 0.026 }
         Node { id: flange; position: "-0.44,0.13,-0.02" }
-        Driven { // drives the carrier back, and returns by itself
-            id: piston
-            position: "-0.12,-0.088,0.036"; slidesTo: "0,-0.088,0.036"
-            follows: pistonSeat; by: carrier.thrownBack; led: [0,0, 1,1]; returnsIn: 0.006
-            Lathe { material: "steel"; middle: -0.088; axis: 0.036; profile: [-0.70,0, -0.70,0.022, -0.60,0.022, -0.60,0.014, -0.12,0.014, -0.12,0] }
+        DrivenRod { // drives the carrier back, and returns by itself
+            id: piston; follows: pistonSeat; by: carrier.thrownBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; goes: "0.12,0,0"
+            profile: [-0.70,0, -0.70,0.022, -0.60,0.022, -0.60,0.014, -0.12,0.014, -0.12,0]
         }
         Toggle { // straight down, or folded forward under the barrel
             id: foregrip; material: "polymer"

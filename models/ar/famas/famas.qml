@@ -278,10 +278,9 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.010; middle: 0.121; bevel: 0.004; round: 0.03; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
             TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
         }
-        Driven { // its spring
-            by: oilerCover.open
-            position: "1.09,0.118,-0.232"; slidesTo: "1.09,0.140,-0.232"
-            Lathe { material: "spring"; axis: -0.232; middle: 0.116; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0] }
+        DrivenRod { // its spring
+            by: oilerCover.open; at: "1.09,0.116,-0.232"; goes: "0,0.022,0"
+            material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0]
         }
     }
     LoosePin { id: pinBack; x: 0.67; z: -0.09; half: 0.113; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
@@ -315,11 +314,7 @@ ModelScene {
         Lathe { profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; pivot: "0.12,0,0.04"; face: 0 }
-        Driven { // the ejector, pressed in as long as a round lies before it
-            by: feed.Chambered && bolt.On
-            position: "0.01,0.022,-0.02"; slidesTo: "0.025,0.022,-0.02"
-            Rod { material: "steel"; middle: 0.022; axis: -0.02; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 }
-        }
+        DrivenRod { by: feed.Chambered && bolt.On; at: "0.01,0.022,-0.02"; goes: "0.015,0,0"; bevel: 0.001; from: -0.012; to: 0.05; radius: 0.005 } // the ejector, pressed in as long as a round lies before it
     }
     CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
         id: lockingPiece; material: "steel"

@@ -28,11 +28,10 @@ Armalite {
             id: frontSight
             startsOpen: true
             position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
-            Driven { // the handguard presses it down as it passes, and its spring raises it again
-                by: handguard.Sliding && frontSight.Open; material: "anodised"
-                position: "-1.31,0,0.125"; swings: [0,-95]
+            DrivenPlate { // the handguard presses it down as it passes, and its spring raises it again
+                by: handguard.Sliding && frontSight.Open; material: "anodised"; at: "-1.31,0,0.125"; swings: [0,-95]
+                width: 0.060; bevel: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10]
                 Lathe { axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
-                Extrusion { width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
                 Extrusion { width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
             }
             Pin { material: "spring"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
@@ -110,11 +109,9 @@ Armalite {
             locked: !handguard.On
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.06,-0.108"
             byTap: true; time: 0.6; sounds: "screw"
-            Driven { // it turns out, and in
-                by: handguardScrew.at
-                position: "-0.17,0,-0.108"; swings: [20,740]
+            DrivenPlate { // it turns out, and in
+                by: handguardScrew.at; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105]
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
-                Block { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105] }
             }
             TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
         }

@@ -169,20 +169,16 @@ ModelScene {
             soundPushed: ""
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }
         }
-        Driven { // the bar that carries the pull back past the magazine
-            by: trigger.pulled; material: "steel"
-            position: "-0.1,0,-0.15"; slidesTo: "-0.113,0,-0.15"
+        DrivenPlate { // the bar that carries the pull back past the magazine
+            by: trigger.pulled; at: "-0.1,0.028,-0.15"; goes: "-0.013,0,0"; width: 0.075; corners: [-0.05,-0.132, -0.02,-0.118]
             Strip { width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
-            Block { width: 0.075; middle: 0.028; bevel: 0.002; corners: [-0.05,-0.132, -0.02,-0.118] }
             Extrusion { width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
             Pin { x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
-        Driven { // the sear that it draws off the hammer
-            by: trigger.pulled; material: "parkerised"
-            position: "0.595,0,-0.235"; swings: [40,18]
+        DrivenPlate { // the sear that it draws off the hammer
+            by: trigger.pulled; material: "parkerised"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
-            Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
         }
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }

@@ -175,10 +175,9 @@ KalashnikovAction {
             Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.255,0, -0.255,0.016, -0.27,0.016, -0.27,0.006, -0.40,0.006, -0.40,0] }
             Spring { from: -0.505; to: -0.271; axis: -0.25; radius: 0.011; wire: 0.005; turns: 14; pressedBy: launcherHammerTail }
         }
-        Driven { // the firing pin, which it strikes
-            by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher
-            position: "-0.61,0,-0.25"; slidesTo: "-0.63,0,-0.25"
-            Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0] }
+        DrivenRod { // the firing pin, which it strikes
+            by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher; at: "-0.61,0,-0.25"; goes: "-0.02,0,0"
+            bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0]
         }
         DetailPlate { id: grenadeCatch; at: "-0.8,0,-0.13"; goes: "0,0,0.02"; material: "steel"; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] } // holds the grenade
         LauncherUnloader { // pushes the grenade out again

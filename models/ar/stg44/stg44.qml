@@ -185,12 +185,7 @@ ModelScene {
             id: coil
             follows: springSeat; by: spring.On && carrier.In && stock.Off
             position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
-            Driven {
-                id: coilEnd
-                follows: springSeat; by: spring.On && carrier.In
-                position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
-                Lathe { material: "steel"; axis: 0.05; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
-            }
+            DrivenRod { id: coilEnd; follows: springSeat; by: spring.On && carrier.In; at: "0.74,0,0.05"; goes: "0.56,0,0"; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         }
         TouchBox { position: "1.55,0,0.05"; size: "0.9,0.10,0.10" }

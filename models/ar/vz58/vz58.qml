@@ -270,18 +270,8 @@ ModelScene {
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
-        Driven {
-            id: returnEnd
-            follows: springSeat; by: cover.On
-            position: "0.05,0,0.15"; slidesTo: "0.66,0,0.15"
-            Rod { material: "steel"; axis: 0.15; from: 0.05; to: 0.06; radius: 0.024 }
-        }
-        Driven {
-            id: strikerEnd
-            follows: strikerSeat; by: cover.On && striker.On
-            position: "0.20,0,0.02"; slidesTo: "0.75,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: 0.20; to: 0.21; radius: 0.02 }
-        }
+        DrivenRod { id: returnEnd; follows: springSeat; by: cover.On; at: "0.05,0,0.15"; goes: "0.61,0,0"; from: 0.05; to: 0.06; radius: 0.024 }
+        DrivenRod { id: strikerEnd; follows: strikerSeat; by: cover.On && striker.On; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
     }
 
     Cases {}
