@@ -92,16 +92,7 @@ ModelScene {
 
     // --- grip with the lock ---
 
-    SlidingPart { // crosses the rear lug
-        id: pin
-        position: "-1.6,-0.05,-1.15"; angles: "0,0,90"; mass: 0.03
-        home: "-0.23,0,-0.145"; seat: 0.12
-        Stretch { to: "-0.23,0.30,-0.145"; byItself: true }
-        fitsWhen: grip.Fitted
-        sounds: "pin"
-        Pin { x: -0.23; z: -0.145; profile: [-0.105,0, -0.105,0.018, 0.100,0.018, 0.100,0.028, 0.130,0.028, 0.130,0] }
-        TouchBox { position: "-0.23,0.08,-0.145"; size: "0.1,0.14,0.1" }
-    }
+    LoosePin { id: pin; x: -0.23; z: -0.145; half: 0.10; position: "-1.6,-0.05,-1.15"; fitsWhen: grip.Fitted } // crosses the rear lug
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip

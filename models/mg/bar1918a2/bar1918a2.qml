@@ -129,42 +129,25 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
-        FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
-            id: bipodL
-            startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,0.065,-0.09"; swings: [100,190]; sounds: "latchHeavy"
-            BarLeg { side: 0.065 }
-            Driven { // loosened as long as the leg swings
-                by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99)
-                position: "-2.97,0,-0.09"; slidesTo: "-2.97,0.015,-0.09"
-                ThumbScrew { by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99); side: 0.065 }
-            }
-        }
-        FoldingPart {
-            id: bipodR
-            startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-            position: "-2.97,-0.065,-0.09"; swings: [100,190]; sounds: "latchHeavy"
-            BarLeg { side: -0.065 }
-            Driven { // loosened as long as the leg swings
-                by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99)
-                position: "-2.97,0,-0.09"; slidesTo: "-2.97,-0.015,-0.09"
-                ThumbScrew { by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99); side: -0.065 }
-            }
-        }
+        BarLeg { id: bipodL; side: 0.065; loosened: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99) }
+        BarLeg { id: bipodR; side: -0.065; loosened: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99) }
     }
-    component ThumbScrew: Driven {
-        id: screw
-        property real side: 0
-        position: "-2.97,0,-0.09"; swings: [0,150]
-        Pin { material: "parkerised"; x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [screw.side - 0.03,0, screw.side - 0.03,0.034, screw.side + 0.03,0.034, screw.side + 0.03,0] }
-    }
-    component BarLeg: Node {
+    component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
         id: leg
-        property real side: 0
-        position: Qt.vector3d(-2.97, side, -0.09); angles: Qt.vector3d(0, side * 110, 0) // so that both are seen
-        Extrusion { material: "parkerised"; width: 0.040; bevel: 0.012; round: 0.02; outline: [-0.025,0.04, 0.025,0.04, 0.025,-0.51, 0.020,-1.19, -0.020,-1.19, -0.025,-0.51] }
-        Block { material: "parkerised"; width: 0.060; bevel: 0.014; round: 0.02; corners: [-0.04,-0.53, 0.04,-0.43] }
-        Extrusion { material: "parkerised"; width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
+        required property real side
+        property alias loosened: screw.by
+        startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+        position: Qt.vector3d(-2.97, side, -0.09); swings: [100,190]; sounds: "latchHeavy"
+        Driven {
+            id: screw
+            position: "-2.97,0,-0.09"; swings: [0,150]
+            Pin { x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [leg.side - 0.03,0, leg.side - 0.03,0.034, leg.side + 0.03,0.034, leg.side + 0.03,0] }
+        }
+        Node {
+            position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 110, 0) // so that both are seen
+            Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.025, 0.42,0.025, 0.43,0.034, 0.52,0.034, 0.53,0.019, 1.19,0.019] }
+            Extrusion { width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
+        }
     }
 
     // --- magazine and trigger housing ---

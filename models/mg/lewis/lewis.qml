@@ -47,22 +47,17 @@ ModelScene {
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
 
-        Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
-            id: safetyR
-            locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,-0.112,-0.185"; slidesTo: "0.96,-0.112,-0.125"; sounds: "soundOnPosition"
-            Block { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
-            Block { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
-            TouchBox { position: "0.96,-0.12,-0.20"; size: "0.30,0.04,0.08" }
+        component SafetyPlate: Slider { // pushed up across the slot it holds the handle: forward, or on the sear
+            id: plate
+            required property real y
+            onlyForFiring: true; sounds: "soundOnPosition"
+            position: Qt.vector3d(0.96, y, -0.185); slidesTo: Qt.vector3d(0.96, y, -0.125)
+            Block { width: 0.014; middle: plate.y; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
+            Block { width: 0.030; middle: plate.y * 1.05; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
+            TouchBox { position: Qt.vector3d(0.96, plate.y * 1.07, -0.20); size: "0.30,0.04,0.08" }
         }
-        Slider {
-            id: safetyL
-            locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,0.112,-0.185"; slidesTo: "0.96,0.112,-0.125"; sounds: "soundOnPosition"
-            Block { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; corners: [0.62,-0.225, 1.30,-0.170] }
-            Block { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
-            TouchBox { position: "0.96,0.12,-0.20"; size: "0.30,0.04,0.08" }
-        }
+        SafetyPlate { id: safetyR; y: -0.113; locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: safetyL; y: 0.113; locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught) }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
             id: gasReg
             settings: 2; turns: "180,0,0"

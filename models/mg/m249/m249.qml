@@ -44,20 +44,9 @@ ModelScene {
 
     // --- pins: each is pushed from side to side, and stays in its hole. On: out ---
 
-    component CrossPin: Slider {
-        id: pin
-        property real x
-        property real z
-        byTap: true; apart: 1
-        position: Qt.vector3d(pin.x, 0, pin.z)
-        slidesTo: Qt.vector3d(pin.x, -0.13, pin.z)
-        sounds: "pin"
-        Pin { material: "anodised"; x: pin.x; z: pin.z; profile: [-0.135,0, -0.135,0.030, -0.122,0.030, -0.118,0.018, 0.125,0.018, 0.125,0] }
-        TouchBox { position: Qt.vector3d(pin.x, -0.01, pin.z); size: Qt.vector3d(0.08, 0.56, 0.08) } // also reached from the other side
-    }
-    CrossPin { id: stockPin; x: 1.30; z: 0.035; locked: stockPin.On && !stock.On }
-    CrossPin { id: gripPin; x: 1.30; z: -0.185; locked: gripPin.On && (!grip.On || stock.Off || stock.Sliding) }
-    CrossPin { id: handguardPin; x: -0.40; z: -0.225; locked: handguardPin.On && !handguard.On }
+    StayingPin { id: stockPin; x: 1.30; z: 0.035; locked: stockPin.On && !stock.On }
+    StayingPin { id: gripPin; x: 1.30; z: -0.185; locked: gripPin.On && (!grip.On || stock.Off || stock.Sliding) }
+    StayingPin { id: handguardPin; x: -0.40; z: -0.225; locked: handguardPin.On && !handguard.On }
 
     // --- furniture ---
 
@@ -213,13 +202,7 @@ ModelScene {
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.46,0.055, 0.47,0.092, 0.55,0.092, 0.56,0.055] } // drives the feed lever
-        Slider { // holds it on the rod. On: out
-            id: slidePin
-            byTap: true; apart: 1; locked: !piston.Off || !slide.On
-            position: "0.50,0,-0.085"; slidesTo: "0.50,-0.09,-0.085"; sounds: "pin"
-            Pin { material: "anodised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
-            TouchBox { position: "0.50,-0.01,-0.085"; size: "0.09,0.18,0.08" }
-        }
+        StayingPin { id: slidePin; x: 0.50; z: -0.085; half: 0.064; locked: !piston.Off || !slide.On } // holds it on the rod
     }
     CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
         id: bolt; material: "steel"

@@ -320,6 +320,16 @@ ModelScene {
 
     // --- barrel and gas ---
 
+    component SideLeg: FoldingPart { // it folds back along the gas cylinder by itself
+        id: leg
+        required property real y
+        property alias spreads: spread.by
+        startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
+        position: Qt.vector3d(-2.68, y, -0.065); swings: [100,190]; sounds: "latchHeavy"
+        Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
+        BipodLeg { id: spread; hinge: Qt.vector3d(-2.68, leg.y, -0.18); joint: 0.62; foot: 1.18 }
+    }
+
     SlidingPart {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
@@ -347,20 +357,8 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
         Lathe { profile: [-2.61,0.045, -2.61,0.078, -2.75,0.078, -2.75,0.045] } // the bipod's head
         Pin { x: -2.68; z: -0.065; radius: 0.040; length: 0.23 }
-        FoldingPart { // each leg folds back along the gas cylinder by itself
-            id: leftLeg
-            startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
-            BipodLeg { by: leftLeg.Open && receiver.flipped; hinge: "-2.68,0.09,-0.18"; joint: 0.62; foot: 1.18; material: "anodised" }
-        }
-        FoldingPart {
-            id: rightLeg
-            startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.68,-0.09,-0.065"; swings: [100,190]; sounds: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
-            BipodLeg { by: rightLeg.Open && !receiver.flipped; hinge: "-2.68,-0.09,-0.18"; joint: 0.62; foot: 1.18; material: "anodised" }
-        }
+        SideLeg { id: leftLeg; y: 0.09; spreads: leftLeg.Open && receiver.flipped }
+        SideLeg { id: rightLeg; y: -0.09; spreads: rightLeg.Open && !receiver.flipped }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
             id: carryHandle; material: "anodised"
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On

@@ -94,13 +94,7 @@ ModelScene {
 
     // --- the butt: it carries the trigger ---
 
-    Slider { // pushed out it lets the butt go. On: out
-        id: pin
-        byTap: true; apart: 1; locked: pin.On && !stock.On
-        position: "1.08,0,-0.03"; slidesTo: "1.08,-0.12,-0.03"; sounds: "pin"
-        Pin { material: "anodised"; x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
-        TouchBox { position: "1.08,0,-0.03"; size: "0.09,0.54,0.09" }
-    }
+    StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
     SlidingPart {
         id: stock; material: "anodised"
         position: "-1.85,-0.05,-0.85"; mass: 1

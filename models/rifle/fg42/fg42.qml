@@ -85,30 +85,8 @@ ModelScene {
             Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
             Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; radius: 0.024; from: -0.068; to: -0.034 }
         }
-        FoldingPart { // the bipod's legs lie back along the barrel
-            id: leftLeg
-            onlyForFiring: true
-            position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
-            Block { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
-            Driven { // lying on the table, the gun spreads only the leg that is up
-                by: leftLeg.Open && !receiver.flipped
-                position: "-2.22,0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,340"; angles: "0,0,10"
-                Leg { middle: 0.074 }
-            }
-            TouchBox { position: "-1.86,0.07,-0.09"; size: "0.88,0.06,0.08" }
-        }
-        FoldingPart {
-            id: rightLeg
-            onlyForFiring: true
-            position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
-            Block { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
-            Driven {
-                by: rightLeg.Open && receiver.flipped
-                position: "-2.22,-0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,336"; angles: "0,0,10"
-                Leg { middle: -0.074 }
-            }
-            TouchBox { position: "-1.86,-0.07,-0.09"; size: "0.88,0.06,0.08" }
-        }
+        SideLeg { id: leftLeg; side: 1; spreads: leftLeg.Open && !receiver.flipped }
+        SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.flipped }
         ThumbLever {
             id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
             locked: trigger.held; onlyForFiring: true
@@ -134,12 +112,22 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
         }
     }
-    component Leg: Node {
+    component SideLeg: FoldingPart { // it lies back along the barrel
         id: leg
-        property real middle
-        Extrusion { width: 0.036; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
-        Extrusion { width: 0.048; middle: leg.middle; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib
-        Block { width: 0.075; middle: leg.middle; bevel: 0.010; round: 0.018; corners: [-1.395,-0.165, -1.335,-0.022] }
+        required property int side
+        property alias spreads: spread.by
+        readonly property real y: 0.074 * side
+        onlyForFiring: true
+        position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
+        Block { width: 0.055; middle: 0.055 * leg.side; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
+        Driven { // lying on the table, the gun spreads only the leg that is up
+            id: spread
+            position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); fromAngle: "0,0,10"; toAngle: "0,0,338"; angles: "0,0,10"
+            Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
+            Extrusion { width: 0.048; middle: leg.y; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib
+            Block { width: 0.075; middle: leg.y; bevel: 0.010; round: 0.018; corners: [-1.395,-0.165, -1.335,-0.022] }
+        }
+        TouchBox { position: Qt.vector3d(-1.86, 0.07 * leg.side, -0.09); size: "0.88,0.06,0.08" }
     }
 
     Magazine {

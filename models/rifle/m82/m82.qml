@@ -249,15 +249,9 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
         }
     }
-    SlidingPart {
-        id: bipodLock
-        position: "2.4,-0.1,-0.85"; angles: "0,0,90"; mass: 0.04
-        home: "-0.70,0,-0.225"
-        Stretch { to: "-0.70,-0.32,-0.225"; byItself: true; time: 0.3 }
+    DrawnPin {
+        id: bipodLock; x: -0.70; z: -0.225; wall: 0.08; position: "2.4,-0.1,-0.85"
         leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
-        sounds: "pin"
-        Pin { material: "steel"; x: -0.70; z: -0.225; bevel: 0.004; profile: [-0.090,0, -0.090,0.024, -0.076,0.024, -0.076,0.014, 0.084,0.014, 0.084,0] }
-        TouchBox { position: "-0.70,0,-0.225"; size: "0.08,0.19,0.07" }
     }
     SlidingPart {
         id: bipod; material: "parkerised"
