@@ -7,7 +7,6 @@ ButtTrap {
     Node {
         id: butt
         Loft { material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.157, 0.165]; top: [1.095,0.080, 1.35,0.070, 2.235,0.01]; bottom: [1.095,-0.132, 1.20,-0.142, 1.26,-0.165, 1.40,-0.235, 1.62,-0.347, 2.235,-0.585] }
-        Pressed { y: 0.08; bothSides: true; outline: [1.42,0.025, 2.17,-0.032, 2.17,-0.47, 2.13,-0.485, 1.66,-0.305, 1.42,-0.185]; out: 0.003; soft: 0.01; material: "stippled" } // a skin that does not slip, within a smooth rim
         Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.23,0.012, 2.25,0.006, 2.26,-0.575, 2.23,-0.588] } // butt plate
     }
 }
