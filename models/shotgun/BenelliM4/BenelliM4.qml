@@ -24,15 +24,9 @@ ModelScene {
         Marking { text: "M4 SUPER 90"; x: 1.20; z: 0.01; y: -0.0785 }
         Marking { text: "BENELLI ARMI  URBINO  ITALY"; x: 0.75; z: 0.02; y: 0.0785 }
 
-        Node {
-            id: magazineTube
-            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
-        }
+        Lathe { id: magazineTube; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
         Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: tube.end }
-        Node {
-            id: recoilTube
-            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
-        }
+        Lathe { id: recoilTube; axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
         Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         DrivenRod { id: recoilEnd; by: carrier.back; at: "1.46,0,0.06"; goes: "0.42,0,0"; from: 1.46; to: 1.50; radius: 0.038 } // the link presses the recoil spring together
         Node {

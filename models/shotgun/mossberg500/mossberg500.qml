@@ -19,10 +19,7 @@ ModelScene {
         Marking { text: "MOSSBERG  500 A"; x: 0.75; z: 0.02; y: 0.0785 }
         Marking { text: "K 417 362"; x: 0.75; z: -0.03; y: 0.0785 }
 
-        Node {
-            id: magazineTube
-            Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
-        }
+        Lathe { id: magazineTube; material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
         Spring { from: 0.36; to: -1.30; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: tube.end }
 
         Node {

@@ -22,10 +22,7 @@ ModelScene {
         Marking { text: "LUIGI FRANCHI S.P.A.  BRESCIA  ITALY"; x: 0.85; z: 0.02; y: 0.0805 }
         Marking { text: "AB 08213"; x: 0.85; z: -0.03; y: 0.0805 }
 
-        Node {
-            id: magazineTube
-            Lathe { material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
-        }
+        Lathe { id: magazineTube; material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
         Spring { from: 0.36; to: -1.80; axis: -0.04; radius: 0.045; wire: 0.009; turns: 44; pressedBy: tube.end }
         Node {
             id: grip; material: "polymer"
@@ -162,10 +159,7 @@ ModelScene {
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
-        Node {
-            id: actionBars
-            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] } // action bars, broad beside the spring
-        }
+        Extrusion { id: actionBars; material: "anodised"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] } // action bars, broad beside the spring
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }

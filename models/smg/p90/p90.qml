@@ -121,10 +121,7 @@ ModelScene {
         Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.226] }
         Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
-        Node { // so dark is the plastic that one sees the rounds, but not the table behind them
-            id: smoke
-            Block { width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] }
-        }
+        Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
         stack: CartridgeStack {
             id: rounds
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
