@@ -142,11 +142,8 @@ ModelScene {
         DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; goes: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] } // on safe it presses the trigger bar down
         SlideFiringPin { rear: 0.462; collar: 0.4; struck: 0.71 }
         DrivenPlate { id: pinBlock; by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]; at: "0.3,0,0.03"; goes: "0,0,0.025"; width: 0.05; corners: [0.275,-0.02, 0.325,0.095] } // blocks the firing pin until the trigger lifts it
-        Driven { // its claw stands out while a round is in the chamber
-            id: extractorClaw
-            by: feed.Chambered
-            position: "0.2,-0.118,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
-            Block { width: 0.018; middle: -0.118; bevel: 0.003; round: 0.008; corners: [-0.03,0.005, 0.22,0.035] }
+        DrivenPlate { // its claw stands out while a round is in the chamber
+            id: extractorClaw; by: feed.Chambered; at: "0.2,-0.118,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"; material: ""; width: 0.018; corners: [-0.03,0.005, 0.22,0.035]
             Marking { line: [0.06,0.02, 0.066,0.02]; thickness: 0.014; y: -0.1275; material: "red" }
         }
     }
@@ -163,11 +160,8 @@ ModelScene {
         sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
-        Driven { // its wings lock into the slide's walls; the frame presses it down out of them
-            id: lockingBlock; material: "steel"
-            by: slide.back; led: [0.02,0, 0.18,1]
-            position: "-0.32,0,-0.08"; swings: [0,-12]
-            Extrusion { width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
+        DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
+            id: lockingBlock; by: slide.back; led: [0.02,0, 0.18,1]; at: "-0.32,0,-0.08"; swings: [0,-12]; width: 0.06; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13]
             Extrusion { width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
         DrivenRod { id: lockingPin; by: slide.back; led: [0.02,0, 0.09,1]; at: "-0.05,0,-0.13"; goes: "-0.025,0,0"; from: -0.10; to: -0.02; radius: 0.014 } // the frame stops it, and so it wedges the block down

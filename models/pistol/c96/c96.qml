@@ -135,11 +135,8 @@ ModelScene {
             id: followerFrame
             by: magazine.Off
             position: "0,0,-0.17"; slidesTo: "0,0,-0.47"
-            Driven { // rises as the rounds leave
-                id: follower; material: "steel"
-                by: rounds.count; led: [0,0, 10,1]
-                position: "0,0,-0.17"; slidesTo: "0,0,-0.65"
-                Block { width: 0.16; bevel: 0.008; round: 0.01; corners: [0.03,-0.195, 0.38,-0.175] }
+            DrivenPlate { // rises as the rounds leave
+                id: follower; by: rounds.count; led: [0,0, 10,1]; at: "0,0,-0.17"; goes: "0,0,-0.48"; width: 0.16; bevel: 0.008; corners: [0.03,-0.195, 0.38,-0.175]
                 Extrusion { width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
             }
         }
@@ -243,11 +240,9 @@ ModelScene {
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: innerBlock.Off && grip.Off; fitsWhen: innerBlock.Off
         sounds: "latchLight"
-        Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
-            id: needle; material: "steel"
-            by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
-            position: "1.16,0,0"; slidesTo: "1.142,0,0"
-            Lathe { profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
+        DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
+            id: needle; by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; goes: "-0.018,0,0"
+            profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0]
             Block { width: 0.075; bevel: 0.004; corners: [1.12,-0.02, 1.18,0.02] }
         }
         Spring { from: 0.80; to: 0.30; radius: 0.026; wire: 0.007; turns: 20; pressedBy: needle }

@@ -83,12 +83,10 @@ ModelScene {
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
             by: takedownLever.at
             position: "-0.28,0,-0.235"; swings: [0,40]
-            Driven {
-                id: lockingPiece; material: "steel"
-                by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed
-                position: "-0.28,0,-0.235"; swings: [0,40]
+            DrivenPlate {
+                id: lockingPiece; by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed; at: "-0.28,0,-0.235"; swings: [0,40]
+                width: 0.09; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255]
                 Pin { x: -0.28; z: -0.235; radius: 0.018; length: 0.19 }
-                Extrusion { width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
             }
         }
         DrivenPlate { // without a magazine it stands between trigger bar and sear
@@ -170,12 +168,7 @@ ModelScene {
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
         Block { width: 0.172; bevel: 0.008; corners: [-0.50,-0.05, -0.02,0.09] }
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !barrel.Off
-            position: "-1.17,0,0"; slidesTo: "-0.58,0,0"
-            Lathe { material: "steel"; profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
-        }
+        DrivenRod { id: coilEnd; follows: springSeat; by: !barrel.Off; at: "-1.17,0,0"; goes: "0.59,0,0"; profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
         Spring { from: -1.155; to: -0.505; radius: 0.068; wire: 0.011; turns: 20; pressedBy: coilEnd }
     }
 

@@ -65,11 +65,9 @@ ModelScene {
         Driven { // at the end of its way the connector's slope draws it down, off the striker
             by: trigger.onSear; led: [0.7,0, 1,1]; returnsIn: 0.02
             position: "0,0,-0.2"; swings: [0,3]
-            Driven { // its cross at the rear holds the striker
-                id: triggerBar; material: "steel"
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
-                Extrusion { width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
+            DrivenPlate { // its cross at the rear holds the striker
+                id: triggerBar; by: trigger.pulled; at: "0,-0.095,-0.2"; goes: "0.05,0,0"
+                width: 0.012; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20]
                 Extrusion { width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
                 Extrusion { width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
             }

@@ -158,11 +158,8 @@ ModelScene {
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
         freeWhen: barrel.Off
         sounds: "latchLight"
-        Driven {
-            id: lockingBlock
-            by: barrel.back; led: [0.5,0, 1,1]
-            position: "0.42,0,-0.13"; swings: [40,28]
-            Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165] }
+        DrivenPlate {
+            id: lockingBlock; by: barrel.back; led: [0.5,0, 1,1]; at: "0.42,0,-0.13"; swings: [40,28]; width: 0.08; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165]
             Node { id: blockHeel; position: "0.435,0,-0.115" }
         }
         Spring { position: "0.435,0,-0.115"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.014; wire: 0.005; turns: 4; pressedBy: blockHeel } // on its heel

@@ -56,11 +56,8 @@ ModelScene {
             id: disconnector
             by: !trigger.connected
             position: "-0.03,0,-0.13"; swings: [40,42]
-            Driven { // along the left of the magazine, to the sear
-                id: triggerBar
-                by: trigger.pulled
-                position: "0,0,-0.2"; slidesTo: "-0.045,0,-0.2"
-                Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.012; outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155] }
+            DrivenPlate { // along the left of the magazine, to the sear
+                id: triggerBar; by: trigger.pulled; at: "0,0.07,-0.2"; goes: "-0.045,0,0"; width: 0.012; outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155]
                 Node { id: barHeel; position: "0.50,0.07,-0.195" }
             }
         }

@@ -72,11 +72,8 @@ ModelScene {
             Strip { material: "steel"; width: 0.04; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315] }
         }
         Coil { by: drive.pushed; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 } // after a blow the hammer is pushed off the firing pin
-        Driven { // hooks over the barrels' lump
-            id: barrelLock
-            by: safety.Load || !barrel.Fitted
-            position: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185] }
+        DrivenPlate { // hooks over the barrels' lump
+            id: barrelLock; by: safety.Load || !barrel.Fitted; at: "0.02,0,-0.21"; swings: [20,34]; angles: "0,20,0"; width: 0.05; outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185]
             Node { id: lockBack; position: "0.03,0,-0.178" }
         }
         Spring { from: 0.03; to: 0.11; axis: -0.178; radius: 0.014; wire: 0.006; turns: 6; pressedBy: lockBack }

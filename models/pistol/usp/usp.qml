@@ -74,12 +74,9 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.013; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
             Thumbpiece { corners: [0.347,-0.18, 0.478,-0.119]; from: 0.13; to: 0.18 } // ribbed, and standing off for the thumb
         }
-        Driven { // its spring gives way between the notches
-            id: safetySpring; material: "spring"
-            by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.545,0,-0.24"; slidesTo: "0.545,0,-0.265"
+        DrivenPlate { // its spring gives way between the notches
+            id: safetySpring; material: "spring"; by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; goes: "0,0,-0.025"; width: 0.012; corners: [0.545,-0.30, 0.555,-0.22]
             Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
-            Block { width: 0.012; middle: 0.095; bevel: 0.002; corners: [0.545,-0.30, 0.555,-0.22] }
         }
         Marking { text: "S"; x: 0.347; z: -0.1135; y: 0.126; height: 0.018 }
         Marking { text: "F"; x: 0.320; z: -0.150; y: 0.126; height: 0.022; material: "red" }

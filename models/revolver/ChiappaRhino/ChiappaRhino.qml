@@ -67,10 +67,8 @@ ModelScene {
             by: trigger.pulled; at: "0.7,0.03,-0.15"; swings: [10,-6]
             width: 0.025; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185]
         }
-        Driven { // the bolt that holds the crane, drawn back by its lever
-            by: craneLockLever.drawn
-            position: "0.46,0,0.15"; slidesTo: "0.50,0,0.15"
-            Rod { material: "steel"; axis: 0.15; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016 }
+        DrivenRod { // the bolt that holds the crane, drawn back by its lever
+            by: craneLockLever.drawn; at: "0.46,0,0.15"; goes: "0.04,0,0"; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016
             Node { id: boltEnd; position: "0.62,0,0.15" }
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
@@ -82,11 +80,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] } // cylinder stop
         DrivenPlate { by: cocker.drawn; at: "0.66,0.045,0.1"; goes: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] } // from the cocking lever down to the hammer
         DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.05,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014; corners: [0.525,0.40, 0.54,0.44] } // red, beside the rear sight, while the hammer is cocked
-        Driven { // the firing pin
-            by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "0.52,0,0"; slidesTo: "0.50,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] }
-        }
+        DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.52,0,0"; goes: "-0.02,0,0"; bevel: 0.002; profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] } // the firing pin
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
