@@ -151,7 +151,7 @@ enum TextLine {
     ThatIsMe = 113,
 
     WaterQuality = 114,
-    NotCocked = 115, // firing: the trigger was pulled in vain
+    NotCocked = 115, // firing: the trigger was pulled in vain, and none of SafetyIsOn to NothingToFire holds
     ShareFolder = 116, // when signing in: what the folder is for
     NameIsNew = 117, // when signing in on a machine with the results of %1
     ThatIsNotMe = 118,
@@ -161,6 +161,10 @@ enum TextLine {
     ComesFirst = 121, // below StepOutOfOrder, above what the tutorial says of the step that was left out
     ResultsGone = 122, // from the shared folder; %1 holds what they were
     HowToFire = 123, // as a round for whoever fires begins
+    // Why the trigger was pulled in vain: what must be mended first stands first
+    SafetyIsOn = 124,
+    StandsOpen = 125,
+    NothingToFire = 126,
 };
 Q_ENUM_NS(TextLine)
 }

@@ -1,4 +1,5 @@
 #include "bulletemmiter.h"
+#include "catalogue/textlines.h"
 #include "gamecontroller.h"
 
 void BulletEmmiter::onStart()
@@ -18,6 +19,8 @@ void BulletEmmiter::onAllAttach()
     pool->HideAll();
     Unload();
 }
+
+int BulletEmmiter::hinders() const { return state != zatvor || isFired ? Texts::NothingToFire : 0; }
 
 void BulletEmmiter::Fire()
 {

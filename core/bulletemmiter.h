@@ -31,6 +31,7 @@ public:
 
     void strike() override { if (state == zatvor && !isFired) Fire(); }
     virtual void Fire();
+    int hinders() const override;
     virtual void Unload();
     virtual void Emmit();
     virtual void OnMagazin();

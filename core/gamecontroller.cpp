@@ -1,4 +1,5 @@
 #include "gamecontroller.h"
+#include "bulletemmiter.h"
 #include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
@@ -148,7 +149,19 @@ void GameController::calcFieldStripState()
         WinGame();
 }
 
-// Whoever pulls in vain reads what may be missing. Not so who takes a grip off by its trigger, or carries it.
+int GameController::whyNoShot() const
+{
+    int first = Texts::NothingToFire + 1;
+    bool isLoaded = false; // one of its barrels
+    for (const DetailController *part : details) {
+        const int why = part->hinders();
+        isLoaded = isLoaded || (!why && qobject_cast<const Chamber *>(part));
+        if (why) first = std::min(first, why);
+    }
+    return first < Texts::NothingToFire || (first == Texts::NothingToFire && !isLoaded) ? first : int(Texts::NotCocked);
+}
+
+// Whoever pulls in vain reads what is missing. Not so who takes a grip off by its trigger, or carries it.
 void GameController::watchTrigger()
 {
     constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
@@ -168,8 +181,10 @@ void GameController::watchTrigger()
         return;
     if (timeScaleLevel == 0)
         scene->callLater(this, "vain", LockTime, [this, before = m_shotsBefore] {
-            if (shots == before && gameMode == firing)
-                guiCtrl->explain(i18nController::i18nStrArray[Texts::NotCocked]);
+            if (shots != before || gameMode != firing) return;
+            const QString &why = i18nController::i18nStrArray[whyNoShot()];
+            say("  " + why);
+            guiCtrl->explain(why);
         });
     m_shotsBefore = -1;
 }

@@ -86,6 +86,7 @@ private:
     void judgeSteps();
     void calcFieldStripState();
     void watchTrigger();
+    int whyNoShot() const;
     AudioSource m_audio;
     QList<DetailController *> m_touchable, m_led;
     QList<Node *> m_covers, m_nextCovers; // that turn to glass in some step; those that do now: a finger reaches through them

@@ -62,7 +62,7 @@ TEST_F(User, ReadsWhyNothingFiresAndStillMovesTheViewAtAPause)
     hand.pullToStop(trigger, {1, 0, 0});
     hand.lift();
     hand.wait(30);
-    EXPECT_EQ(read("tutorialStep"), i18nController::i18nStrArray[Texts::NotCocked]);
+    EXPECT_EQ(read("tutorialStep"), i18nController::i18nStrArray[Texts::SafetyIsOn]);
     hand.wait(300);
     EXPECT_FALSE(find("tutorialStep"));
 

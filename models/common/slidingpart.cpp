@@ -235,7 +235,7 @@ void SlidingPart::afterOnUpdate()
     if (AttachedPhase == Loose && held) freeMove(carriedAngles());
     if (m_out < 1) m_isLocked = false;
     m_wasOpen = AttachedPhase == 1 && m_row[0]->letGo == Stretch::Open && (m_wasOpen || m_out == 1);
-    if (m_wasOpen) shut();
+    if (m_wasOpen && !game->isDetaching()) shut();
     if (AttachedPhase > Fitted) {
         m_step = turnsBack() ? 0 : step();
         if (m_step < 0 && !m_row[AttachedPhase - 1]->returns()) m_step = 0;
@@ -245,7 +245,7 @@ void SlidingPart::afterOnUpdate()
     moveLatches();
 }
 
-// What falls open stays shut once a finger has nearly shut it.
+// What falls open stays shut once a finger has nearly shut it. Who takes the weapon apart may be drawing it off that way.
 void SlidingPart::shut()
 {
     constexpr float NearlyShut = 0.6f;

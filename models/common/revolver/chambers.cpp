@@ -1,4 +1,5 @@
 #include "chambers.h"
+#include "catalogue/textlines.h"
 #include "engine/shape.h"
 
 SCENE_TYPE(Chambers)
@@ -242,6 +243,12 @@ void Chambers::strike()
 {
     for (int i = 0; i < count; ++i)
         if (count == 1 || between(angle(i), barrelAt) <= 0.3f * 360 / float(count)) return fire(i, bullet);
+}
+
+int Chambers::hinders() const
+{
+    const bool isLoaded = std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->AttachedPhase != -1 && !round->isFired; });
+    return !inLine() ? Texts::StandsOpen : isLoaded ? 0 : Texts::NothingToFire;
 }
 
 void Chambers::fire(int chamber, BulletFired *bullet)

@@ -73,6 +73,7 @@ class Chambers : public Chamber {
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;
+    int hinders() const override;
     void fire(int chamber, BulletFired *bullet); // of its own barrel, where each has one
     void shoot(BulletFired *bullet);
 

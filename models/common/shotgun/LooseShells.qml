@@ -8,7 +8,7 @@ Node {
     required property Lifter lifter
     property vector3d mouth: "0.43,0,-0.04"      // of the tube: the places of a round's base, from there
     property vector3d door: "0.77,0,-0.04"       // over the loading port
-    property vector3d below: "0.79,0,-0.36"      // out of it
+    property vector3d below: "0.79,0,-0.46"      // out of it
     property vector3d lies: "0.86,0,-0.055"      // on the lifter
     property vector3d window: "0.86,-0.19,0.22"  // before the ejection port
     required property vector3d first             // where the first lies on the table
