@@ -548,6 +548,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
         lit.table->setUniformValue("reach", (picture.eye.y() - TableHeight) * 0.94f);
         lit.table->setUniformValue("textureSize", table.size);
         lit.table->setUniformValue("shift", table.shift);
+        lit.table->setUniformValue("boards", picture.boards);
         lit.table->setUniformValue("bright", table.light - table.dark);
         lit.table->setUniformValue("dark", table.dark);
         lit.table->setUniformValue("flash", flash);

@@ -41,6 +41,7 @@ struct Picture {
     QVector3D eye;
     QMatrix4x4 toScreen;
     QVector2D middle;      // where on the table the eye looks
+    QVector2D boards;      // so far it is moved: no two weapons lie on the same grain
     float water = -1;      // under water: how much the picture bends; in air -1
     float time = 0;        // of the waves
     Quality quality;

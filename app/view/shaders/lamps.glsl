@@ -8,12 +8,13 @@ uniform vec2 keySlant;  // how far a shadow falls for each unit of height
 uniform vec2 skySlant;
 uniform vec2 chance;    // another one each time
 
-// So that the shadows of neighbouring lamps run into one.
+// So that the shadows of neighbouring lamps run into one. Four pixels go four ways, which leaves hardly a grain.
 vec2 stray(vec2 pixel)
 {
-    vec3 mixed = fract(pixel.xyx * vec3(0.1031, 0.1030, 0.0973));
+    vec2 four = floor(pixel * 0.5), way = floor(pixel) - 2.0 * four;
+    vec3 mixed = fract(four.xyx * vec3(0.1031, 0.1030, 0.0973));
     mixed += dot(mixed, mixed.yzx + 33.33);
-    return fract((mixed.xx + mixed.yz) * mixed.zy + chance) - 0.5;
+    return fract((mixed.xx + mixed.yz) * mixed.zy + chance + 0.5 * way + 0.25 * way.yx) - 0.5;
 }
 vec2 onLampMap(vec3 place, vec4 covers, vec2 slant) { return (place.xz + slant * (place.y - TableHeight) - covers.xy) * covers.zw; }
 float reaches(sampler2D map, vec4 covers, vec2 slant, vec3 place, vec2 off)

@@ -2,6 +2,7 @@
 in vec2 position;
 uniform mat4 toScreen;
 uniform vec2 textureSize;
+uniform vec2 boards;
 uniform float shift; // along the boards, for each repetition across them
 uniform vec2 middle;
 uniform float reach;
@@ -18,7 +19,7 @@ out vec2 onSky;
 void main()
 {
     vec3 place = vec3(position.x, TableHeight, position.y);
-    at = position / textureSize;
+    at = (position + boards) / textureSize;
     at.x += shift * at.y;
     map = onMap(place);
 #ifdef EXPOSED

@@ -61,15 +61,15 @@ float plank(const Wood &wood, float u, float v)
     const float sway = noise(along, v, 4, 8, 11) - 0.5f + 0.35f * (noise(along, v, 11, 24, 12) - 0.5f);
     const float level = v + 0.004f * sway; // fibres are never quite straight
 
-    const float heart = 0.5f + 1.3f * (random(number, 1, 7) - 0.5f), fromHeart = inside - heart + 0.05f * sway;
-    const float depth = 0.16f + 0.12f * std::sin(turn * along) + 0.05f * std::sin(2 * turn * along + number) + 0.03f * sway; // below the heart the saw went
+    const float heart = 0.5f + 2.6f * (random(number, 1, 7) - 0.5f), fromHeart = inside - heart + 0.05f * sway;
+    const float depth = 0.20f + 0.13f * std::sin(turn * along) + 0.03f * sway; // below the heart the saw went
     const float ring = std::hypot(fromHeart, depth) * (46 + 20 * random(number, 2, 7)) + 0.5f * noise(along, v, 3, 16, 13) + 0.16f * noise(along, level, 30, 500, 14);
     const float year = ring - std::floor(ring), good = random(int(std::floor(ring)), number, 15); // no two summers are alike
     const float late = ramp(0.1f, 0.9f, year) * ramp(1.0f, 0.9f, year) * (0.4f + 0.6f * good);
 
     const float fibre = noise(along, level, 26, 700, 41), hair = noise(along, level, 90, 1024, 43), bands = layers(along, level, 2, 40, 47, 2);
     const float pore = ramp(0.60f, 0.95f, noise(along, level, 150, 1024, 51)) * ramp(0.5f, 0.1f, year);
-    const float dark = 0.36f + wood.contrast * (0.42f * (late - 0.3f) + 0.30f * (bands - 0.5f) + 0.20f * (fibre - 0.5f) + 0.16f * (hair - 0.5f));
+    const float dark = 0.36f + wood.contrast * (0.36f * (late - 0.3f) + 0.30f * (bands - 0.5f) + 0.20f * (fibre - 0.5f) + 0.16f * (hair - 0.5f));
     float tone = wood.light + (wood.dark - wood.light) * std::clamp(dark, 0.f, 1.2f);
     tone *= 1 - wood.pores * pore;
     tone *= (0.93f + 0.14f * random(number, 1, 9)) * (0.95f + 0.10f * layers(u, v, 5, 4, 71));
