@@ -306,41 +306,34 @@ ModelScene {
         Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
         Node { id: gasHoles; Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; radius: 0.012; length: 0.081; count: 4; step: "0.12,0,0" } }
     }
-    GasPiston {
+    StrokeRod {
         id: piston
-        sprung: true; pushes: 0.13
         position: "1.9,-0.1,0.65"; mass: 0.1
-        home: "-1.80,0,0.14"; stroke: Way { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
+        x: -1.80; axis: 0.14; taken: [-1.93, -1.71]
+        profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off; fitsWhen: gasKey.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.14; profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0] }
-        TouchBox { position: "-1.82,0,0.14"; size: "0.26,0.07,0.08" }
     }
-    GasPiston {
+    StrokeRod {
         id: pistonRod
-        sprung: true; pushes: 0.13
         position: "0.4,-0.1,0.60"; mass: 0.2
-        home: "-1.00,0,0.14"; stroke: Way { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
+        x: -1.00; axis: 0.14
+        profile: [-1.56,0, -1.56,0.016, -0.50,0.016, -0.50,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off
-        sounds: "metal"; soundFallDown: "fallSteelLight"
-        Rod { material: "steel"; axis: 0.14; from: -1.56; to: -0.50; radius: 0.016 }
-        TouchBox { position: "-1.03,0,0.14"; size: "1.0,0.06,0.08" }
+        soundFallDown: "fallSteelLight"
     }
-    GasPiston { // its spring takes it forward again
+    StrokeRod { // its spring takes it forward again
         id: pusher
-        sprung: true; pushes: 0.13
         position: "-0.5,-0.1,0.65"; mass: 0.15
-        home: "-0.25,0,0.14"; stroke: Way { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
+        x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
+        profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On; pushedHome: !pistonRod.Off
-        sounds: "metal"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.14; profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0] }
+        soundFallDown: "fallSteelLight"
         Coil { follows: pusherStop; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
-        TouchBox { position: "-0.42,0,0.14"; size: "0.16,0.08,0.09" }
     }
 
     // --- the shot ---

@@ -241,39 +241,33 @@ ModelScene {
         Block { width: 0.189; bevel: 0.001; round: 0.016; corners: [-2.10,0.055, -1.86,0.085]; count: 2; step: "0.32,0,0" }
         Block { width: 0.196; bevel: 0.001; round: 0.016; corners: [-1.46,0.055, -1.24,0.085] }
     }
-    GasPiston { // a cup on the nozzle
+    StrokeRod { // a cup on the nozzle
         id: piston
-        sprung: true; pushes: 0.14
         position: "2.36,0,0.5"; mass: 0.03
-        home: "-2.86,0,0.12"; stroke: Way { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
+        x: -2.86; axis: 0.12
+        profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0]
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
         blownOffWhen: pistonRod.Off && gasCover.Off // nothing behind it holds it
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
-        TouchBox { position: "-2.79,0,0.12"; size: "0.28,0.08,0.09" }
     }
-    GasPiston { // pressed back against the pusher's spring, it turns up and out
+    StrokeRod { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod
-        sprung: true; pushes: 0.14
         position: "-1.7,-0.12,0.55"; mass: 0.05
-        home: "-1.90,0,0.12"; stroke: Way { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        x: -1.90; axis: 0.12
+        profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: gasCover.Off; fitsWhen: gasCover.Off && piston.On; givesWay: 0.55
-        sounds: "metal"
-        Rod { material: "steel"; axis: 0.12; from: -2.66; to: -1.25; radius: 0.016 }
-        TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
-    GasPiston { // it stays in the receiver. With the rod before it, a finger on it has the rod
+    StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher
         apart: "Fitted"; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
-        sprung: true; pushes: 0.14; pressedBy: pistonRod
-        home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        pressedBy: pistonRod
+        x: -0.90; axis: 0.12
+        profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
-        Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
         Coil { follows: coilSeat; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
     }
 

@@ -219,15 +219,14 @@ ModelScene {
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.041"; face: -0.505 }
     }
 
-    GasPiston {
+    StrokeRod {
         id: piston
-        sprung: true; pushes: 0.13
         position: "-1.65,0,0.75"; mass: 0.08
-        home: "-1.95,0,0.12"; stroke: Way { from: "-1.95,0,0.12"; to: "-1.88,0,0.12" }
+        x: -1.95; axis: 0.12
+        profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030, -1.05,0.018, -0.50,0.018, -0.50,0]
         Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }
         freeWhen: gasPlug.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030, -1.05,0.018, -0.50,0.018, -0.50,0] }
         Coil { follows: coilSeat; by: !piston.Off; from: -0.68; to: -1.05; pressedTo: -0.85; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 } // pressed against a shoulder of the receiver
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out

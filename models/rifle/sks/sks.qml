@@ -305,29 +305,23 @@ ModelScene {
         Lathe { axis: 0.10; profile: [-1.95,0.034, -1.95,0.045, -0.99,0.045, -0.99,0.034] }
         Loft { material: "birch"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
     }
-    GasPiston {
+    StrokeRod {
         id: piston
-        sprung: true; pushes: 0.14
         position: "-1.2,-0.12,0.55"; mass: 0.06
-        home: "-1.5,0,0.10"; stroke: Way { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
+        x: -1.5; axis: 0.10
+        profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.10; profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0] }
-        TouchBox { position: "-1.49,0,0.10"; size: "0.86,0.06,0.08" }
     }
-    GasPiston { // a spring brings it forward again; only whoever fires takes it out
+    StrokeRod { // a spring brings it forward again; only whoever fires takes it out
         id: pusher
         staysOn: true; onlyForFiring: true
-        sprung: true; pushes: 0.14
         position: "-0.9,0,0.9"; mass: 0.03
-        home: "-0.80,0,0.10"; stroke: Way { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
+        x: -0.80; axis: 0.10; taken: [-1.05, -0.95]
+        profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0]
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
         freeWhen: tubeLock.Released; pushedOut: tubeLock.Released
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
         Coil { follows: coilSeat; by: !pusher.Off; from: -0.64; to: -0.97; pressedTo: -0.80; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 } // pressed against a shoulder of the receiver
-        TouchBox { position: "-1.0,0,0.10"; size: "0.14,0.07,0.08" }
     }
 
     // --- rounds ---

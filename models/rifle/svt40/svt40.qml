@@ -310,42 +310,34 @@ ModelScene {
 
     // --- gas: piston, rod and pusher, one behind the other ---
 
-    GasPiston { // a cup on the nozzle
+    StrokeRod { // a cup on the nozzle
         id: piston
-        sprung: true; pushes: 0.14
         position: "1.6,0,0.65"; mass: 0.03
-        home: "-2.90,0,0.12"; stroke: Way { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
+        x: -2.90; axis: 0.12
+        profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0]
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
         blownOffWhen: pistonRod.Off && upperCover.Off // nothing behind it holds it
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0] }
-        TouchBox { position: "-2.83,0,0.12"; size: "0.28,0.08,0.09" }
     }
-    GasPiston { // pressed back against the pusher's spring, it rises out
+    StrokeRod { // pressed back against the pusher's spring, it rises out
         id: pistonRod
-        sprung: true; pushes: 0.14
         position: "-1.9,-0.12,0.6"; mass: 0.05
-        home: "-1.90,0,0.12"; stroke: Way { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        x: -1.90; axis: 0.12; taken: [-2.64, -1.28]
+        profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On && piston.On; givesWay: 0.55
-        sounds: "metal"
-        Rod { material: "steel"; axis: 0.12; from: -2.70; to: -1.22; radius: 0.016 }
-        TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
     }
-    GasPiston { // its rear end stands before the carrier
+    StrokeRod { // its rear end stands before the carrier
         id: pusher
-        sprung: true; pushes: 0.14; pressedBy: pistonRod
+        pressedBy: pistonRod
         position: "-0.4,0,0.55"; mass: 0.04
-        home: "-0.90,0,0.12"; stroke: Way { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        x: -0.90; axis: 0.12; taken: [-1.27, -1.13]
+        profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0]
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
         Coil { follows: coilSeat; by: !pusher.Off; from: -0.72; to: -1.13; pressedTo: -0.90; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 } // pressed against a shoulder of the receiver
-        TouchBox { position: "-1.20,0,0.12"; size: "0.18,0.07,0.08" }
     }
 
     // --- rounds ---

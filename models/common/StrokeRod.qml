@@ -1,0 +1,16 @@
+import QtQuick
+import Armourer
+
+// A piston, rod or pusher of a gas system: a shot drives it back a little, and a spring brings it home.
+GasPiston {
+    id: rod
+    required property real x        // where its origin lies,
+    required property real axis     // and its axis
+    required property var profile   // turned: x,radius ...
+    property real goes: 0.08
+    property var taken: [profile[0], profile[profile.length - 2]] // x of what a finger finds of it
+    sprung: true; pushes: 0.14; sounds: "metal"
+    home: Qt.vector3d(x, 0, axis); stroke: Way { from: Qt.vector3d(rod.x, 0, rod.axis); to: Qt.vector3d(rod.x + rod.goes, 0, rod.axis) }
+    Lathe { material: "steel"; axis: rod.axis; profile: rod.profile }
+    TouchBox { position: Qt.vector3d((rod.taken[0] + rod.taken[1]) / 2, 0, rod.axis); size: Qt.vector3d(Math.abs(rod.taken[1] - rod.taken[0]) + 0.04, 0.07, 0.085) }
+}
