@@ -273,7 +273,7 @@ ModelScene {
         // a fan, for the darts are thinner than their cases; its ribs lie as they do
         Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]; bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
         Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
-        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.036; out: 0.010; soft: 0.014 }
+        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.046; out: 0.007; soft: 0.020 }
         Rib { line: [0.846,-0.290, 0.122,-0.235] }
         Rib { line: [0.834,-0.413, 0.114,-0.314] }
         Rib { line: [0.821,-0.530, 0.105,-0.394] }
