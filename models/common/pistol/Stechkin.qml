@@ -21,10 +21,7 @@ ModelScene {
         Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.690,-0.225, 0.637,-0.29, 0.626,-0.40, 0.650,-0.56, 0.698,-0.78, 0.720,-1.02, 0.738,-1.31]; bottom: [0.62,-0.225, 0.600,-0.29, 0.590,-0.40, 0.614,-0.56, 0.662,-0.78, 0.684,-1.02, 0.70,-1.31] } // back strap: the stock slides onto it
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.665,-1.28, 0.675,-1.352, 0.735,-1.352, 0.735,-1.28] } // lanyard loop
         // the barrel stands fast in it
-        Node {
-            id: barrel
-            Lathe { material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
-        }
+        Lathe { id: barrel; material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }

@@ -61,10 +61,7 @@ ModelScene {
         Lathe { checkered: true; profile: [-1.13,0.13, -1.13,0.1405, -1.31,0.1405, -1.31,0.13] }
         Lathe { material: "engraved"; bevel: 0.0005; profile: [-1.345,0.12, -1.345,0.1385, -1.352,0.1385, -1.352,0.12]; count: 2; step: "-0.93,0,0" }
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
-        Node {
-            id: baffles
-            Lathe { material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
-        }
+        Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
     }
 
     SlidingPart { // the casing round the barrel: it goes back over that, once the slide is out of its way

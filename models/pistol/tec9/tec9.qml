@@ -14,14 +14,12 @@ ModelScene {
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
         Sheet { from: 0.42; to: 0.50; thickness: 0.02; path: [0.152,0.0, 0.149,0.06] }
         Sheet { from: 1.12; to: 1.80; thickness: 0.02; path: [0.152,0.0, 0.149,0.06] }
-        Node {
+        Loft { // through its holes one sees the barrel that they cool
             id: jacket
-            Loft { // through its holes one sees the barrel that they cool
-                oval: [1]; widths: [0.29]; bevel: 0.012
-                top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]
-                holes: Array.from({length: 12}, (_, i) => Array.from({length: 24}, (_, k) =>
-                    k % 2 ? (i % 2 ? 0.058 : -0.058) + 0.034 * Math.sin((k - 1) * Math.PI / 12) : -0.97 + 0.13 * Math.floor(i / 2) + 0.034 * Math.cos(k * Math.PI / 12)))
-            }
+            oval: [1]; widths: [0.29]; bevel: 0.012
+            top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]
+            holes: Array.from({length: 12}, (_, i) => Array.from({length: 24}, (_, k) =>
+                k % 2 ? (i % 2 ? 0.058 : -0.058) + 0.034 * Math.sin((k - 1) * Math.PI / 12) : -0.97 + 0.13 * Math.floor(i / 2) + 0.034 * Math.cos(k * Math.PI / 12)))
         }
         Node {
             id: barrel

@@ -43,12 +43,10 @@ ModelScene {
         Marking { material: "engraved"; text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.021 }
         Marking { material: "engraved"; text: "KRISTIANIA  No 1"; x: 0.70; z: -0.205; y: -0.0805; height: 0.018 }
         Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
-        Node {
+        Loft {
             id: gripR
-            Loft {
-                material: "wood"; checkered: true; position: "0,-0.082,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
-                top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
-            }
+            material: "wood"; checkered: true; position: "0,-0.082,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
+            top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
         }
         Node {
             id: barrel
