@@ -58,7 +58,7 @@ ModelScene {
             id: boltRelease
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
             position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
-            Block { width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
+            Block { width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
         }
     }
@@ -129,7 +129,7 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
-        Lathe { axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
+        Lathe { axis: 0.10; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
         Block { width: 0.14; bevel: 0.006; corners: [0.51,0.078, 0.555,0.122] } // locking lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.51,0.03, 0.555,0.17] }
         Node { id: boltFace; position: "0.475,0,0.10" }
@@ -316,7 +316,7 @@ ModelScene {
             id: leverPiece
             by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On // the falling hammer pushes it, too
             position: "0.90,0,-0.10"; swings: [0,8]
-            Extrusion { width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
+            Extrusion { width: 0.035; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
         }
     }
     Trigger { // no trigger, but it turns and springs home like one

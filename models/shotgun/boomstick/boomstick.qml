@@ -39,7 +39,7 @@ ModelScene {
             id: barrelsLock
             position: "0.15,0,0.065"; fromAngle: "0,0,0"; toAngle: "0,0,-24"
             soundPressed: "latchLight"
-            Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; bevel: 0.012; round: 0.05; top: [0.118,0.064, 0.15,0.064, 0.19,0.055, 0.23,0.042, 0.27,0.028, 0.30,0.021, 0.327,0.018, 0.345,0.014]; bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] } // lies in the tang's curve, and ends in a round thumb piece
+            Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; round: 0.05; top: [0.118,0.064, 0.15,0.064, 0.19,0.055, 0.23,0.042, 0.27,0.028, 0.30,0.021, 0.327,0.018, 0.345,0.014]; bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] } // lies in the tang's curve, and ends in a round thumb piece
             TouchBox { position: "0.265,0,0.045"; size: "0.20,0.11,0.08" }
         }
         DrivenPlate { id: lockSlide; by: barrelsLock.held || !barrels.Fitted; at: "0.05,0,-0.12"; goes: "0.06,0,0"; width: 0.06; corners: [-0.05,-0.145, 0.10,-0.115] } // the bolt
@@ -72,7 +72,7 @@ ModelScene {
             strikes: barrels.Fitted
             lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
-            Extrusion { material: "steel"; width: 0.035; middle: cock.y; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
+            Extrusion { material: "steel"; width: 0.035; middle: cock.y; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
         Cock { id: hammerR; y: -0.06; fires: barrelR; Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR } }
         Cock { id: hammerL; y: 0.06; fires: barrelL; Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL } }
@@ -129,7 +129,7 @@ ModelScene {
             id: ejector; material: "steel"
             by: barrels.out; led: [0.2,0, 1,1]; when: handguard.On // whose iron works its lever
             position: "0.0,0,-0.03"; slidesTo: "0.055,0,-0.03"
-            Block { width: 0.10; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0] }
+            Block { bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0] }
             Rod { axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
             Node { id: star; position: "0.0,0,0" }
         }
@@ -153,7 +153,7 @@ ModelScene {
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; round: 0.2; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
+        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
         Release {
             id: handguardLock; frees: handguard

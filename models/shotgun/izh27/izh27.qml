@@ -29,7 +29,7 @@ ModelScene {
                 top: [0.42,0.045, 0.74,-0.003, 0.98,-0.042, 1.15,-0.042, 2.04,-0.178]
                 bottom: [0.41,-0.204, 0.60,-0.213, 0.76,-0.275, 0.866,-0.435, 0.902,-0.445, 1.030,-0.420, 1.12,-0.404, 1.30,-0.453, 2.00,-0.755]
             }
-            Loft { material: "polymer"; oval: [0.7]; widths: [0.130, 0.155, 0.130]; round: 0; bevel: 0.006; top: [0.876,-0.415, 1.024,-0.397]; bottom: [0.882,-0.452, 1.026,-0.433] } // the grip's cap
+            Loft { material: "polymer"; widths: [0.130, 0.155, 0.130]; round: 0; bevel: 0.006; top: [0.876,-0.415, 1.024,-0.397]; bottom: [0.882,-0.452, 1.026,-0.433] } // the grip's cap
             Pressed { checkered: true; y: 0.085; bothSides: true; out: -0.005; soft: 0.006; round: 0.03; outline: [0.670,-0.125, 0.77,-0.140, 0.86,-0.175, 0.94,-0.240, 0.995,-0.320, 1.000,-0.372, 0.885,-0.390, 0.835,-0.325, 0.785,-0.270, 0.730,-0.225] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.177, 2.10,-0.185]; bottom: [1.99,-0.753, 2.06,-0.760] }
         }
@@ -82,7 +82,7 @@ ModelScene {
             lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerR.pulls || hammerR.HalfCocked; lifts: true; sound: "" } // it rebounds off the firing pin
-            Extrusion { material: "steel"; width: 0.035; middle: -0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
+            Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
         }
         Hammer {
             id: hammerL
@@ -92,7 +92,7 @@ ModelScene {
             lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.pulls || hammerL.HalfCocked; lifts: true; sound: "" }
-            Extrusion { material: "steel"; width: 0.035; middle: 0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
+            Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
         }
         component Striker: Driven {
             id: striker
@@ -188,7 +188,7 @@ ModelScene {
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; round: 0.2; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
+        Loft { material: "wood"; oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
         Pressed { material: "wood"; checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01; outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
         Extrusion { width: 0.206; bevel: 0.008; round: 0.02; outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] } // turns on the knuckle
         Driven { // pushed back against the hammers' feet

@@ -28,7 +28,7 @@ ModelScene {
         ScrewHead { x: 0.345; z: -0.305; wall: 0.064; r: 0.017; shank: 0.13; tall: 0.008 } // on which trigger and hammer turn
         ScrewHead { x: 0.565; z: -0.19; wall: 0.064; r: 0.022; shank: 0.13; tall: 0.008 }
         Marking { text: "МЦ 255"; x: 0.525; z: -0.245; y: 0.0665; height: 0.024; material: "engraved" }
-        Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; height: 0.025; material: "engraved" }
+        Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
         Driven { // the mainspring
             by: hammer.pushed

@@ -9,9 +9,9 @@ ModelScene {
         id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy: flat walls, a roof that falls off to the tang with its safety
-        Extrusion { width: 0.045; middle: -0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
-        Extrusion { width: 0.045; middle: 0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Loft { widths: [0.156, 0.156, 0.156, 0.15]; oval: [0.7]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
+        Extrusion { width: 0.045; middle: -0.055; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Extrusion { width: 0.045; middle: 0.055; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Loft { widths: [0.156, 0.156, 0.156, 0.15]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
         Strip { width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
         Extrusion { width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Marking { text: "MOSSBERG"; x: 0.72; z: -0.035; y: -0.0785 }
@@ -33,7 +33,7 @@ ModelScene {
             Loft { material: "rubber"; oval: [0.6]; widths: [0.105, 0.136, 0.105]; round: 0; bevel: 0.006; top: [1.758,-0.375, 1.908,-0.357]; bottom: [1.766,-0.428, 1.912,-0.411] } // the grip's cap
             Pressed { checkered: true; y: 0.072; bothSides: true; out: -0.005; soft: 0.006; round: 0.03; outline: [1.52,-0.010, 1.64,-0.055, 1.78,-0.105, 1.90,-0.200, 1.895,-0.335, 1.775,-0.350, 1.715,-0.265, 1.640,-0.165, 1.565,-0.105] }
             Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
-            Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; bevel: 0.012; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
+            Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,-20,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.60,0,-0.30"; angles: "180,0,0" }   // out of the loading port
@@ -98,8 +98,8 @@ ModelScene {
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Block { width: 0.126; bevel: 0.005; corners: [0.60,0.005, 0.81,0.035] }
-        Extrusion { width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
+        Block { width: 0.126; corners: [0.60,0.005, 0.81,0.035] }
+        Extrusion { width: 0.05; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
     }
 
     ShellBolt {

@@ -60,8 +60,8 @@ ModelScene {
         Node {
             id: handguard; material: "polymer"
             // one deep trough: the gas tube lies bare in it
-            Loft { oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; bevel: 0.012; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
-            Block { width: 0.256; bevel: 0.005; round: 0.010; corners: [-0.86,-0.085, -0.42,-0.065]; count: 4; step: "0,0,0.042" } // ribs
+            Loft { oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
+            Block { width: 0.256; round: 0.010; corners: [-0.86,-0.085, -0.42,-0.065]; count: 4; step: "0,0,0.042" } // ribs
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
@@ -102,7 +102,7 @@ ModelScene {
         Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.10,-0.10, 2.10,-0.40]; width: 0.016; out: 0.005; soft: 0.008; count: 5; step: "0.04,0,-0.012" } // ribbed near its end
         SlingSwivel { x: 2.09; z: -0.51 }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
-        Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
+        Loft { material: "rubber"; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
         Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge
         Block { width: 0.03; middle: 0.085; bevel: 0.006; corners: [1.07,-0.10, 1.17,0.04] }
         Detail { // behind the kit case
@@ -175,7 +175,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallSteel"
         Lathe { axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
         Block { width: 0.136; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
-        Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         DetailPlate { id: extractor; at: "-0.03,-0.058,0.02"; toAngle: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
         FiringPin {

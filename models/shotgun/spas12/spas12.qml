@@ -53,7 +53,7 @@ ModelScene {
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
-            Rod { axis: -0.02; middle: -0.086; bevel: 0.004; from: 0.62; to: 0.70; radius: 0.020 }
+            Rod { axis: -0.02; middle: -0.086; from: 0.62; to: 0.70; radius: 0.020 }
             TouchBox { position: "0.66,0,-0.02"; size: "0.14,0.25,0.085" }
         }
 
@@ -118,7 +118,7 @@ ModelScene {
         position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Strip { width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
+        Strip { width: 0.10; thickness: 0.014; path: [1.50,0.213, 2.89,0.094] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
         Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
@@ -128,7 +128,7 @@ ModelScene {
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
-            Extrusion { width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
+            Extrusion { bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
     SlidingPart { // round the forearm, one hand holds the gun
@@ -141,8 +141,8 @@ ModelScene {
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
         sounds: "latchLight"
-        Strip { width: 0.06; thickness: 0.034; round: 0.08; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
-        Block { width: 0.10; bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
+        Strip { thickness: 0.034; round: 0.08; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
+        Block { bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
@@ -171,8 +171,8 @@ ModelScene {
         Stretch { to: "0.71,0,0.42" }
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
-        Block { width: 0.132; bevel: 0.005; corners: [0.62,0.032, 0.84,0.058] }
-        Extrusion { width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
+        Block { width: 0.132; corners: [0.62,0.032, 0.84,0.058] }
+        Extrusion { width: 0.05; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
     }
     ShellBolt {
         id: bolt; struckAt: 0.968

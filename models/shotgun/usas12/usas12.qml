@@ -11,15 +11,15 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: -0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]; hole: [0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03]; slots: [0.50,0.215, 1.06,0.215, 0.032] }
         Extrusion { material: "anodised"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
         Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
-        Block { material: "anodised"; width: 0.10; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
+        Block { material: "anodised"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // milled and pressed into its sides: stiffening ribs, a hollow behind the port, rivets
-        Pressed { y: 0.0875; bothSides: true; line: [0.15,-0.012, 1.69,-0.012]; width: 0.026; out: 0.006; soft: 0.009 }
+        Pressed { y: 0.0875; bothSides: true; line: [0.15,-0.012, 1.69,-0.012]; width: 0.026; soft: 0.009 }
         Pressed { y: -0.0875; outline: [0.975,0.03, 0.975,0.165, 1.62,0.165, 1.69,0.13, 1.69,0.03]; out: -0.008; soft: 0.012 }
         Pressed { y: 0.0875; outline: [0.20,0.03, 0.20,0.165, 1.62,0.165, 1.69,0.13, 1.69,0.03]; out: -0.008; soft: 0.012 }
-        Pressed { y: 0.0875; bothSides: true; line: [0.155,0.235]; width: 0.024; out: 0.006; soft: 0.010; count: 2; step: "0,0,-0.13" }
-        Pressed { y: 0.0875; bothSides: true; line: [1.19,0.225]; width: 0.024; out: 0.006; soft: 0.010; count: 3; step: "0.2,0,0" }
+        Pressed { y: 0.0875; bothSides: true; line: [0.155,0.235]; width: 0.024; count: 2; step: "0,0,-0.13" }
+        Pressed { y: 0.0875; bothSides: true; line: [1.19,0.225]; width: 0.024; count: 3; step: "0.2,0,0" }
         // carrying handle with the rear sight
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
+        Extrusion { material: "polymer"; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
         Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.25; z: 0.10; y: -0.0885 }
@@ -28,7 +28,7 @@ ModelScene {
 
         Node { // polymer round barrel and gas tube
             id: handguard; material: "polymer"
-            Loft { oval: [0.7]; widest: 0.5; widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
+            Loft { widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
             Block { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; corners: [-0.16,0.17, -0.04,0.20]; count: 6; step: "-0.18,0,0" } // vents
             Block { width: 0.234; bevel: 0.006; round: 0.008; corners: [-1.04,0.055, 0.0,0.070]; count: 3; step: "0,0,0.028" } // ribs
         }
@@ -42,7 +42,7 @@ ModelScene {
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
             Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
-            Pressed { y: -0.096; outline: [0.51,0.055, 0.51,0.15, 0.865,0.15, 0.865,0.055]; out: 0.006; soft: 0.012 }
+            Pressed { y: -0.096; outline: [0.51,0.055, 0.51,0.15, 0.865,0.15, 0.865,0.055]; soft: 0.012 }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
@@ -63,10 +63,10 @@ ModelScene {
         givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
-        Lathe { axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
+        Lathe { axis: -0.56; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
         ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
         ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
-        Pressed { y: 0.44; bothSides: true; line: [0.755,-0.56, 0.845,-0.56]; width: 0.030; out: 0.008; soft: 0.010; count: 3; step: "0,0,0.075" } // and a hold for the fingers
+        Pressed { y: 0.44; bothSides: true; line: [0.755,-0.56, 0.845,-0.56]; out: 0.008; count: 3; step: "0,0,0.075" } // and a hold for the fingers
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {
@@ -97,13 +97,13 @@ ModelScene {
             material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
             hole: [0.985,-0.146, 0.995,-0.21, 1.002,-0.275, 1.025,-0.298, 1.255,-0.298, 1.300,-0.275, 1.310,-0.21, 1.295,-0.146]
         }
-        Loft { material: "polymer"; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.7]; top: [1.63,-0.13, 1.595,-0.21, 1.66,-0.40, 1.72,-0.60]; bottom: [1.30,-0.13, 1.345,-0.23, 1.37,-0.32, 1.345,-0.36, 1.40,-0.44, 1.445,-0.63] }
-        Pressed { material: "stippled"; y: 0.083; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.415,-0.30, 1.585,-0.26, 1.640,-0.42, 1.685,-0.575, 1.465,-0.590, 1.425,-0.43] } // rough where the palm lies
+        Loft { material: "polymer"; widths: [0.13, 0.165, 0.17, 0.165]; top: [1.63,-0.13, 1.595,-0.21, 1.66,-0.40, 1.72,-0.60]; bottom: [1.30,-0.13, 1.345,-0.23, 1.37,-0.32, 1.345,-0.36, 1.40,-0.44, 1.445,-0.63] }
+        Pressed { material: "stippled"; y: 0.083; bothSides: true; out: 0.004; round: 0.03; outline: [1.415,-0.30, 1.585,-0.26, 1.640,-0.42, 1.685,-0.575, 1.465,-0.590, 1.425,-0.43] } // rough where the palm lies
         MagazineCatch {
             id: drumCatch
             locked: lower.Off
             position: "0.93,0,-0.15"; swings: [100,80]; angles: "0,100,0"
-            Strip { width: 0.06; thickness: 0.018; round: 0.02; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
+            Strip { thickness: 0.018; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
             TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
         }
         Driven { // the disconnector, which goes with the trigger
@@ -148,7 +148,7 @@ ModelScene {
         property real x
         property real z
         position: Qt.vector3d(x, 0.085, z); slidesTo: Qt.vector3d(x, 0.50, z)
-        Pin { x: nut.x; z: nut.z; bevel: 0.004; profile: [0.070,0, 0.070,0.016, 0.080,0.024, 0.098,0.024, 0.098,0] }
+        Pin { x: nut.x; z: nut.z; profile: [0.070,0, 0.070,0.016, 0.080,0.024, 0.098,0.024, 0.098,0] }
     }
     LowerScrew {
         id: frontScrew
@@ -216,7 +216,7 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.085; bothSides: true; outline: [2.00,0.13, 2.78,0.125, 2.76,-0.30, 2.42,-0.155, 2.00,-0.05]; out: 0.004; soft: 0.012; round: 0.05 }
         SlingSwivel { x: 2.67; z: -0.31 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
-        Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
+        Loft { material: "rubber"; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
         Coil { by: carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
@@ -244,7 +244,7 @@ ModelScene {
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
         freeWhen: carrier.Off && boltPin.Off
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,0.05,0.1"; goes: "0,-0.014,0"; width: 0.04; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; goes: "0,0.014,0"; width: 0.04; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }

@@ -119,7 +119,7 @@ ModelScene {
         Driven { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
             by: hammer.pushed; when: mainspring.On && lever.out < 0.12
             position: "0.70,0,-0.142"; swings: [12,4]
-            Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.02; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
+            Strip { material: "spring"; width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
             Driven { // the link hooks over the hammer's toe
                 follows: hammerToe; by: mainspring.On && lever.out < 0.12
                 position: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
@@ -144,7 +144,7 @@ ModelScene {
         id: rightScrew
         position: "0.9,-0.1,0.75"; home: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
-        Pin { material: "blued"; x: 1.02; z: -0.06; bevel: 0.004; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
+        Pin { material: "blued"; x: 1.02; z: -0.06; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
         TouchBox { position: "1.02,-0.075,-0.06"; size: "0.11,0.07,0.11" }
     }
@@ -152,7 +152,7 @@ ModelScene {
         id: leftScrew
         position: "1.2,-0.1,0.75"; home: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
-        Pin { material: "steel"; x: 1.02; z: -0.06; bevel: 0.004; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
+        Pin { material: "steel"; x: 1.02; z: -0.06; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: 0.102; material: "engraved" }
         TouchBox { position: "1.02,0.075,-0.06"; size: "0.11,0.07,0.11" }
     }

@@ -88,7 +88,7 @@ ModelScene {
     MagazineCatch {
         id: magazineLock
         position: "-0.41,0,-0.16"; swings: [20,8]
-        Strip { width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.226] }
+        Strip { width: 0.08; path: [-0.43,-0.14, -0.425,-0.226] }
         Driven { // folded flat, or hanging
             by: !magazine.On
             position: "-0.41,0,-0.21"; swings: [20,60]
@@ -113,7 +113,7 @@ ModelScene {
         Lathe { profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
         Block { width: 0.11; bevel: 0.01; corners: [-0.67,-0.062, -0.42,0] }
         Extrusion { width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.10,0, 0.10,-0.03, -0.10,-0.062] }
-        Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.066, -0.56,-0.03] } // pushes the round
+        Block { width: 0.036; corners: [-0.685,-0.066, -0.56,-0.03] } // pushes the round
         Pin { x: -0.40; z: 0.018; bevel: 0.01; profile: [-0.305,0, -0.305,0.032, -0.29,0.044, -0.225,0.046, -0.20,0.034, -0.19,0.022, -0.05,0.02] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
@@ -123,7 +123,7 @@ ModelScene {
             position: "-0.40,-0.15,0.018"; slidesTo: "-0.40,-0.125,0.018"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             TouchBox { position: "-0.40,-0.215,0.018"; size: "0.12,0.23,0.12" }
-            Block { width: 0.05; middle: -0.15; bevel: 0.005; corners: [-0.43,-0.005, -0.37,0.041] }
+            Block { width: 0.05; middle: -0.15; corners: [-0.43,-0.005, -0.37,0.041] }
         }
     }
 

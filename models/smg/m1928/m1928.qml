@@ -23,7 +23,7 @@ ModelScene {
             Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.42; z: -0.028; y: 0.1108; height: 0.016 }
             Marking { text: "No. S-47823"; x: -0.52; z: 0.032; y: 0.1108; height: 0.018 }
             // the ladder sight on its base: a leaf with a slide, between low wings
-            Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
+            Extrusion { bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
             Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065] }
             Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.002; corners: [0.63,0.1165, 0.648,0.2435] }
             Block { width: 0.08; bevel: 0.002; corners: [0.63,0.2315, 0.648,0.2495] }
@@ -33,10 +33,10 @@ ModelScene {
             id: barrel
             Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.735,0.075, -0.735,0.062, -1.31,0.056, -2.05,0.044, -2.05,0.03] }
             Lathe { bevel: 0.002; profile: [].concat(...Array.from({length: 29}, (_, i) => [0,1, 0,0, 9,0, 9,1].map((v, j) => j % 2 ? (v ? 0.058 : 0.093 - 0.0008 * i) : -0.748 - 0.0192 * i - v / 1000))) } // fins, lower toward the muzzle
-            Lathe { bevel: 0.004; profile: [-1.92,0.04, -1.92,0.060, -2.02,0.060, -2.02,0.036] } // compensator: cut across four times, it blows upward
-            Lathe { bevel: 0.004; profile: [-2.138,0.036, -2.138,0.060, -2.17,0.060, -2.17,0.036] }
-            Sheet { from: -2.14; to: -2.018; thickness: 0.018; round: 0.02; path: [-0.051,0.008, -0.051,-0.008, -0.0465,-0.022, -0.037,-0.0355, -0.0235,-0.0455, -0.008,-0.0505, 0.008,-0.0505, 0.0235,-0.0455, 0.037,-0.0355, 0.0465,-0.022, 0.051,-0.008, 0.051,0.008] }
-            Sheet { from: -2.052; to: -2.037; thickness: 0.018; round: 0.02; path: [0.051,0, 0.0465,0.022, 0.037,0.0355, 0.0235,0.0455, 0.008,0.0505, -0.008,0.0505, -0.0235,0.0455, -0.037,0.0355, -0.0465,0.022, -0.051,0]; count: 3; step: "-0.0325,0,0" }
+            Lathe { profile: [-1.92,0.04, -1.92,0.060, -2.02,0.060, -2.02,0.036] } // compensator: cut across four times, it blows upward
+            Lathe { profile: [-2.138,0.036, -2.138,0.060, -2.17,0.060, -2.17,0.036] }
+            Sheet { from: -2.14; to: -2.018; thickness: 0.018; path: [-0.051,0.008, -0.051,-0.008, -0.0465,-0.022, -0.037,-0.0355, -0.0235,-0.0455, -0.008,-0.0505, 0.008,-0.0505, 0.0235,-0.0455, 0.037,-0.0355, 0.0465,-0.022, 0.051,-0.008, 0.051,0.008] }
+            Sheet { from: -2.052; to: -2.037; thickness: 0.018; path: [0.051,0, 0.0465,0.022, 0.037,0.0355, 0.0235,0.0455, 0.008,0.0505, -0.008,0.0505, -0.0235,0.0455, -0.037,0.0355, -0.0465,0.022, -0.051,0]; count: 3; step: "-0.0325,0,0" }
             Rod { material: "engraved"; bevel: 0; from: -2.0; to: -2.16; radius: 0.042 }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-2.005,0.055, -1.99,0.135, -1.965,0.135, -1.93,0.055] }
         }
@@ -64,7 +64,7 @@ ModelScene {
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
-            Pin { x: 0.99; z: -0.195; bevel: 0.004; radius: 0.022; from: 0.05; to: 0.100 }
+            Pin { x: 0.99; z: -0.195; radius: 0.022; from: 0.05; to: 0.100 }
         }
     }
 
@@ -176,7 +176,7 @@ ModelScene {
         fitsWhen: magazine.Off && frame.On && actuator.Back
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
-        Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
+        Lathe { axis: -0.53; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
         Block { width: 0.14; bevel: 0.01; corners: [-0.635,-0.24, -0.385,-0.11] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
         Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Rod { material: "steel"; axis: -0.53; from: -0.62; to: -0.40; radius: 0.08 } }

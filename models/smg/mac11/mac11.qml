@@ -13,16 +13,16 @@ ModelScene {
         Block { width: 0.31; bevel: 0.01; corners: [-1.05,-0.38, -1.01,-0.05] }
         // the magazine's housing is the grip, with a ribbed strap behind it
         Block { width: 0.27; bevel: 0.035; round: 0.02; corners: [-0.15,-1.33, 0.215,-0.36] }
-        Loft { material: "polymer"; oval: [0.7]; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
-        Loft { material: "polymer"; oval: [0.7]; widths: [0.275]; bevel: 0.01; top: [0.345,-0.57, 0.345,-0.596]; bottom: [0.21,-0.57, 0.21,-0.596]; count: 11; step: "0,0,-0.052" }
+        Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
+        Loft { material: "polymer"; widths: [0.275]; bevel: 0.01; top: [0.345,-0.57, 0.345,-0.596]; bottom: [0.21,-0.57, 0.21,-0.596]; count: 11; step: "0,0,-0.052" }
         Strip { width: 0.20; thickness: 0.03; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.13,-0.74] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 4; step: "0.095,0,0" } // spot welds
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 3; step: "0.095,0,0" }
-        Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.44, -0.095,-1.27]; width: 0.03; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
+        Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.44, -0.095,-1.27]; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.036 }
         Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.22; y: 0.1635; height: 0.026 }
-        Strip { width: 0.22; thickness: 0.03; round: 0.02; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
+        Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "olive"
             Extrusion { width: 0.012; middle: 0.033; bevel: 0.004; round: 0.02; outline: [-1.01,-0.40, -1.03,-0.75, -1.10,-1.07, -0.91,-1.11, -0.84,-0.76, -0.82,-0.40] }
@@ -43,7 +43,7 @@ ModelScene {
             id: safety
             locked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"; sounds: "soundOnPosition"
-            Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
+            Block { material: "parkerised"; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
         Toggle {
@@ -147,7 +147,7 @@ ModelScene {
         Block { width: 0.34; bevel: 0.004; corners: [0.75,-0.05, 0.78,0.17] }
         // sights
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.98,0.17, -0.96,0.28, -0.92,0.28, -0.88,0.17] }
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.68,0.17, 0.69,0.29, 0.72,0.29, 0.73,0.17] }
+        Extrusion { bevel: 0.01; round: 0.02; outline: [0.68,0.17, 0.69,0.29, 0.72,0.29, 0.73,0.17] }
     }
 
     Carrier {

@@ -54,7 +54,7 @@ ModelScene {
                 position: "2.14,0,-0.22"; swings: [20,105]
                 Pin { x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
                 Strip { width: 0.17; thickness: 0.030; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
-                Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
+                Strip { thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
             }
         }
         BentTrigger {
@@ -105,8 +105,8 @@ ModelScene {
         Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.635,-0.37, -0.39,-0.05] }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.615,-0.05, -0.615,-0.37]; bottom: [-0.652,-0.05, -0.652,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
-        Block { width: 0.174; bevel: 0.005; round: 0.01; corners: [-0.605,-0.32, -0.583,-0.13]; count: 4; step: "0.05,0,0" }
-        Block { width: 0.178; bevel: 0.005; corners: [-0.65,-0.385, -0.385,-0.36]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
+        Block { width: 0.174; round: 0.01; corners: [-0.605,-0.32, -0.583,-0.13]; count: 4; step: "0.05,0,0" }
+        Block { width: 0.178; corners: [-0.65,-0.385, -0.385,-0.36]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
         Block { width: 0.06; bevel: 0.004; corners: [-0.20,0.12, -0.185,0.175] }
@@ -156,7 +156,7 @@ ModelScene {
         open: receiver.Off; fits: receiver.Off
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
-        Block { width: 0.036; bevel: 0.005; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
+        Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch

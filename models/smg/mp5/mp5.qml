@@ -20,7 +20,7 @@ ModelScene {
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
             Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] } // well
-            Extrusion { width: 0.184; bevel: 0.005; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
+            Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
             Pressed { y: 0.087; bothSides: true; outline: [-0.505,-0.075, -0.500,-0.195, -0.328,-0.195, -0.328,-0.075]; out: -0.006; soft: 0.010 }
             Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.003; soft: 0.004; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
             Pressed { y: 0.085; bothSides: true; line: [-0.23,0.060]; width: 0.014; out: -0.003; soft: 0.004; count: 5; step: "0.17,0,0" } // and the rails inside
@@ -35,7 +35,7 @@ ModelScene {
             position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005
             profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
         }
-        Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
+        Extrusion { bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
         Extrusion { width: 0.106; bevel: 0.03; round: 0.02; outline: [-1.44,-0.052, -1.452,0.02, -1.45,0.115, -1.425,0.142, -1.335,0.142, -1.315,0.11, -1.315,-0.03, -1.33,-0.052] } // joins tube and barrel
         Lathe { axis: 0.185; profile: [-1.395,0.042, -1.395,0.056, -1.345,0.056, -1.345,0.042, -1.395,0.042] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
@@ -120,7 +120,7 @@ ModelScene {
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Block { width: 0.016; middle: 0.087; bothSides: true; bevel: 0.005; corners: [0.36,-0.002, 1.72,0.036] }
+            Block { width: 0.016; middle: 0.087; bothSides: true; corners: [0.36,-0.002, 1.72,0.036] }
             Block { material: "engraved"; width: 0.191; bevel: 0; corners: [0.40,0.013, 1.66,0.021] } // fluted, too
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             DetailPlate { id: stockLever; at: "1.69,0,-0.05"; swings: [40,28]; width: 0.05; corners: [1.665,-0.14, 1.69,-0.02] }

@@ -29,7 +29,7 @@ ModelScene {
                 width: 0.224; bevel: 0.014; round: 0.02
                 outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
             }
-            Strip { material: "engraved"; width: 0.206; thickness: 0.007; round: 0.02; path: [-0.835,0.038, -0.497,0.038, -0.397,-0.004, 0.357,-0.004, 0.457,0.038, 0.853,0.038] } // the seam above it
+            Strip { material: "engraved"; width: 0.206; thickness: 0.007; path: [-0.835,0.038, -0.497,0.038, -0.397,-0.004, 0.357,-0.004, 0.457,0.038, 0.853,0.038] } // the seam above it
             Block { material: "engraved"; width: 0.226; bevel: 0; corners: [0.668,-0.090, 0.674,0.024] } // where the back plate's half begins
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Block { material: "engraved"; width: 0.242; bevel: 0; round: 0.008; corners: [-0.715,-0.048, -0.605,-0.022] }
@@ -41,10 +41,10 @@ ModelScene {
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
+        Extrusion { material: "anodised"; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
         Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215] }
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
+        Extrusion { material: "anodised"; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
         Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
         Marking { text: "MP7"; x: 0.54; z: -0.045; y: 0.113; height: 0.028 }
         Marking { text: "4.6mm x 30"; x: 0.14; z: 0.108; y: 0.109; height: 0.015 }
@@ -111,7 +111,7 @@ ModelScene {
             id: slideStop
             underCarrier: 0.3
             position: "-0.10,0.09,-0.075"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.020; middle: 0.120; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
+            Extrusion { material: "polymer"; width: 0.020; middle: 0.120; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
         }
     }
     FoldingPart { // under the barrel

@@ -22,8 +22,8 @@ ModelScene {
                 bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
             Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.485,-0.26, -0.435,-0.335, -0.07,-0.338, -0.02,-0.30] } // guard
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.015,-0.29, 0.235,-0.27, 0.268,-0.575, 0.055,-0.59] }
-            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [-0.670,-0.215, -0.505,-0.215, -0.520,-0.32, -0.600,-0.475, -0.705,-0.475] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.015,-0.29, 0.235,-0.27, 0.268,-0.575, 0.055,-0.59] }
+            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.004; round: 0.03; outline: [-0.670,-0.215, -0.505,-0.215, -0.520,-0.32, -0.600,-0.475, -0.705,-0.475] }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; out: -0.005 }
@@ -74,7 +74,7 @@ ModelScene {
             id: slideStop
             underCarrier: 0.3
             position: "0.22,0.08,-0.04"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.094; bevel: 0.005; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.094; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
@@ -132,7 +132,7 @@ ModelScene {
             Pressed { y: 0.094; bothSides: true; line: [0.487,0.042, 0.507,0.092]; width: 0.014; soft: 0.006; count: 5; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
-        Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
+        Extrusion { width: 0.07; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
     }
     SlidingPart { // drawn back at the rear end, above the stock
@@ -145,7 +145,7 @@ ModelScene {
         leavesWhen: !bolt.thrownBack && (cover.On || (guide.Off && recoil.Off))
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
-        Block { material: "steel"; width: 0.10; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
+        Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
         Extrusion { width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.008" } // ribbed for two fingers
         Node { id: hook; position: "0.14,0,0" }
@@ -166,7 +166,7 @@ ModelScene {
         fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         sounds: "heavyBolt"
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
-        Block { width: 0.04; bevel: 0.005; corners: [-0.115,-0.068, 0.08,-0.03] }
+        Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
         BoltStriker { id: striker; tip: -0.10; head: 0.32 }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
@@ -200,7 +200,7 @@ ModelScene {
         Stretch { to: "-0.49,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
-        Sheet { from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
+        Sheet { from: -0.62; to: -0.30; thickness: 0.012; path: [-0.060,0.05, -0.060,-0.068, 0.060,-0.068, 0.060,0.05] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.34,-0.082, -0.26,-0.066] }
     }
     SlidingPart {
@@ -230,7 +230,7 @@ ModelScene {
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
         Lathe { profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
-        Block { width: 0.030; bevel: 0.005; corners: [-0.785,0.0, -0.745,0.058] } // three lugs take the silencer
+        Block { width: 0.030; corners: [-0.785,0.0, -0.745,0.058] } // three lugs take the silencer
         Block { width: 0.104; bevel: 0.006; corners: [-0.785,-0.040, -0.745,-0.012] }
     }
 

@@ -19,8 +19,8 @@ ModelScene {
             Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
             Pressed { y: 0.125; bothSides: true; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; out: -0.008; soft: 0.012; round: 0.04 }
             Pressed { y: 0.125; bothSides: true; line: [0.66,0.095, 1.38,0.095]; width: 0.010; out: -0.005; soft: 0.004 } // the seam of its halves
-            Pressed { y: 0.115; bothSides: true; material: "stippled"; out: 0.004; soft: 0.010; round: 0.04; outline: [-0.63,-0.17, -0.545,-0.17, -0.525,-0.46, -0.56,-0.53, -0.60,-0.44] } // for the other hand
-            Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.018; out: 0.006; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
+            Pressed { y: 0.115; bothSides: true; material: "stippled"; out: 0.004; round: 0.04; outline: [-0.63,-0.17, -0.545,-0.17, -0.525,-0.46, -0.56,-0.53, -0.60,-0.44] } // for the other hand
+            Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.018; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
         Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1265; height: 0.026 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.155; y: 0.1265; height: 0.018 }

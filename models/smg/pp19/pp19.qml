@@ -77,7 +77,7 @@ KalashnikovAction {
         Marking { text: "24"; x: -0.195; z: -0.245; y: -0.151; height: 0.026 }
         Marking { text: "44"; x: -0.445; z: -0.245; y: -0.151; height: 0.026 }
         Marking { text: "64"; x: -0.695; z: -0.245; y: -0.151; height: 0.026 }
-        Block { width: 0.10; bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
+        Block { bevel: 0.008; round: 0.01; corners: [-0.02,-0.16, 0.20,-0.09] } // mouth
         Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
         Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] } // lips

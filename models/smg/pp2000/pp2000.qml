@@ -22,8 +22,8 @@ ModelScene {
                 bottom: [-0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
             Loft { widths: [0.17, 0.18, 0.18, 0.18, 0.18, 0.166]; oval: [0.3]; round: 0.03; bevel: 0.02; top: [-0.885,0.052, 0.685,0.055, 0.70,0.03]; bottom: [-0.885,-0.03, -0.80,-0.07, 0.10,-0.075, 0.30,-0.115, 0.60,-0.116, 0.70,-0.085] } // above them the body, and behind it the stock's mount
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.045,-0.255, 0.285,-0.245, 0.325,-0.555, 0.075,-0.575] }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [-0.745,-0.185, -0.575,-0.185, -0.565,-0.33, -0.515,-0.455, -0.62,-0.45, -0.69,-0.36] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.045,-0.255, 0.285,-0.245, 0.325,-0.555, 0.075,-0.575] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; round: 0.03; outline: [-0.745,-0.185, -0.575,-0.185, -0.565,-0.33, -0.515,-0.455, -0.62,-0.45, -0.69,-0.36] }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
             Pressed { y: 0.09; bothSides: true; line: [-0.87,0.027, 0.68,0.027]; width: 0.008; out: -0.004; soft: 0.004 } // the seam of its halves
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.36,-0.052, 0.36,0.012, 0.62,0.012, 0.62,-0.052]; hole: [0.374,-0.038, 0.374,-0.002, 0.606,-0.002, 0.606,-0.038] }
@@ -108,7 +108,7 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.084; bevel: 0.008; round: 0.02; outline: [-0.12,0.058, -0.10,0.106, 0.56,0.106, 0.58,0.058] }
         PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
         Strip { material: "blued"; width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
-        Block { material: "blued"; width: 0.084; bevel: 0.005; corners: [-0.89,0.16, -0.815,0.18] }
+        Block { material: "blued"; width: 0.084; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
         Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.52,0.155, 0.525,0.195, 0.545,0.205, 0.555,0.265, 0.58,0.265, 0.60,0.205, 0.62,0.195, 0.625,0.155] }
     }
@@ -126,7 +126,7 @@ ModelScene {
         soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
         Block { width: 0.13; bevel: 0.012; round: 0.015; corners: [-0.84,0.062, -0.06,0.13] }
-        Block { width: 0.02; middle: 0.056; bothSides: true; bevel: 0.005; corners: [-0.66,0.02, -0.08,0.07] }
+        Block { width: 0.02; middle: 0.056; bothSides: true; corners: [-0.66,0.02, -0.08,0.07] }
         Node { id: boltFace; position: "-0.07,0,0" }
         BoltStriker { id: striker; tip: -0.05; head: 0.29 }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
@@ -147,7 +147,7 @@ ModelScene {
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
-        Block { width: 0.10; bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
+        Block { bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
         Coil { follows: springSeat; by: recoil.On && !slide.Off; from: 0.08; to: 0.64; pressedTo: 0.50; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18 }
     }
 

@@ -12,8 +12,8 @@ ModelScene {
             id: box
             Extrusion { width: 0.025; middle: 0.15; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10] }
             Block { width: 0.30; bevel: 0.006; corners: [-0.76,-0.272, 1.42,-0.247] }
-            Strip { width: 0.30; thickness: 0.025; round: 0.02; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
-            Strip { width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
+            Strip { width: 0.30; thickness: 0.025; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
+            Strip { width: 0.30; thickness: 0.025; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
             Pressed { y: 0.163; bothSides: true; line: [-0.66,-0.18, 0.38,-0.18]; width: 0.085; out: 0.012; soft: 0.025 } // stiffen both sides
@@ -36,7 +36,7 @@ ModelScene {
                 bottom: [0.96,-0.25, 1.035,-0.42, 1.06,-0.66, 1.158,-1.185]
                 }
                 Pressed { y: 0.145; bothSides: true; outline: [1.080,-0.44, 1.100,-0.64, 1.185,-1.055, 1.438,-1.03, 1.360,-0.60, 1.355,-0.43]; out: 0.012; soft: 0.016 } // a raised, ribbed panel
-                Pressed { y: 0.145; bothSides: true; line: [1.135,-0.495, 1.305,-0.49]; width: 0.028; out: 0.022; soft: 0.010; count: 10; step: "0.01,0,-0.055" }
+                Pressed { y: 0.145; bothSides: true; line: [1.135,-0.495, 1.305,-0.49]; width: 0.028; out: 0.022; count: 10; step: "0.01,0,-0.055" }
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
@@ -84,15 +84,15 @@ ModelScene {
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
             freeWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
             soundHome: "soundIn2"; soundFallDown: "fallSteel"
-            Block { width: 0.02; middle: 0.09; bothSides: true; bevel: 0.005; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
-            Block { width: 0.18; bevel: 0.005; corners: [0.50,-0.24, 1.42,-0.22] }
+            Block { width: 0.02; middle: 0.09; bothSides: true; round: 0.02; corners: [0.50,-0.23, 1.42,-0.10] }
+            Block { width: 0.18; corners: [0.50,-0.24, 1.42,-0.22] }
             Trigger {
                 id: trigger
                 locked: !triggerAssembly.On
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
-                Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
+                Extrusion { material: "blued"; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
             }
             SelectiveHammer {
                 id: hammer
@@ -167,7 +167,7 @@ ModelScene {
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
         Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.164; thickness: 0.014 } // the gap below it
         Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.164; thickness: 0.014 }
-        Extrusion { width: 0.02; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
+        Extrusion { width: 0.02; middle: 0.085; bothSides: true; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
         DrivenPlate { // the folding stock lays its sight down
             id: rearSight; by: stock.open; led: [0,0, 0.3,1]; at: "1.15,0,0.22"; swings: [35,100]
             material: "blued"; width: 0.13; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215]

@@ -32,14 +32,14 @@ ModelScene {
             }
         }
         Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
-        Loft { oval: [0.7]; widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
+        Loft { widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
         Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
         SlingSwivel { x: 1.59; z: -0.59 }
         // housing of the drum's mouth, between the two pieces of wood
         Block { width: 0.014; middle: 0.088; bothSides: true; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03] }
         Node {
             id: triggerHousing
-            Strip { width: 0.12; thickness: 0.016; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
+            Strip { width: 0.12; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
             Strip { width: 0.10; thickness: 0.022; round: 0.09; path: [-0.065,-0.215, -0.035,-0.375, 0.33,-0.38, 0.42,-0.225] }
         }
         DrivenPlate { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014; corners: [0.023,-0.247, 0.037,-0.195] } // on the selector's axle
@@ -63,7 +63,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.41,0,-0.16"; swings: [20,8]
-            Strip { width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
+            Strip { width: 0.08; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
             TouchBox { position: "-0.38,0,-0.25"; size: "0.14,0.16,0.1" }
         }
     }
@@ -83,7 +83,7 @@ ModelScene {
         open: cap.Off
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
-        Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
+        Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
@@ -99,7 +99,7 @@ ModelScene {
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }
-            Block { width: 0.05; middle: -0.15; bevel: 0.005; corners: [-0.4,-0.012, -0.34,0.04] }
+            Block { width: 0.05; middle: -0.15; corners: [-0.4,-0.012, -0.34,0.04] }
         }
     }
 
@@ -128,7 +128,7 @@ ModelScene {
         Notch { name: "Auto"; at: 40 }
         Notch { name: "Single"; at: 160 }
         Pin { x: 0.03; z: -0.27; radius: 0.024; from: -0.075; to: 0.05 }
-        Extrusion { width: 0.016; middle: -0.068; bevel: 0.005; round: 0.02; outline: [0.05,-0.295, 0.05,-0.245, -0.07,-0.255, -0.07,-0.285] }
+        Extrusion { width: 0.016; middle: -0.068; round: 0.02; outline: [0.05,-0.295, 0.05,-0.245, -0.07,-0.255, -0.07,-0.285] }
         TouchBox { position: "-0.01,-0.07,-0.27"; size: "0.16,0.08,0.1" }
     }
     Driven { // between trigger and sear

@@ -14,8 +14,8 @@ ModelScene {
             component Vault: Sheet { round: 0.045; path: [-0.085,-0.06, -0.085,0.088, 0.085,0.088, 0.085,-0.06] }
             Vault { from: -0.66; to: -0.47 }
             Vault { from: -0.47; to: 0.46; path: [-0.085,0.041, -0.085,0.088, 0.085,0.088, 0.085,-0.06] }
-            Sheet { from: -0.19; to: 0.46; round: 0.02; path: [-0.085,-0.06, -0.085,0.012] }
-            Sheet { from: -0.47; to: -0.19; round: 0.02; path: [-0.085,-0.06, -0.085,-0.035] }
+            Sheet { from: -0.19; to: 0.46; path: [-0.085,-0.06, -0.085,0.012] }
+            Sheet { from: -0.47; to: -0.19; path: [-0.085,-0.06, -0.085,-0.035] }
             Vault { from: 0.46; to: 0.92 }
             Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.09,-0.06, -0.09,0.093, 0.09,0.093, 0.09,-0.06] } // the ring at the trunnion
             Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.09,-0.045, -0.09,0.093, 0.09,0.093, 0.09,-0.045] }
@@ -96,15 +96,15 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
             id: housing
-            Extrusion { width: 0.014; middle: 0.070; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
-            Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
-            Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
-            Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }
+            Extrusion { width: 0.014; middle: 0.070; bothSides: true; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
+            Strip { width: 0.145; thickness: 0.014; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
+            Strip { width: 0.145; thickness: 0.014; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
+            Strip { width: 0.145; thickness: 0.014; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
             Block { width: 0.163; bevel: 0.006; round: 0.012; corners: [-0.535,-0.300, -0.288,-0.278] } // the well's lip
             Pressed { y: 0.077; bothSides: true; line: [-0.465,-0.245, -0.465,-0.165]; width: 0.028; out: 0.007; soft: 0.011; count: 3; step: "0.05,0,0" } // and its pressed ribs
-            Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.34,0,0" } // rivets
-            Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; out: 0.006; soft: 0.01; count: 2; step: "0.20,0,0.01" }
+            Pressed { y: 0.077; bothSides: true; line: [-0.56,-0.105]; width: 0.026; count: 2; step: "0.34,0,0" } // rivets
+            Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
         Strip { width: 0.10; thickness: 0.038; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
@@ -115,7 +115,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.22,0,-0.15"; swings: [20,8]
-            Strip { width: 0.06; thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.27,-0.19, -0.275,-0.31, -0.235,-0.36] }
+            Strip { thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.27,-0.19, -0.275,-0.31, -0.235,-0.36] }
         }
         BentTrigger {
             id: trigger
@@ -130,7 +130,7 @@ ModelScene {
         Detail {
             id: triggerSpring
             layer: 0; position: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
-            Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; round: 0.02; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
+            Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
         }
         DrivenPlate { // between the bar and the striker's sear
             id: sear; by: trigger.onSear; at: "0.28,0.03,-0.125"; swings: [30,34]
@@ -202,7 +202,7 @@ ModelScene {
         open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
+        Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
         DetailPlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
         Node { id: boltFace; position: "-0.50,0,0" }

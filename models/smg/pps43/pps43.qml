@@ -8,13 +8,13 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, port and safety
         // receiver and barrel jacket are pressed in one piece: two sides and the bent top
-        Extrusion { width: 0.016; middle: 0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
+        Extrusion { width: 0.016; middle: 0.08; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
             slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] }
-        Extrusion { width: 0.016; middle: -0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.03,-0.07, 0.07,0.011, 0.415,0.011, 0.415,0.049, -0.315,0.049, -0.315,0.011, 0.0,0.011, -0.13,-0.07, -0.76,-0.07, -0.80,-0.095]
+        Extrusion { width: 0.016; middle: -0.08; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.03,-0.07, 0.07,0.011, 0.415,0.011, 0.415,0.049, -0.315,0.049, -0.315,0.011, 0.0,0.011, -0.13,-0.07, -0.76,-0.07, -0.80,-0.095]
             hole: [-0.73,-0.035, -0.73,0.07, -0.42,0.07, -0.42,-0.035]
             slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] } // through the notch in the handle's slot the bolt comes out
         Pressed { y: 0.088; line: [-0.60,0.015, 0.70,0.015]; width: 0.045; out: 0.009; soft: 0.014 } // stiffening rib
-        Pressed { y: 0.088; bothSides: true; line: [-0.80,0.045]; width: 0.034; out: 0.006; soft: 0.012; count: 2; step: "0.025,0,-0.075" } // rivets hold the breech block,
+        Pressed { y: 0.088; bothSides: true; line: [-0.80,0.045]; width: 0.034; soft: 0.012; count: 2; step: "0.025,0,-0.075" } // rivets hold the breech block,
         Pressed { y: 0.088; bothSides: true; line: [-1.85,0.062]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0.05,0,0" } // spot welds the sight
         Pressed { y: 0.088; bothSides: true; line: [0.84,-0.03]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0,0,0.04" } // and the rear wall
         Sheet { from: -1.90; to: 0.88; round: 0.035; path: [-0.08,0.07, -0.08,0.095, -0.045,0.125, 0.045,0.125, 0.08,0.095, 0.08,0.07] }
@@ -43,7 +43,7 @@ ModelScene {
         id: stock
         startsOpen: true
         position: "0.90,0,0.04"; swings: [87,265]; sounds: "stockFold"
-        Extrusion { width: 0.018; middle: 0.105; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] } // two flat arms
+        Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] } // two flat arms
         Driven { // lays itself flat
             by: stock.folded; led: [0.5,0, 1,1]
             position: "1.875,0,-0.041"; swings: [20,110]
@@ -59,10 +59,10 @@ ModelScene {
         position: "-0.82,0,-0.09"; swings: [10,70]
         latch: lowerLatch
         soundOpen: "latchHeavy"; soundClose: "coverOn"
-        Extrusion { width: 0.014; middle: 0.066; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.85,-0.06, 0.82,-0.06, 0.82,-0.12, 0.45,-0.165, -0.512,-0.165, -0.519,-0.25, -0.534,-0.375, -0.766,-0.375, -0.750,-0.25, -0.742,-0.14, -0.85,-0.125] }
-        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [-0.84,-0.12, -0.735,-0.14, -0.743,-0.25, -0.759,-0.373] }
-        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [-0.541,-0.373, -0.526,-0.25, -0.519,-0.16, -0.14,-0.16] }
-        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
+        Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02; outline: [-0.85,-0.06, 0.82,-0.06, 0.82,-0.12, 0.45,-0.165, -0.512,-0.165, -0.519,-0.25, -0.534,-0.375, -0.766,-0.375, -0.750,-0.25, -0.742,-0.14, -0.85,-0.125] }
+        Strip { width: 0.14; thickness: 0.014; path: [-0.84,-0.12, -0.735,-0.14, -0.743,-0.25, -0.759,-0.373] }
+        Strip { width: 0.14; thickness: 0.014; path: [-0.541,-0.373, -0.526,-0.25, -0.519,-0.16, -0.14,-0.16] }
+        Strip { width: 0.14; thickness: 0.014; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
         Extrusion { width: 0.012; middle: -0.0826; bevel: 0; outline: [-0.15,-0.0705, -0.02,0.0105, 0.09,0.0105, -0.01,-0.0705] } // closes the notch through which the bolt comes out, flush
         Pin { x: -0.82; z: -0.09; radius: 0.02; length: 0.19 } // hinge
         Strip { width: 0.09; thickness: 0.022; round: 0.1; path: [-0.420,-0.155, -0.375,-0.22, -0.325,-0.35, 0.11,-0.352, 0.215,-0.290] } // trigger guard
@@ -77,7 +77,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.44,0,-0.17"; swings: [20,8]
-            Strip { width: 0.06; thickness: 0.02; round: 0.03; path: [-0.495,-0.17, -0.508,-0.34, -0.462,-0.405] }
+            Strip { thickness: 0.02; round: 0.03; path: [-0.495,-0.17, -0.508,-0.34, -0.462,-0.405] }
         }
         BentTrigger {
             id: trigger
@@ -139,7 +139,7 @@ ModelScene {
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Block { width: 0.13; bevel: 0.012; round: 0.012; corners: [-0.69,-0.035, -0.06,0.095] }
         Rod { from: -0.72; to: -0.68; radius: 0.034 }
-        Block { width: 0.036; bevel: 0.005; corners: [-0.715,-0.06, -0.59,-0.03] } // pushes the round, rests on the sear
+        Block { width: 0.036; corners: [-0.715,-0.06, -0.59,-0.03] } // pushes the round, rests on the sear
         Pin { x: -0.27; z: 0.03; bevel: 0.01; profile: [-0.23,0, -0.23,0.022, -0.18,0.024, -0.10,0.018, -0.05,0.018] } // handle
         Node { id: boltFace; position: "-0.72,0,0" }
         Node { id: springSeat; position: "-0.19,0,0.055" } // the bottom of the hole in which the spring sits
@@ -154,7 +154,7 @@ ModelScene {
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: -0.21; to: 0.79; radius: 0.011 } // the rod's tip is the ejector
-        Block { width: 0.10; bevel: 0.006; round: 0.01; corners: [0.77,-0.03, 0.80,0.10] }
+        Block { bevel: 0.006; round: 0.01; corners: [0.77,-0.03, 0.80,0.10] }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.80,-0.04, 0.855,0.105] } // buffer
         Detail {
             id: freeEnd

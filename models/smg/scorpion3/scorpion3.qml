@@ -23,7 +23,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.246; bevel: 0.004; corners: [-1.205,-0.076, -0.795,-0.004] } // a rail on either side
             Block { width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
-            Extrusion { width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
+            Extrusion { outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
             Extrusion { width: 0.226; bevel: 0.013; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088] }
             Pressed { y: 0.114; bothSides: true; outline: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060]; out: -0.010 } // with a long recess
             Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
@@ -35,10 +35,10 @@ ModelScene {
         Marking { text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.080; y: 0.102; height: 0.018 }
         // a post between pierced ears; a drum with four apertures
-        Extrusion { width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
+        Extrusion { bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
         Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
         Block { material: "anodised"; width: 0.012; bevel: 0.003; corners: [-1.177,0.18, -1.165,0.252] }
-        Extrusion { width: 0.10; bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
+        Extrusion { bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
         Extrusion { width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
         Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; radius: 0.030; length: 0.104 }
         Node {
@@ -205,7 +205,7 @@ ModelScene {
         sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
-        Block { width: 0.045; bevel: 0.005; corners: [-0.515,-0.078, -0.38,-0.03] }
+        Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
         BoltStriker { id: striker; tip: -0.5; head: 0.04 }
         DrivenPlate { // it blocks the striker until the trigger is pulled

@@ -19,7 +19,7 @@ ModelScene {
         Marking { angles: "90,0,0"; text: "STEN MK II"; x: -0.565; y: 0.125; z: 0; height: 0.03 }
         // sights
         Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
-        Extrusion { width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
+        Extrusion { width: 0.035; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
         // trigger housing, welded on below
         Extrusion { width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
         Strip { width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
@@ -65,8 +65,8 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
         Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
         Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
-        Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; width: 0.03; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" } // ribs
-        Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; width: 0.03; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" }
+        Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" } // ribs
+        Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
@@ -90,7 +90,7 @@ ModelScene {
         open: spring.Off && handle.Off
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
-        Block { width: 0.03; middle: 0.065; bevel: 0.005; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
+        Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }

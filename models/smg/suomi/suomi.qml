@@ -18,7 +18,7 @@ ModelScene {
             Marking { angles: "90,0,0"; text: "TIKKAKOSKI"; x: 0.28; y: 0.107; z: 0 }
         }
         // rear sight
-        Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.40,0.085, -0.39,0.135, -0.30,0.145, -0.06,0.125, -0.02,0.085] }
+        Extrusion { bevel: 0.008; round: 0.01; outline: [-0.40,0.085, -0.39,0.135, -0.30,0.145, -0.06,0.125, -0.02,0.085] }
         TangentSight { hinge: -0.37; notch: -0.05; z: 0.150; rise: -0.018 }
         Node {
             id: stock
@@ -35,7 +35,7 @@ ModelScene {
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
-            Strip { width: 0.13; thickness: 0.016; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
+            Strip { width: 0.13; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
             Strip { width: 0.11; thickness: 0.026; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
@@ -45,7 +45,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.40,0,-0.18"; swings: [20,8]
-            Strip { width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
+            Strip { width: 0.08; thickness: 0.018; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
         ThumbLever { // a lever at the receiver's front keeps the jacket from turning
@@ -98,7 +98,7 @@ ModelScene {
         open: cap.Off
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
-        Block { width: 0.036; bevel: 0.005; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
+        Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.045"; face: -0.69 }

@@ -19,9 +19,9 @@ ModelScene {
             Loft { widths: [0.205, 0.196, 0.192, 0.192]; oval: [0.25]; round: 0.03; bevel: 0.008; top: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43]; bottom: [-0.565,-0.10, -0.545,-0.20, -0.522,-0.27, -0.490,-0.45] } // and magazine well
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             Extrusion { width: 0.214; bevel: 0.008; round: 0.015; outline: [-0.482,-0.442, -0.508,-0.30, -0.49,-0.285, -0.230,-0.285, -0.230,-0.425] } // stiffened below
-            Block { width: 0.206; bevel: 0.005; round: 0.008; corners: [-0.49,-0.268, -0.24,-0.255]; count: 5; step: "0.0,0,0.024" }
+            Block { width: 0.206; round: 0.008; corners: [-0.49,-0.268, -0.24,-0.255]; count: 5; step: "0.0,0,0.024" }
             Extrusion { width: 0.232; bevel: 0.010; round: 0.025; outline: [-1.335,-0.138, -1.297,-0.038, -0.60,-0.038, -0.55,-0.075, -0.60,-0.150]; hole: [-1.300,-0.122, -1.275,-0.055, -0.625,-0.055, -0.655,-0.130] } // a fuller frame round its vents
-            Pressed { y: 0.105; bothSides: true; outline: [-1.290,-0.121, -1.268,-0.058, -1.148,-0.058, -1.170,-0.121]; out: -0.014; soft: 0.014; round: 0.02; count: 4; step: "0.162,0,-0.003" } // vents: the barrel runs behind them
+            Pressed { y: 0.105; bothSides: true; outline: [-1.290,-0.121, -1.268,-0.058, -1.148,-0.058, -1.170,-0.121]; out: -0.014; soft: 0.014; count: 4; step: "0.162,0,-0.003" } // vents: the barrel runs behind them
             Pressed { material: "engraved"; y: 0.091; bothSides: true; outline: [-1.270,-0.107, -1.254,-0.072, -1.168,-0.072, -1.184,-0.107]; out: 0.001; soft: 0.001; round: 0.012; count: 4; step: "0.162,0,-0.003" }
             Block { material: "engraved"; width: 0.218; bevel: 0; corners: [-0.585,-0.016, 0.735,-0.009] } // the seam along both halves
             Block { width: 0.226; bevel: 0.008; round: 0.015; corners: [-0.54,-0.005, 0.68,0.018] }
@@ -35,13 +35,13 @@ ModelScene {
         Marking { text: "UMP"; x: 0.50; z: 0.082; y: 0.109; height: 0.030 }
         Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.082; y: 0.109; height: 0.016 }
         // sights
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
+        Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         // the rear one flips over between its ears
         Extrusion { width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
-        Extrusion { width: 0.018; middle: 0.044; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
-        Block { material: "blued"; width: 0.06; bevel: 0.005; round: 0.008; corners: [0.485,0.17, 0.508,0.255] }
+        Extrusion { width: 0.018; middle: 0.044; bothSides: true; round: 0.02; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
+        Block { material: "blued"; width: 0.06; round: 0.008; corners: [0.485,0.17, 0.508,0.255] }
         Pin { x: 0.495; z: 0.205; radius: 0.013; length: 0.12 }
         Node {
             id: barrel; material: "blued"
@@ -99,7 +99,7 @@ ModelScene {
         Node {
             id: magazineBody
             Extrusion { width: 0.14; bevel: 0.018; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.360,-0.40, -0.332,-1.0, -0.262,-1.0, -0.290,-0.40] }
-            Extrusion { width: 0.149; bevel: 0.005; round: 0.01; outline: [-0.432,-0.48, -0.408,-1.02, -0.385,-1.02, -0.409,-0.48] } // a rib
+            Extrusion { width: 0.149; round: 0.01; outline: [-0.432,-0.48, -0.408,-1.02, -0.385,-1.02, -0.409,-0.48] } // a rib
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
         Extrusion { material: "smoked"; width: 0.130; outline: [-0.37,-0.38, -0.34,-1.02, -0.254,-1.02, -0.284,-0.38] } // its rounds can be counted
@@ -119,7 +119,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
         Extrusion { width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
-        Extrusion { width: 0.215; bevel: 0.005; round: 0.02; outline: [-0.195,-0.126, 0.255,-0.126, 0.225,-0.226, -0.195,-0.222]; hole: [-0.180,-0.141, 0.236,-0.141, 0.214,-0.211, -0.180,-0.208] }
+        Extrusion { width: 0.215; round: 0.02; outline: [-0.195,-0.126, 0.255,-0.126, 0.225,-0.226, -0.195,-0.222]; hole: [-0.180,-0.141, 0.236,-0.141, 0.214,-0.211, -0.180,-0.208] }
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.212 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.190; radius: 0.014; length: 0.212 }
         Extrusion { width: 0.13; bevel: 0.022; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
@@ -133,7 +133,7 @@ ModelScene {
             Notch { name: "Single"; at: 36 }
             Notch { name: "Safe"; at: 52; when: !trigger.pulls }
             Pin { x: 0.46; z: -0.175; radius: 0.035; from: 0.09; to: 0.125 }
-            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
+            Extrusion { width: 0.02; middle: 0.118; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
             TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
         }
         Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.104; height: 0.022 }
@@ -182,8 +182,8 @@ ModelScene {
         open: lower.Off && recoil.Off && stock.Open
         sounds: "heavyBolt"
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
-        Block { width: 0.10; bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
-        Block { width: 0.05; bevel: 0.005; corners: [-0.515,-0.078, -0.36,-0.03] }
+        Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
+        Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
         Node { id: boltFace; position: "-0.52,0,0" }
         BoltStriker { id: striker; tip: -0.5; head: 0.06 }
         Node { id: springSeat; position: "0.02,0,0.06" }

@@ -47,7 +47,7 @@ ModelScene {
         Notch { name: "Open"; at: 135 }
         soundToggle: "stockFold"
         Strip { width: 0.022; middle: 0.078; bothSides: true; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
-        Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; width: 0.03; out: -0.006 }
+        Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; out: -0.006 }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         DrivenPlate { // springs aside before the stock locks, and back into it
             id: stockLock; by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]; at: "0.8,0,-0.15"; goes: "-0.04,0,0"
@@ -94,7 +94,7 @@ ModelScene {
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
-        Lathe { bevel: 0.004; profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
+        Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
 
@@ -117,7 +117,7 @@ ModelScene {
             position: "-0.42,0,0.16"; slidesTo: "0.06,0,0.16"
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
-            Block { width: 0.10; bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
+            Block { bevel: 0.008; corners: [-0.47,0.16, -0.37,0.188] }
             Extrusion { width: 0.036; middle: 0.034; bothSides: true; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165] } // one aims through between its halves
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
@@ -174,7 +174,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
             id: grip; material: "polymer"
-            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; round: 0.2; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
+            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
             Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
         Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
@@ -229,7 +229,7 @@ ModelScene {
             id: sear; material: "parkerised"
             underBolt: lower.On
             position: "0.10,0,-0.13"; swings: [30,36]
-            Extrusion { width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
+            Extrusion { bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
             Extrusion { width: 0.03; middle: 0.06; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
         }
     }

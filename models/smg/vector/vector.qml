@@ -20,7 +20,7 @@ ModelScene {
             Extrusion { width: 0.246; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.008,0,-0.034" }
             Pressed { y: 0.107; bothSides: true; outline: [-0.805,-0.125, -0.680,-0.465, -0.482,-0.508, -0.562,-0.125]; out: -0.006; soft: 0.008 }
             Pressed { y: 0.107; bothSides: true; line: [-0.742,-0.165, -0.605,-0.165]; width: 0.016; soft: 0.006; count: 4; step: "0.011,0,-0.030" }
-            Pressed { y: 0.107; bothSides: true; outline: [-0.245,-0.045, -0.235,-0.145, 0.085,-0.128, 0.40,-0.058, 0.465,0.012, 0.465,0.052, -0.18,0.052]; out: 0.006; soft: 0.012 } // a ledge over the grip
+            Pressed { y: 0.107; bothSides: true; outline: [-0.245,-0.045, -0.235,-0.145, 0.085,-0.128, 0.40,-0.058, 0.465,0.012, 0.465,0.052, -0.18,0.052]; soft: 0.012 } // a ledge over the grip
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
             component Screw: Pin { material: "anodised"; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0.007, 0.110,0.007, 0.110,0] } // with its hexagon socket
             Screw { x: -1.07; z: 0.0 }
@@ -73,7 +73,7 @@ ModelScene {
             id: slideStop
             underCarrier: 0.3
             position: "-0.22,0.09,-0.13"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
         }
         ThumbLever { // its lever lies over the grip, for the thumb
             id: safety; material: "polymer"
@@ -201,7 +201,7 @@ ModelScene {
         freeWhen: recoil.Off && upper.Off
         sounds: "metal"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
-        Block { material: "steel"; width: 0.05; bevel: 0.005; corners: [-0.795,-0.07, -0.60,-0.03] }
+        Block { material: "steel"; width: 0.05; corners: [-0.795,-0.07, -0.60,-0.03] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         Node { id: boltFace; position: "-0.80,0,0" }
         DrivenRod { id: striker; by: hammer.Fallen; at: "-0.34,0,0"; goes: "-0.02,0,0"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] } // the fallen hammer presses it forward
@@ -219,10 +219,10 @@ ModelScene {
             id: cover; material: "anodised" // cooler than the plastic below
             Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.102, 0.50,0.102, 0.50,0.085] } // the gap between them
             Loft { widths: [0.19, 0.214, 0.214, 0.214, 0.214, 0.20]; oval: [0.3]; widest: 0.35; round: 0.03; bevel: 0.016; top: [-1.15,0.25, -1.12,0.285, -1.05,0.325, 0.48,0.325, 0.53,0.28]; bottom: [-1.15,0.12, -1.13,0.096, 0.53,0.096] }
-            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.036; out: -0.008; soft: 0.010; count: 2; step: "0.43,0,0" } // long vents, each with its dark slot
+            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.036; out: -0.008; count: 2; step: "0.43,0,0" } // long vents, each with its dark slot
             Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
             Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
-            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.036; out: -0.008; soft: 0.010; count: 2; step: "0.43,0,0" }
+            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.036; out: -0.008; count: 2; step: "0.43,0,0" }
             Pressed { y: 0.107; bothSides: true; outline: [0.00,0.145, 0.04,0.248, 0.43,0.248, 0.47,0.145]; out: -0.006 }
             Pressed { y: 0.107; bothSides: true; line: [0.09,0.165, 0.12,0.228]; width: 0.014; soft: 0.006; count: 6; step: "0.026,0,0" }
         }
@@ -231,7 +231,7 @@ ModelScene {
             id: sightFront; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
             position: "-0.93,0,0.36"; swings: [90,0]; sounds: "latchLight"
-            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
+            Extrusion { bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
             Extrusion { width: 0.016; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385] } // ears
             Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-0.93,0.39, -0.928,0.485, -0.918,0.485, -0.915,0.39] }
         }
@@ -239,7 +239,7 @@ ModelScene {
             id: sightRear; material: "anodised"
             locked: !upper.On; startsOpen: true; openApart: true
             position: "0.35,0,0.36"; swings: [270,360]; sounds: "latchLight"
-            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
+            Extrusion { bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
             Extrusion { width: 0.016; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385] } // the aperture stands between them
             Block { width: 0.06; bevel: 0.003; corners: [0.345,0.39, 0.362,0.425] }
             Lathe { axis: 0.455; profile: [0.345,0.012, 0.345,0.034, 0.362,0.034, 0.362,0.012] }
@@ -285,7 +285,7 @@ ModelScene {
         Stretch { to: "-1.25,0,-0.12"; letGo: Stretch.Stays }
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
-        Extrusion { width: 0.11; bevel: 0.005; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.011" }
+        Extrusion { width: 0.11; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.011" }
     }
 
     MuzzleDevice { // protects the thread

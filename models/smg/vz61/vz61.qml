@@ -19,7 +19,7 @@ ModelScene {
         }
         Strip { width: 0.18; thickness: 0.028; round: 0.16; path: [0.285,-0.40, 0.29,-0.53, 0.37,-0.665, 0.53,-0.71, 0.70,-0.69, 0.83,-0.60, 0.93,-0.44] }
         // the wooden grip hides the rate reducer
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.05; outline: [1.03,-0.34, 1.28,-0.34, 1.45,-1.00, 1.24,-1.03] }
+        Extrusion { bevel: 0.01; round: 0.05; outline: [1.03,-0.34, 1.28,-0.34, 1.45,-1.00, 1.24,-1.03] }
         Node {
             id: gripPanels
             Loft { // it swells toward its end, and ends round
@@ -59,7 +59,7 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,96,0"
             position: "0.66,0,-0.20"; swings: [100,82]
-            Extrusion { width: 0.10; bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
+            Extrusion { bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
             Pin { material: "steel"; x: 0.66; z: -0.20; radius: 0.022; length: 0.24 }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.615,-0.18, 0.615,-0.095, 0.65,-0.095, 0.70,-0.18] }
             Node { id: triggerNose; position: "0.615,0,-0.125" }
@@ -129,7 +129,7 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.93,0.20, -0.895,0.245, -0.89,0.325, -0.825,0.325, -0.815,0.245, -0.775,0.20] }
         Extrusion { width: 0.024; bevel: 0.004; outline: [-0.872,0.20, -0.868,0.345, -0.848,0.345, -0.842,0.20] }
         Extrusion { width: 0.024; middle: 0.08; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.97,0.20, 1.0,0.245, 1.005,0.31, 1.06,0.31, 1.075,0.245, 1.12,0.20] }
-        Extrusion { width: 0.12; bevel: 0.005; round: 0.01; outline: [1.02,0.20, 1.02,0.34, 1.045,0.34, 1.05,0.20] }
+        Extrusion { width: 0.12; round: 0.01; outline: [1.02,0.20, 1.02,0.34, 1.045,0.34, 1.05,0.20] }
     }
 
     SlidingPart { // the wire stock hangs on a piece that comes off as well
