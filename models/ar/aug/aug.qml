@@ -115,7 +115,7 @@ ModelScene {
             Notch { name: "Closed"; at: 188 }
             soundToggle: "latchLight"
             Loft { bevel: 0.05; round: 0.1; oval: [0.8]; widths: [0.12, 0.13, 0.16, 0.15]; top: [-0.70,-0.08, -0.69,-0.16, -0.67,-0.50, -0.69,-0.64]; bottom: [-0.82,-0.08, -0.83,-0.16, -0.85,-0.50, -0.82,-0.64] }
-            Pressed { y: 0.07; bothSides: true; line: [-0.805,-0.20, -0.705,-0.20]; width: 0.020; out: -0.007; soft: 0.007; count: 8; step: "0,0,-0.045" }
+            Pressed { y: 0.072; bothSides: true; line: [-0.800,-0.20, -0.715,-0.20]; width: 0.018; out: 0.007; soft: 0.007; count: 8; step: "0,0,-0.045" }
         }
         Flash { id: flame; position: "-1.975,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-1.975,0,0"; angles: "0,180,0" } }
     }

@@ -59,12 +59,11 @@ ModelScene {
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
         PaddleCatch { id: magazineCatch; x: 0.485; z: -0.25; tip: -0.42; wide: 0.08 }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: burstSelector.held
             blocked: selector.setting > 0; blockedAngle: Qt.vector3d(0, selector.setting == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
-            position: "-0.72,0,0.04"; swings: [100,88]
-            Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
+            x: -0.722; z: -0.105; tip: -0.365; material: "anodised"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] } // from the trigger past the magazine to the sears

@@ -177,12 +177,11 @@ ModelScene {
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
         SelectorDetent { tip: "0.86,0.04,-0.219" }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,99,0"
-            position: "0.68,0,-0.02"; swings: [100,88]
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.695,-0.21, 0.790,-0.21, 0.784,-0.27, 0.772,-0.32, 0.755,-0.37, 0.728,-0.428, 0.712,-0.434, 0.698,-0.424, 0.716,-0.375, 0.725,-0.33, 0.724,-0.28] }
+            x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }
         }
         SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }

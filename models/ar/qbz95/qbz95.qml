@@ -64,12 +64,11 @@ ModelScene {
             TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
         SelectorDetent { tip: "1.03,0.078,-0.219" }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
-            position: "-0.72,0,0.02"; swings: [100,88]
-            Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.17, -0.675,-0.26, -0.705,-0.375, -0.755,-0.385, -0.733,-0.29, -0.74,-0.19] }
+            x: -0.722; z: -0.105; tip: -0.385; material: "anodised"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
         DrivenPlate { // from the trigger past the magazine to the sear

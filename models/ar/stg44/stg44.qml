@@ -108,12 +108,11 @@ ModelScene {
             Pin { x: 1.08; z: -0.12; bevel: 0.008; radius: 0.026; from: -0.11; to: 0.13 }
             TouchBox { position: "1.08,0.01,-0.12"; size: "0.09,0.30,0.09" }
         }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: !lower.Fitted || safety.held
             blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
-            position: "0.73,0,0.0"; swings: [100,88]
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.69,-0.16, 0.77,-0.16, 0.785,-0.24, 0.778,-0.31, 0.748,-0.395, 0.695,-0.405, 0.722,-0.32, 0.715,-0.24] }
+            x: 0.73; z: -0.16; tip: -0.405
         }
         Hammer {
             id: hammer; material: "steel"

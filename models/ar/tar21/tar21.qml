@@ -110,12 +110,11 @@ ModelScene {
             TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
         }
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
-        Trigger {
+        BentTrigger {
             id: trigger
             locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
-            position: "-0.78,0,0.02"; swings: [100,88]
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.87,-0.18, -0.725,-0.18, -0.728,-0.25, -0.745,-0.33, -0.785,-0.43, -0.850,-0.435, -0.832,-0.38, -0.820,-0.32, -0.823,-0.26] }
+            x: -0.797; z: -0.18; tip: -0.435; material: "polymer"
         }
         DrivenPlate { // from the trigger past the magazine to the sear
             id: triggerRod; by: trigger.pulled; at: "-0.74,0.095,-0.13"; goes: "0.06,0,0"; width: 0.012; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18]
