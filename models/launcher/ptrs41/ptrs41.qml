@@ -220,10 +220,7 @@ ModelScene {
         Lathe { profile: [-3.78,0.026, -3.78,0.056, -3.84,0.064, -3.86,0.086, -4.07,0.090, -4.10,0.080, -4.10,0.030] }
         Block { material: "engraved"; width: 0.182; bevel: 0.002; round: 0.01; corners: [-3.905,-0.05, -3.88,0.05]; count: 4; step: "-0.048,0,0" }
         // front sight
-        Lathe { bevel: 0.004; profile: [-3.74,0.05, -3.74,0.066, -3.58,0.066, -3.58,0.05] }
-        Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.72,0.05, -3.70,0.145, -3.62,0.145, -3.60,0.05] }
-        Lathe { axis: 0.175; profile: [-3.70,0.030, -3.70,0.039, -3.62,0.039, -3.62,0.030] }
-        Block { width: 0.010; bevel: 0.001; corners: [-3.665,0.14, -3.655,0.182] }
+        HoodedSight { x: -3.66; ring: 0.175; collar: 0.066 }
         // gas chamber
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-2.10,-0.07, -2.10,0.10, -2.08,0.19, -1.92,0.19, -1.90,0.10, -1.90,-0.07] }
         FoldingPart { // to carry it by; with the pin out it draws the barrel

@@ -14,9 +14,7 @@ ModelScene {
             Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
             // front sight: a blade between two ears
             Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
-            Extrusion { width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
-            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
+            EaredSight { x: -2.745; low: 0.03; foot: 0.155; top: 0.260 }
             Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {

@@ -17,9 +17,7 @@ ModelScene {
             Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
             Block { width: 0.10; bevel: 0.01; corners: [-2.06,-0.16, -0.20,-0.06] }
             // front sight on the shroud's end
-            Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-2.25,0.09, -2.24,0.24, -2.17,0.24, -2.13,0.09] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.215,0.23, -2.21,0.362, -2.20,0.362, -2.19,0.23] }
-            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22] }
+            EaredSight { x: -2.205; low: 0.09; foot: 0.240; top: 0.376 }
         }
         Node {
             id: body

@@ -17,9 +17,7 @@ ModelScene {
             Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
             Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }
             // front sight on the clamp
-            Extrusion { width: 0.07; bevel: 0.008; outline: [-2.49,0.19, -2.48,0.225, -2.40,0.225, -2.39,0.19] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.455,0.22, -2.45,0.315, -2.435,0.315, -2.42,0.22] }
-            Extrusion { width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21] }
+            EaredSight { x: -2.44; low: 0.19; foot: 0.225; top: 0.330 }
         }
         Node {
             id: barrel

@@ -365,9 +365,7 @@ ModelScene {
         Lathe { bevel: 0.006; profile: [-1.745,0.040, -1.745,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.750,-0.12, -1.765,-0.075, -1.755,-0.03, -1.865,-0.03, -1.855,-0.075, -1.870,-0.12] }
         Lathe { axis: -0.15; bevel: 0.006; profile: [-1.72,0.044, -1.72,0.064, -1.895,0.064, -1.895,0.044] }
-        Extrusion { width: 0.055; bevel: 0.010; round: 0.02; outline: [-1.755,0.04, -1.775,0.10, -1.780,0.190, -1.835,0.190, -1.840,0.10, -1.860,0.04] } // front sight
-        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.012; outline: [-1.780,0.17, -1.775,0.24, -1.785,0.295, -1.800,0.310, -1.820,0.310, -1.835,0.295, -1.842,0.24, -1.836,0.17] }
-        Block { width: 0.012; bevel: 0.002; corners: [-1.815,0.18, -1.803,0.29] }
+        EaredSight { x: -1.809; low: 0.04; foot: 0.185; top: 0.310 }
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"

@@ -16,9 +16,7 @@ ModelScene {
         Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
         // front sight: a post between two ears
         Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
-        Extrusion { width: 0.06; bevel: 0.012; round: 0.03; outline: [-2.365,0.03, -2.385,0.08, -2.397,0.165, -2.447,0.165, -2.457,0.08, -2.478,0.03] }
-        Extrusion { width: 0.012; middle: 0.042; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14] }
-        Block { width: 0.012; bevel: 0.002; corners: [-2.428,0.15, -2.416,0.258] }
+        EaredSight { x: -2.422; low: 0.03; foot: 0.165; top: 0.272; wide: 0.042 }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {

@@ -27,9 +27,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [-3.725,0.017, -3.74,0.02, -3.74,0.035, -1.6,0.041, -0.7,0.046, -0.45,0.060, 0.14,0.072, 0.15,0.03] }
-            Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [-3.69,0.02, -3.67,0.056, -3.54,0.056, -3.52,0.02] } // front sight between its ears
-            Extrusion { width: 0.012; bevel: 0.001; outline: [-3.635,0.05, -3.62,0.108, -3.605,0.108, -3.59,0.05] }
-            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-3.66,0.045, -3.65,0.12, -3.58,0.12, -3.56,0.045] }
+            EaredSight { x: -3.605; low: 0.03; foot: 0.060; top: 0.122 }
             // rear sight: its leaf lies folded forward
             Extrusion { width: 0.095; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.50,0.088, -0.06,0.094, -0.03,0.03] }
             Extrusion { width: 0.014; middle: 0.030; bothSides: true; bevel: 0.003; outline: [-0.56,0.092, -0.56,0.108, -0.06,0.114, -0.06,0.098] }

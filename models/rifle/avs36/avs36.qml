@@ -32,10 +32,7 @@ ModelScene {
             Extrusion { width: 0.078; bevel: 0.006; round: 0.008; outline: [-3.10,0.0, -3.09,0.12, -2.93,0.12, -2.93,0.0] }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.92,0.012, -2.92,0.018, -2.84,0.018, -2.84,0.012] } // the nozzle on which the piston sits
             // front sight in its ring, and the bayonet's lug
-            Lathe { bevel: 0.006; profile: [-3.42,0.040, -3.42,0.060, -3.27,0.060, -3.27,0.040] }
-            Loft { oval: [0.4]; widths: [0.105, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.41,0.02, -3.402,0.058, -3.382,0.088, -3.376,0.150]; bottom: [-3.28,0.02, -3.288,0.058, -3.308,0.088, -3.314,0.150] }
-            Lathe { axis: 0.180; profile: [-3.392,0.030, -3.392,0.041, -3.298,0.041, -3.298,0.030] }
-            Block { width: 0.012; bevel: 0.002; corners: [-3.351,0.14, -3.339,0.192] }
+            HoodedSight { x: -3.345; ring: 0.180 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.42,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.70,0.164, -0.61,0.157, -0.545,0.142, -0.515,0.120]; bottom: [-1.165,-0.01, -0.515,-0.01] }

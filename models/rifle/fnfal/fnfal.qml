@@ -31,9 +31,7 @@ ModelScene {
             Lathe { profile: [-2.23,0.044, -2.23,0.064, -2.04,0.064, -2.04,0.044] }
             Lathe { axis: 0.12; profile: [-2.03,0.04, -2.03,0.058, -2.25,0.058, -2.25,0.036] }
             Block { width: 0.082; bevel: 0.006; round: 0.008; corners: [-2.22,0.0, -2.05,0.12] }
-            Extrusion { width: 0.072; bevel: 0.008; round: 0.012; outline: [-2.20,0.14, -2.185,0.176, -2.075,0.176, -2.06,0.14] }
-            Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.172,0.16, -2.160,0.225, -2.150,0.275, -2.138,0.292, -2.122,0.292, -2.110,0.275, -2.100,0.225, -2.088,0.16] }
-            Block { width: 0.014; bevel: 0.002; corners: [-2.137,0.16, -2.123,0.265] }
+            EaredSight { x: -2.13; low: 0.14; foot: 0.176; top: 0.292; wide: 0.042 }
             SlingSwivel { x: -2.14; z: -0.05; drop: 0.10 }
         }
         Node {

@@ -22,9 +22,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [-2.995,0.018, -3.01,0.021, -3.01,0.037, -0.6,0.050, -0.3,0.064, 0.13,0.074, 0.14,0.03] }
-            Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [-2.95,0.02, -2.93,0.056, -2.80,0.056, -2.78,0.02] } // front sight between its ears
-            Extrusion { width: 0.010; bevel: 0.001; outline: [-2.885,0.05, -2.88,0.108, -2.86,0.108, -2.855,0.05] }
-            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
+            EaredSight { x: -2.87; low: 0.03; foot: 0.060; top: 0.130 }
             // rear sight: the quadrant's two cheeks, leaf, slider
             Node {
                 position: "0.155,0,0" // right before the receiver

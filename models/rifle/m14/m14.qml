@@ -18,9 +18,7 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.055; bothSides: true; line: [-3.42,0, -3.18,0]; width: 0.020; out: -0.010; soft: 0.002 }
             Pressed { material: "engraved"; y: 0.040; bothSides: true; line: [-3.42,0.038, -3.18,0.034]; width: 0.016; out: -0.010; soft: 0.002 }
             Pressed { material: "engraved"; y: 0.040; bothSides: true; line: [-3.42,-0.038, -3.18,-0.034]; width: 0.016; out: -0.010; soft: 0.002 }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
-            Extrusion { width: 0.012; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.02; outline: [-3.090,0.070, -3.097,0.120, -3.091,0.150, -3.067,0.164, -3.040,0.162, -3.019,0.145, -3.010,0.110, -3.003,0.070] }
-            Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
+            EaredSight { x: -3.045; low: 0.04; foot: 0.085; top: 0.164; wide: 0.030 }
             Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
             Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }

@@ -30,8 +30,7 @@ ModelScene {
             Block { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
             // front sight with its wings
             Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
-            Extrusion { width: 0.012; middle: 0.026; bothSides: true; bevel: 0.004; round: 0.02; outline: [-2.60,0.03, -2.590,0.085, -2.585,0.128, -2.558,0.134, -2.535,0.126, -2.530,0.085, -2.52,0.03] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.57,0.04, -2.565,0.112, -2.553,0.112, -2.548,0.04] }
+            EaredSight { x: -2.56; low: 0.03; foot: 0.058; top: 0.136; wide: 0.028 }
         }
         Node { id: port; position: "-0.18,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
     }

@@ -32,10 +32,7 @@ ModelScene {
             Extrusion { width: 0.078; bevel: 0.006; round: 0.008; outline: [-3.20,0.0, -3.18,0.12, -2.99,0.12, -2.99,0.0] }
             Lathe { axis: 0.12; flutes: 5; depth: 0.004; profile: [-3.21,0.03, -3.29,0.03, -3.30,0.024, -3.30,0] }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0.012, -2.98,0.018, -2.88,0.018, -2.88,0.012] } // the nozzle on which the piston sits
-            Lathe { bevel: 0.006; profile: [-3.49,0.040, -3.49,0.062, -3.34,0.062, -3.34,0.040] }
-            Loft { oval: [0.4]; widths: [0.11, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.48,0.02, -3.472,0.060, -3.452,0.090, -3.446,0.150]; bottom: [-3.35,0.02, -3.358,0.060, -3.378,0.090, -3.384,0.150] }
-            Lathe { axis: 0.180; profile: [-3.462,0.030, -3.462,0.041, -3.368,0.041, -3.368,0.030] } // hood of the front sight
-            Block { width: 0.012; bevel: 0.002; corners: [-3.421,0.145, -3.409,0.192] }
+            HoodedSight { x: -3.415; ring: 0.180; collar: 0.062 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.50,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.75]; widest: 0.3; widths: [0.180, 0.178, 0.172]; round: 0.02; bevel: 0.004; top: [-1.16,0.128, -0.72,0.128, -0.655,0.118]; bottom: [-1.16,-0.01, -0.655,-0.01] } // a sleeve round barrel and rod

@@ -56,9 +56,7 @@ Vss {
         // rear sight, for 25 to 420 metres, and front sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.955,0.158, -1.18,0.158, -1.20,0.12] }
         TangentSight { hinge: -1.17; notch: -0.93; z: 0.160; width: 0.062; slider: 0.5 }
-        Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.90,0.12, -1.92,0.175, -2.0,0.175, -2.03,0.12] }
-        Extrusion { width: 0.012; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16] }
-        Block { width: 0.012; bevel: 0.002; corners: [-1.964,0.17, -1.952,0.225] }
+        EaredSight { x: -1.958; low: 0.12; foot: 0.172; top: 0.250 }
         Node {
             id: baffles; material: "steel" // crossed plates that break up the gas
             Strip { width: 0.12; thickness: 0.012; round: 0; path: [-1.22,0.10, -1.42,-0.06]; count: 3; step: "-0.28,0,0" }
