@@ -2,13 +2,13 @@ import QtQuick
 import Armourer
 
 // A front sight in its ring, on a pillar that grows out of a collar round the barrel.
-Node {
+Lathe {
     id: sight
     required property real x      // of the post
     required property real ring   // z of the ring's middle
     property real collar: 0.060   // its radius
     property real within: 0.030   // the ring's
-    Lathe { bevel: 0.006; profile: [sight.x - 0.075,sight.collar - 0.02, sight.x - 0.075,sight.collar, sight.x + 0.075,sight.collar, sight.x + 0.075,sight.collar - 0.02] }
+    bevel: 0.006; profile: [x - 0.075,collar - 0.02, x - 0.075,collar, x + 0.075,collar, x + 0.075,collar - 0.02]
     Loft {
         oval: [0.4]; widths: [0.105, 0.085, 0.060, 0.056]; bevel: 0.006
         top: [sight.x - 0.065,0.02, sight.x - 0.057,sight.collar, sight.x - 0.037,sight.collar + 0.03, sight.x - 0.031,sight.ring - sight.within]

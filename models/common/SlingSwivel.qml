@@ -2,17 +2,15 @@ import QtQuick
 import Armourer
 
 // A loop for the sling, as broad as that: it hangs across the weapon from a stud below the wood.
-Node {
+Sheet {
     id: swivel
     required property real x
     required property real z      // of the wood's lower edge
     property real wide: 0.19
     property real drop: 0.085
+    readonly property real half: wide / 2
     position: Qt.vector3d(x, 0, z)
+    from: -0.011; to: 0.011; thickness: 0.020; round: 0.035
+    path: [0,-0.018, half,-0.018, half,-drop, -half,-drop, -half,-0.018, 0,-0.018]
     Block { width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.028,-0.026, 0.028,0.03] }
-    Sheet {
-        readonly property real half: swivel.wide / 2
-        from: -0.011; to: 0.011; thickness: 0.020; round: 0.035
-        path: [0,-0.018, half,-0.018, half,-swivel.drop, -half,-swivel.drop, -half,-0.018, 0,-0.018]
-    }
 }
