@@ -18,7 +18,7 @@ ModelScene {
             Extrusion { width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
             Extrusion { width: 0.230; bevel: 0.008; round: 0.008; outline: [-0.580,-0.172, -0.533,-0.312, -0.511,-0.312, -0.558,-0.172]; count: 4; step: "0.036,0,0.002" } // ribbed for the hand
             Extrusion { width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
-            Extrusion { material: "engraved"; width: 0.203; bevel: 0.001; outline: [-0.664,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.638,-0.155, -0.606,-0.03] } // its joint with the receiver
+            Extrusion { material: "engraved"; width: 0.203; bevel: 0.001; outline: [-0.655,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.629,-0.155, -0.596,-0.03] } // its joint with the receiver
             Extrusion { width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
             Block { material: "engraved"; width: 0.246; bevel: 0.004; corners: [-1.205,-0.076, -0.795,-0.004] } // a rail on either side
             Block { width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
