@@ -61,9 +61,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.11; bevel: 0.001; corners: [-2.055,0.08, -2.015,0.1205] }
             Pressed { y: 0.09; bothSides: true; line: [-1.72,-0.068, -0.86,-0.068]; width: 0.014; out: -0.004; soft: 0.006 } // where it is folded
             // front sight
-            Extrusion { width: 0.075; bevel: 0.006; outline: [-1.99,0.105, -1.975,0.135, -1.875,0.135, -1.86,0.105] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.935,0.13, -1.932,0.205, -1.918,0.205, -1.915,0.13] }
-            Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.03; outline: [-1.985,0.12, -1.975,0.20, -1.925,0.235, -1.875,0.20, -1.865,0.12] }
+            EaredSight { x: -1.925; low: 0.105; foot: 0.135; top: 0.225 }
             Node {
                 id: barrel
                 Lathe { profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.05, -1.935,0.036, -1.94,0.033, -1.94,0.02] }

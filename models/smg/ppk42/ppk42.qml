@@ -42,9 +42,7 @@ ModelScene {
             Lathe { profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.73,0.056, -1.75,0.050, -1.75,0.026] }
             Block { material: "engraved"; width: 0.085; bevel: 0; corners: [-1.58,0.025, -1.555,0.0575]; count: 3; step: "-0.055,0,0" }
             // front sight under its hood
-            Extrusion { width: 0.07; bevel: 0.006; outline: [-1.445,0.05, -1.43,0.085, -1.33,0.085, -1.31,0.05] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.39,0.08, -1.385,0.185, -1.375,0.185, -1.365,0.08] }
-            Extrusion { width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.425,0.08, -1.40,0.115, -1.403,0.155, -1.392,0.168, -1.363,0.168, -1.352,0.155, -1.35,0.115, -1.325,0.08] }
+            EaredSight { x: -1.38; low: 0.05; foot: 0.085; top: 0.18 }
         }
         Node { // fore-end and foregrip, carved from one piece
             id: woodFront; material: "wood"

@@ -116,9 +116,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.0,-0.1008, -0.83,0.1008]; count: 6; step: "-0.225,0,0" }
         Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.19,0.09, -2.18,0.118, -2.09,0.118, -2.08,0.09] }
-        Extrusion { width: 0.014; bevel: 0.003; outline: [-2.146,0.11, -2.142,0.182, -2.128,0.182, -2.124,0.11] }
-        Extrusion { width: 0.012; middle: 0.03; bothSides: true; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11] }
+        EaredSight { x: -2.135; low: 0.09; foot: 0.118; top: 0.178; wide: 0.03 }
     }
 
     SlidingPart {
