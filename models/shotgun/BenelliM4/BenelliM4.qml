@@ -185,7 +185,8 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.02; round: 0.01; outline: [-0.955,0.00, -0.950,0.075, -1.075,0.075, -1.045,0.00] }
         Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // and another by its cap
         Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
-        EaredSight { x: -1.73; low: 0.14; foot: 0.175; top: 0.27; wide: 0.03 } // front sight
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.62,0.14, -1.70,0.175, -1.72,0.262, -1.745,0.262, -1.79,0.175, -1.84,0.14] } // front sight between its ears
+        Extrusion { width: 0.010; middle: 0.03; bothSides: true; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8765,0, -1.8765,0.046, -1.865,0.046] } // the bore
     }
     SlidingPart {
