@@ -13,7 +13,7 @@ SlidingPart {
     property real ring: 0.037     // radius in which the muzzle sits; 0 if that stays outside
     property real ringAxis: 0
     property string grip: "wood"
-    extra: true; mass: 0.3; angles: "90,0,0"
+    extra: true; mass: 0.3
     home: Qt.vector3d(pommel - 0.12, 0, axis)
     Stretch { to: Qt.vector3d(knife.pommel - 0.56, 0, knife.axis); letGo: Stretch.Stays }
     latches: [bayonetCatch]; soundHome: "latchHeavy"; soundUnlock: "latchLight"
