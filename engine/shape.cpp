@@ -362,7 +362,7 @@ Shape::Triangles Pressed::drawing(bool fine)
     const Outline rim = inPieces(line.isEmpty() ? rounded(counterClockwise(toOutline(outline)), round, Closed, fine)
                                                 : slot(rounded(toOutline(line), round, Open, fine), width));
     const float shoulder = std::min(soft, halfThickness(rim) * 0.9f), side = y < 0 ? -1 : 1;
-    const float steep = std::min(1.5f * std::abs(out) / shoulder, 1.5f), dark = out < 0 ? -0.35f : 0;
+    const float steep = std::min(1.5f * std::abs(out) / shoulder, 1.5f), dark = out < 0 ? -std::min(0.08f + 0.9f * std::abs(out) / halfThickness(rim), 0.45f) : 0; // a narrow groove more than a wide field
     struct Ring { Outline at; float height, lean, edge; }; // half way up it is steepest
     const Ring rings[] = {{rim, 0, 0, 0}, {inset(rim, shoulder / 2), out / 2, steep, dark}, {inset(rim, shoulder), out, 0, dark}};
     Triangles triangles;

@@ -620,7 +620,8 @@ void Painter::prepareExposures(QSize size)
 void Painter::shine(const Picture &picture, Lamp &lamp, const char *name)
 {
     std::vector<QVector2D> shadows;
-    auto throwsShadow = [&](size_t i) { return (picture.things[i].look == Look::Solid || picture.things[i].look == Look::Smoked) && m_places[i].top > TableHeight; };
+    const bool passesSmoke = m_exposures % 2; // half of the light does
+    auto throwsShadow = [&](size_t i) { return (picture.things[i].look == Look::Solid || (picture.things[i].look == Look::Smoked && !passesSmoke)) && m_places[i].top > TableHeight; };
     for (size_t i = 0; i < picture.things.size(); ++i)
         for (int corner = 0; corner < 8 && throwsShadow(i); ++corner) {
             const QVector3D &low = picture.things[i].mesh->low, &high = picture.things[i].mesh->high;
@@ -679,7 +680,7 @@ void Painter::expose(const Picture &picture)
     const float far = QVector4D::dotProduct(ahead, {focus, 1}), pixels = up.toVector3D().length() / far * float(m_plate->height()) / 2; // a unit takes
     const QVector3D leaves = QVector3D(ahead.x() * 0.4f, ahead.y(), ahead.z() * 0.4f);
     const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // how far a place is from what is sharp
-    const QVector2D lens = onDisc(7) * std::min(6 / pixels, 0.03f), pixel = onDisc(19) * 0.65f;
+    const QVector2D lens = onDisc(7) * std::min(4 / pixels, 0.03f), pixel = onDisc(19) * 0.65f;
     see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
     see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
     paintScene(shifted, *m_plate);
