@@ -18,7 +18,7 @@ ModelScene {
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
         Extrusion { width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
-        Pressed { y: 0.127; bothSides: true; line: [-1.01,-0.224, -0.52,-0.224]; width: 0.018; out: -0.008; soft: 0.005 }
+        Pressed { y: 0.127; bothSides: true; line: [-0.95,-0.224, -0.52,-0.224]; width: 0.018; out: -0.008; soft: 0.005 }
         Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
             width: 0.15; bevel: 0.016; round: 0.035
             outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]

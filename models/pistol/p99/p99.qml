@@ -18,7 +18,7 @@ ModelScene {
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
         Extrusion { width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
-        Pressed { y: 0.127; bothSides: true; line: [-0.95,-0.222, -0.55,-0.222]; width: 0.018; out: -0.008; soft: 0.005 }
+        Pressed { y: 0.127; bothSides: true; line: [-0.89,-0.222, -0.55,-0.222]; width: 0.018; out: -0.008; soft: 0.005 }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
             width: 0.15; bevel: 0.018; round: 0.05
             outline: [-0.58,-0.235, -0.50,-0.262, -0.452,-0.295, -0.424,-0.35, -0.416,-0.40, -0.420,-0.45, -0.429,-0.495, -0.449,-0.556, -0.449,-0.574, -0.438,-0.586, -0.415,-0.591, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
