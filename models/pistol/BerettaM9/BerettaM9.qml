@@ -5,10 +5,8 @@ import Armourer
 // at x -1.25. The grip leans back by 0.22 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
-        id: frame
-        position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; position: "0.4,0,0.4"; port.position: "-0.12,-0.02,0.06"
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.05
@@ -30,17 +28,11 @@ ModelScene {
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
         Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
-        Node {
-            id: grips; material: "polymer"
-            Loft { // two plastic panels, close to both straps, hollowed round the magazine's button; checkered within a smooth border
-                widths: [0.275, 0.312, 0.333, 0.336, 0.322]; oval: [0.5, 0.62, 0.58]; round: 0.2; bevel: 0.016
-                top: [0.670,-0.256, 0.640,-0.320, 0.628,-0.425, 0.641,-0.535, 0.674,-0.670, 0.709,-0.810, 0.730,-0.930, 0.738,-1.030, 0.746,-1.100]
-                bottom: [0.205,-0.270, 0.218,-0.350, 0.222,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
-            }
-            Pressed {
-                checkered: true; y: 0.157; bothSides: true; round: 0.06; out: 0.004
-                outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
-            }
+        ChequeredPanels {
+            id: grips; material: "polymer"; wide: [0.275, 0.312, 0.333, 0.336, 0.322]; oval: [0.5, 0.62, 0.58]; round: 0.2; bevel: 0.016; corners: 0.06
+            top: [0.670,-0.256, 0.640,-0.320, 0.628,-0.425, 0.641,-0.535, 0.674,-0.670, 0.709,-0.810, 0.730,-0.930, 0.738,-1.030, 0.746,-1.100]
+            bottom: [0.205,-0.270, 0.218,-0.350, 0.222,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
+            field: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             PanelScrew { at: "0.40,-0.43"; out: 0.175; r: 0.028 }
             PanelScrew { at: "0.52,-0.985"; out: 0.181; r: 0.028 }
             Pin { // maker's medal

@@ -5,10 +5,8 @@ import Armourer
 // at x -1.135. The grip leans back by 0.22 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
+    PistolFrame {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.024; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.05
@@ -35,7 +33,7 @@ ModelScene {
             top: [0.690,-0.252, 0.666,-0.294, 0.651,-0.334, 0.643,-0.391, 0.643,-0.430, 0.655,-0.482, 0.721,-0.676, 0.744,-0.782, 0.755,-0.863, 0.780,-1.170]
             bottom: [0.330,-0.262, 0.272,-0.268, 0.238,-0.284, 0.220,-0.312, 0.216,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
             first: [0.200, 0.638, -0.575]; grooves: 30; apart: "0.004,0,-0.0180"
-            Pressed { y: 0.155; bothSides: true; line: [0.252,-0.341, 0.34,-0.341, 0.43,-0.341, 0.52,-0.341, 0.61,-0.341]; width: 0.011; out: -0.0034; soft: 0.0055; count: 13; step: "0.0012,0,-0.0180" } // and beside the catch
+            Pressed { y: 0.139; bothSides: true; line: [0.265,-0.341, 0.34,-0.341, 0.43,-0.341, 0.52,-0.341, 0.59,-0.341]; width: 0.011; out: -0.0034; soft: 0.0055; count: 13; step: "0.0012,0,-0.0180" } // and beside the catch
         }
 
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }

@@ -5,10 +5,8 @@ import Armourer
 // at x -1.18. The grip leans back by 0.25 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
+    PistolFrame {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.024; middle: 0.104; bothSides: true; bevel: 0.006; round: 0.06
@@ -29,17 +27,11 @@ ModelScene {
         Marking { material: "engraved"; text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.026 }
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
         Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
-        Node {
-            id: grips
-            Loft { // two walnut panels, seen as one body round the magazine, checkered within a border
-                material: "wood"; widths: [0.274, 0.292, 0.306, 0.302, 0.286]; oval: [0.5, 0.62, 0.6]; round: 0.2; bevel: 0.02
-                top: [0.622,-0.240, 0.604,-0.320, 0.598,-0.405, 0.618,-0.509, 0.648,-0.616, 0.674,-0.731, 0.688,-0.856, 0.692,-0.953, 0.692,-1.033]
-                bottom: [0.185,-0.250, 0.196,-0.340, 0.196,-0.415, 0.180,-0.465, 0.150,-0.502, 0.135,-0.536, 0.161,-0.642, 0.203,-0.811, 0.239,-0.945, 0.267,-1.033]
-            }
-            Pressed {
-                material: "wood"; checkered: true; y: 0.143; bothSides: true; round: 0.03; out: 0.003
-                outline: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
-            }
+        ChequeredPanels {
+            id: grips; material: "wood"; wide: [0.274, 0.292, 0.306, 0.302, 0.286]; oval: [0.5, 0.62, 0.6]; round: 0.2; bevel: 0.02; corners: 0.03; out: 0.003
+            top: [0.622,-0.240, 0.604,-0.320, 0.598,-0.405, 0.618,-0.509, 0.648,-0.616, 0.674,-0.731, 0.688,-0.856, 0.692,-0.953, 0.692,-1.033]
+            bottom: [0.185,-0.250, 0.196,-0.340, 0.196,-0.415, 0.180,-0.465, 0.150,-0.502, 0.135,-0.536, 0.161,-0.642, 0.203,-0.811, 0.239,-0.945, 0.267,-1.033]
+            field: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
             PanelScrew { at: "0.435,-0.66"; out: 0.165 }
         }
         Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out

@@ -5,10 +5,8 @@ import Armourer
 // at x -1.2. The slide runs inside the frame's rails. The grip leans back by 0.25 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
+    PistolFrame {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.022; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.06
@@ -29,17 +27,11 @@ ModelScene {
         Marking { material: "spring"; line: [0.404,-0.081, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
         Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
         Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
-        Node {
-            id: grips
-            Loft { // two plastic panels, wrapped nearly to both straps, seen as one body round the magazine; checkered within a smooth border
-                material: "polymer"; widths: [0.264, 0.304, 0.332, 0.336, 0.322]; oval: [0.5, 0.64, 0.6]; round: 0.2; bevel: 0.016
-                top: [0.700,-0.205, 0.660,-0.270, 0.636,-0.340, 0.624,-0.410, 0.626,-0.480, 0.650,-0.580, 0.687,-0.695, 0.711,-0.810, 0.717,-0.930, 0.720,-1.040, 0.729,-1.140]
-                bottom: [0.180,-0.225, 0.195,-0.300, 0.205,-0.380, 0.205,-0.430, 0.192,-0.475, 0.165,-0.515, 0.150,-0.555, 0.172,-0.640, 0.210,-0.780, 0.268,-1.020, 0.308,-1.140]
-            }
-            Pressed {
-                material: "polymer"; checkered: true; y: 0.156; bothSides: true; round: 0.05; out: 0.004
-                outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
-            }
+        ChequeredPanels {
+            id: grips; material: "polymer"; wide: [0.264, 0.304, 0.332, 0.336, 0.322]; oval: [0.5, 0.64, 0.6]; round: 0.2; bevel: 0.016
+            top: [0.700,-0.205, 0.660,-0.270, 0.636,-0.340, 0.624,-0.410, 0.626,-0.480, 0.650,-0.580, 0.687,-0.695, 0.711,-0.810, 0.717,-0.930, 0.720,-1.040, 0.729,-1.140]
+            bottom: [0.180,-0.225, 0.195,-0.300, 0.205,-0.380, 0.205,-0.430, 0.192,-0.475, 0.165,-0.515, 0.150,-0.555, 0.172,-0.640, 0.210,-0.780, 0.268,-1.020, 0.308,-1.140]
+            field: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             PanelScrew { at: "0.43,-0.70"; out: 0.188 }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }

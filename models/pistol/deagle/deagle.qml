@@ -5,10 +5,8 @@ import Armourer
 // at x -1.52. The grip leans back by 0.24 for each unit down.
 ModelScene {
     cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
-    RootDetail {
-        id: frame
-        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.03; middle: 0.125; bothSides: true; bevel: 0.008; round: 0.02

@@ -5,10 +5,8 @@ import Armourer
 // at x -1.22. Its long rounds make the grip deep; it leans back by 0.19 for each unit down.
 ModelScene {
     cartridge: "5.7x28"; mmPerUnit: 100
-    RootDetail {
-        id: frame; material: "polymer"
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.16,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; material: "polymer"; port.position: "-0.16,-0.02,0.05"
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.116; bothSides: true; bevel: 0.01; round: 0.012

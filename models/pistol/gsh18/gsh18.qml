@@ -5,10 +5,8 @@ import Armourer
 // at x -1.06. The grip leans back by 0.27 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
-        id: frame; material: "polymer"
-        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; material: "polymer"; position: "0.3,0,0.4"
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.02

@@ -5,10 +5,8 @@ import Armourer
 // The grip leans back by 0.42 for each unit down.
 ModelScene {
     cartridge: "8x22 Nambu"; mmPerUnit: 100; reach: 3.2
-    RootDetail {
-        id: frame; material: "rustblue"
-        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; material: "rustblue"; position: "0.2,0,0.4"; port.position: "0.10,0.02,0.12"; port.angles: "-10,0,0"
         // two side walls, and what closes them in front, below and behind
         Extrusion {
             width: 0.022; middle: 0.10; bothSides: true; bevel: 0.008; round: 0.035

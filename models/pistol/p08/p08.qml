@@ -5,10 +5,8 @@ import Armourer
 // muzzle at x -1.00. The grip leans back by 0.6 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
-        id: frame; material: "rustblue"
-        position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; material: "rustblue"; position: "0.1,0,0.4"; port.position: "0.10,0,0.10"; port.angles: "10,0,0"
         // two side walls, and what closes them in front, below and behind
         Extrusion {
             width: 0.022; middle: 0.10; bothSides: true; bevel: 0.007; round: 0.2
@@ -25,17 +23,11 @@ ModelScene {
         Marking { material: "engraved"; text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.030 }
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1118; height: 0.017 }
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
-        Node {
-            id: grips
-            Loft { // both panels, cut out for the safety behind, and for the magazine catch in front
-                material: "wood"; widths: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02
-                top: [0.63,-0.270, 0.665,-0.325, 0.705,-0.360, 0.715,-0.46, 0.765,-0.59, 0.845,-0.74, 1.032,-1.10]
-                bottom: [0.25,-0.270, 0.25,-0.355, 0.20,-0.400, 0.245,-0.48, 0.55,-0.99, 0.607,-1.10]
-            }
-            Pressed {
-                material: "wood"; checkered: true; y: 0.148; bothSides: true; round: 0.04; out: 0.003
-                outline: [0.285,-0.300, 0.615,-0.300, 0.645,-0.36, 0.675,-0.385, 0.695,-0.485, 0.735,-0.60, 0.815,-0.75, 0.975,-1.07, 0.630,-1.07, 0.270,-0.47, 0.255,-0.410, 0.285,-0.375]
-            }
+        ChequeredPanels {
+            id: grips; material: "wood"; wide: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02; corners: 0.04; out: 0.003
+            top: [0.63,-0.270, 0.665,-0.325, 0.705,-0.360, 0.715,-0.46, 0.765,-0.59, 0.845,-0.74, 1.032,-1.10]
+            bottom: [0.25,-0.270, 0.25,-0.355, 0.20,-0.400, 0.245,-0.48, 0.55,-0.99, 0.607,-1.10]
+            field: [0.285,-0.300, 0.615,-0.300, 0.645,-0.36, 0.675,-0.385, 0.695,-0.485, 0.735,-0.60, 0.815,-0.75, 0.975,-1.07, 0.630,-1.07, 0.270,-0.47, 0.255,-0.410, 0.285,-0.375]
             PanelScrew { at: "0.895,-1.0"; out: 0.155; r: 0.026 }
         }
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back

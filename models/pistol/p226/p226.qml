@@ -5,10 +5,8 @@ import Armourer
 // at x -1.13. The grip leans back by 0.22 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
+    PistolFrame {
         id: frame
-        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.05
@@ -29,17 +27,11 @@ ModelScene {
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.024 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }
         Pin { x: 0.725; z: -0.165; radius: 0.014; length: 0.256 }
-        Node {
-            id: grips
-            Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; roughened within a smooth border
-                material: "polymer"; widths: [0.272, 0.314, 0.336, 0.344, 0.340, 0.328]; oval: [0.42, 0.66, 0.68, 0.60]; round: 0.2; bevel: 0.02
-                top: [0.704,-0.274, 0.675,-0.335, 0.656,-0.410, 0.662,-0.482, 0.687,-0.576, 0.712,-0.676, 0.733,-0.782, 0.754,-0.907, 0.773,-1.031, 0.793,-1.180]
-                bottom: [0.226,-0.290, 0.233,-0.420, 0.224,-0.460, 0.164,-0.500, 0.144,-0.520, 0.143,-0.580, 0.160,-0.660, 0.190,-0.800, 0.238,-1.020, 0.276,-1.180]
-            }
-            Pressed {
-                material: "polymer"; checkered: true; y: 0.16; bothSides: true; round: 0.06; out: 0.004
-                outline: [0.285,-0.320, 0.610,-0.320, 0.590,-0.420, 0.610,-0.560, 0.650,-0.720, 0.690,-0.920, 0.715,-1.120, 0.325,-1.120, 0.270,-0.900, 0.215,-0.680, 0.205,-0.570, 0.280,-0.500]
-            }
+        ChequeredPanels {
+            id: grips; material: "polymer"; wide: [0.272, 0.314, 0.336, 0.344, 0.340, 0.328]; oval: [0.42, 0.66, 0.68, 0.60]; round: 0.2; bevel: 0.02; corners: 0.06
+            top: [0.704,-0.274, 0.675,-0.335, 0.656,-0.410, 0.662,-0.482, 0.687,-0.576, 0.712,-0.676, 0.733,-0.782, 0.754,-0.907, 0.773,-1.031, 0.793,-1.180]
+            bottom: [0.226,-0.290, 0.233,-0.420, 0.224,-0.460, 0.164,-0.500, 0.144,-0.520, 0.143,-0.580, 0.160,-0.660, 0.190,-0.800, 0.238,-1.020, 0.276,-1.180]
+            field: [0.285,-0.320, 0.610,-0.320, 0.590,-0.420, 0.610,-0.560, 0.650,-0.720, 0.690,-0.920, 0.715,-1.120, 0.325,-1.120, 0.270,-0.900, 0.215,-0.680, 0.205,-0.570, 0.280,-0.500]
             PanelScrew { at: "0.40,-0.50"; out: 0.176; r: 0.028 }
             PanelScrew { at: "0.50,-0.96"; out: 0.188; r: 0.028 }
         }

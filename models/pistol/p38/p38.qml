@@ -5,10 +5,8 @@ import Armourer
 // at x -1.25. The grip leans back by 0.26 for each unit down.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
-    RootDetail {
-        id: frame
-        position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,0.02,0.06"; angles: "-12,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; position: "0.4,0,0.4"; port.position: "-0.12,0.02,0.06"; port.angles: "-12,0,0"
         // two side walls, and what closes them in front, below and behind
         Extrusion {
             width: 0.024; middle: 0.112; bothSides: true; bevel: 0.008; round: 0.2
@@ -40,8 +38,7 @@ ModelScene {
             // the left one is cut out for the lanyard's loop
             Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
             Strip { width: 0.03; middle: 0.158; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
-            Pin { x: 0.475; z: -0.70; radius: 0.03; length: 0.322 }
-            Marking { line: [0.455,-0.68, 0.495,-0.72]; y: 0.1615; thickness: 0.007; material: "engraved" }
+            PanelScrew { at: "0.475,-0.70"; out: 0.168 }
         }
         // two recoil springs, one in each rail
         DrivenPlate { id: springRods; by: slide.back; at: "-0.25,0,-0.09"; goes: "0.5,0,0"; width: 0.20; corners: [-0.26,-0.105, -0.245,-0.075] }

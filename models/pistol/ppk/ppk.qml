@@ -5,10 +5,8 @@ import Armourer
 // at x -0.84. The grip leans back by 0.22 for each unit down.
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100
-    RootDetail {
-        id: frame
-        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+    PistolFrame {
+        id: frame; position: "0.2,0,0.4"
         Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.550,-0.140, 0.592,-0.142, 0.619,-0.150, 0.636,-0.165, 0.639,-0.183, 0.627,-0.202, 0.598,-0.224, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
         Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.140,-0.235, 0.162,-0.38, 0.216,-0.62, 0.258,-0.805]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.210,-0.805] } // front strap
         // the barrel stands fast in it

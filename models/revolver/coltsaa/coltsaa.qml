@@ -37,7 +37,7 @@ ModelScene {
         FrameScrew { x: 0.20; r: 0.020 } // the stop's
         FrameScrew { x: 0.61; z: -0.32; r: 0.029 } // and the hammer's
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
-        Block { material: "engraved"; width: 0.03; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
+        Block { material: "engraved"; width: 0.018; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
         LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.13,-1.04, 1.04,-0.8, 0.9,-0.52, 0.74,-0.345, 0.672,-0.327] } // the mainspring, a single leaf
         LeafSpring { by: trigger.pulled; bends: 3; wide: 0.024; beside: 0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // a split leaf: one arm for the trigger,
         LeafSpring { by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // one for the bolt
