@@ -170,11 +170,7 @@ ModelScene {
         }
         Node { id: boltFace; position: "0.25,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.42,0,0.049"; face: 0.247 }
-        Driven { // the ejector, which a round presses in
-            by: !feed.Empty
-            position: "0.25,0.034,-0.020"; slidesFrom: "0.235,0.034,-0.020"; slidesTo: "0.25,0.034,-0.020"
-            Rod { material: "steel"; axis: -0.020; middle: 0.034; from: 0.25; to: 0.36; radius: 0.008 }
-        }
+        DrivenRod { by: !feed.Empty; at: "0.235,0.034,-0.020"; goes: "0.015,0,0"; from: 0.235; to: 0.36 } // the ejector, which a round presses in
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift

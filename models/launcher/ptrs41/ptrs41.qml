@@ -155,12 +155,7 @@ ModelScene {
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
         Block { width: 0.006; middle: -0.080; bevel: 0; corners: [0.73,0.028, 1.54,0.11] } // behind the handle's track
         Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: cover.On && carrier.In
-            position: "0.50,0,0.10"; slidesTo: "1.20,0,0.10"
-        }
-        Node { Spring { from: 0.50; to: 1.54; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40; pressedBy: coilEnd } }
+        Coil { follows: springSeat; by: cover.On && carrier.In; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
     Carrier {
         id: carrier; material: "steel"

@@ -154,11 +154,7 @@ ModelScene {
         Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [0.20,0.055, 0.22,0.10, 0.30,0.10, 0.32,0.055] } // drives the feed lever
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: -0.002 }
-        Driven { // the ejector
-            by: feed.Empty
-            position: "0.0,0,-0.02"; slidesFrom: "0.005,0,-0.02"; slidesTo: "-0.012,0,-0.02"
-            Rod { material: "steel"; axis: -0.02; from: -0.002; to: 0.05; radius: 0.007 }
-        }
+        DrivenRod { by: !feed.Empty; at: "0,0,-0.02"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
         DrivenPlate { // the lever falls quickly, goes a hair too far and settles
             by: slide.back; led: [0,1, 0.03,1.02, 0.055,1, 0.1,0.78, 0.14,0]; at: "0.46,0,-0.01"; swings: [35,60]; angles: "0,60,0"
             width: 0.07; round: 0.015; outline: [0.42,0.02, 0.48,0.02, 0.78,-0.20, 0.76,-0.245, 0.70,-0.235, 0.43,-0.04]

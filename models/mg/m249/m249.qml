@@ -218,18 +218,9 @@ ModelScene {
         Block { width: 0.022; bevel: 0.003; round: 0.006; corners: [0.30,0.03, 0.37,0.068] } // runs in the cam track
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.1,0,0.025"; face: 0.001 }
-        Driven { // the ejector
-            by: feed.Empty
-            position: "0.0,0,-0.014"; slidesFrom: "0.004,0,-0.014"; slidesTo: "-0.010,0,-0.014"
-            Rod { material: "steel"; axis: -0.014; from: -0.002; to: 0.04; radius: 0.006 }
-        }
+        DrivenRod { by: !feed.Empty; at: "0,0,-0.014"; goes: "0.016,0,0"; from: -0.010; to: 0.04; radius: 0.006 } // the ejector
         Spring { from: 0.10; to: 0.44; radius: 0.018; wire: 0.006; turns: 14; pressedBy: striker }
-        Driven { // the striker reaches the primer once the bolt is locked
-            id: striker
-            by: piston.back; led: [0,1, 0.14,0]
-            position: "0.44,0,0"; slidesFrom: "0.47,0,0"; slidesTo: "0.44,0,0"
-            Lathe { material: "steel"; profile: [-0.005,0, -0.005,0.005, 0.06,0.005, 0.07,0.012, 0.50,0.012, 0.50,0] }
-        }
+        DrivenRod { id: striker; by: piston.back; led: [0,0, 0.14,1]; at: "0.44,0,0"; goes: "0.03,0,0"; profile: [-0.005,0, -0.005,0.005, 0.06,0.005, 0.07,0.012, 0.50,0.012, 0.50,0] } // it reaches the primer once the bolt is locked
     }
 
     GuidedSpring { // lifted out of its groove, it comes out to the rear

@@ -223,16 +223,8 @@ ModelScene {
         Block { width: 0.055; bevel: 0.006; corners: [0.012,-0.072, 0.085,0.072] } // two lugs
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
-        Driven { // the ejector
-            by: feed.Empty
-            position: "0.0,0,-0.018"; slidesFrom: "0.004,0,-0.018"; slidesTo: "-0.012,0,-0.018"
-            Rod { material: "steel"; axis: -0.018; from: -0.002; to: 0.05; radius: 0.007 }
-        }
-        Driven { // the striker reaches the primer once the bolt is locked
-            by: slide.back; led: [0,1, 0.14,0]
-            position: "0.60,0,0"; slidesFrom: "0.64,0,0"; slidesTo: "0.60,0,0"
-            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] }
-        }
+        DrivenRod { by: !feed.Empty; at: "0,0,-0.018"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
+        DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; goes: "0.04,0,0"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] } // the striker reaches the primer once the bolt is locked
         Driven { // its roller runs in the cover's cam, and so stays up as the bolt turns
             by: slide.back; led: [0.03,1, 0.14,0]; material: "steel"
             position: "0.58,0,0"; toAngle: "310,0,0"

@@ -306,12 +306,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.088; bevel: 0.004; corners: [0.71,0.034, 0.82,0.10] }
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In
-            position: "-0.10,0,0.095"; slidesTo: "0.50,0,0.095"
-        }
-        Node { Spring { from: -0.10; to: 0.79; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33; pressedBy: coilEnd } }
+        Coil { follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33 }
     }
 
     Carrier {

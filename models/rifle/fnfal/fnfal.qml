@@ -110,13 +110,7 @@ ModelScene {
             SlingSwivel { x: 1.62; z: -0.41 }
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
-        Driven { // the carrier's tail presses on it
-            id: springEnd
-            follows: tailEnd; by: lower.Closed && carrier.In
-            position: "0.84,0,0.03"; slidesTo: "1.40,0,0.03"
-            Rod { material: "steel"; axis: 0.03; from: 0.84; to: 0.86; radius: 0.033 }
-        }
-        Node { Spring { from: 0.86; to: 1.51; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20; pressedBy: springEnd } }
+        Coil { follows: tailEnd; by: lower.Closed && carrier.In; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 } // the carrier's tail presses on it
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1045; height: 0.024 }

@@ -135,12 +135,7 @@ ModelScene {
         PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off }
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 } // the buffer gives way to the carrier's end
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: stock.On && bolt.In
-            position: "-0.20,0,0.10"; slidesTo: "0.50,0,0.10"
-        }
-        Node { Spring { from: -0.20; to: 0.88; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44; pressedBy: coilEnd } }
+        Coil { follows: springSeat; by: stock.On && bolt.In; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off

@@ -179,12 +179,7 @@ ModelScene {
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03; profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.42,0.03,-0.075"; slidesTo: "-0.10,0.03,-0.075"
-        }
-        Spring { position: "0,0.03,0"; from: -0.42; to: 0.06; axis: -0.075; radius: 0.013; wire: 0.005; turns: 34; pressedBy: coilEnd }
+        Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.42; to: 0.06; pressedTo: -0.10; axis: -0.075; middle: 0.03; radius: 0.013; wire: 0.005; turns: 34 }
         TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
@@ -223,11 +218,7 @@ ModelScene {
         Lathe { profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Block { width: 0.125; bevel: 0.006; corners: [-0.36,-0.016, -0.29,0.016] } // lugs
         DrivenRod { by: hammer.Fallen && carrier.Closed && housing.Fitted; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 } // the firing pin
-        Driven { // the ejector, pressed in by the round before it
-            by: feed.Chambered && bolt.On
-            position: "-0.39,0.018,0"; slidesTo: "-0.375,0.018,0"
-            Rod { material: "steel"; middle: 0.018; bevel: 0.001; from: -0.412; to: -0.35; radius: 0.005 }
-        }
+        DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 } // the ejector, pressed in by the round before it
         Node { id: boltFace; position: "-0.40,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.035"; face: -0.402 }
     }

@@ -224,11 +224,7 @@ ModelScene {
         Block { width: 0.150; bevel: 0.006; corners: [0.015,-0.022, 0.075,0.022] } // lugs
         Block { width: 0.044; bevel: 0.006; corners: [0.015,0.0, 0.075,0.076] }
         Node { id: boltFace; position: "0,0,0" }
-        Driven { // the ejector, pressed in by the round before it
-            by: feed.Chambered
-            position: "0.02,0.026,0"; slidesTo: "0.04,0.026,0"
-            Rod { material: "steel"; middle: 0.026; bevel: 0.001; from: -0.018; to: 0.06; radius: 0.008 }
-        }
+        DrivenRod { by: feed.Chambered; at: "0.02,0.026,0"; goes: "0.02,0,0"; from: -0.018; to: 0.06 } // the ejector, pressed in by the round before it
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.045"; face: -0.004 }
     }
 

@@ -113,12 +113,7 @@ ModelScene {
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
         Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: cover.On && carrier.In
-            position: "-0.10,0,0.095"; slidesTo: "0.50,0,0.095"
-        }
-        Node { Spring { from: -0.10; to: 0.69; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30; pressedBy: coilEnd } }
+        Coil { follows: springSeat; by: cover.On && carrier.In; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
     }
 
     Carrier {
