@@ -105,6 +105,7 @@ ModelScene {
             Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
             Pin { x: 0.03; z: 0.115; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
         }
+        TouchBox { position: "0.03,0.115,0.115"; size: "0.14,0.05,0.09" } // turned over, it is moved through the cover
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 

@@ -19,4 +19,5 @@ SlidingPart {
         Block { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; corners: [0.070,handle.z + 0.012, 0.100,handle.z + 0.020] }
     }
     TouchBox { position: Qt.vector3d(0.09, -0.155, handle.z); size: "0.12,0.14,0.09" }
+    TouchBox { position: Qt.vector3d(0.09, 0.11, handle.z); size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
 }
