@@ -676,11 +676,13 @@ void Painter::expose(const Picture &picture)
     Picture shifted = picture;
     QMatrix4x4 &see = shifted.toScreen;
     const QVector4D right = see.row(0), up = see.row(1), ahead = see.row(3);
-    const QVector3D focus(picture.middle.x(), 0.08f, picture.middle.y());
+    float highest = 0.2f;
+    for (const Place &place : m_places) highest = std::max(highest, place.top);
+    const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
     const float far = QVector4D::dotProduct(ahead, {focus, 1}), pixels = up.toVector3D().length() / far * float(m_plate->height()) / 2; // a unit takes
     const QVector3D leaves = QVector3D(ahead.x() * 0.4f, ahead.y(), ahead.z() * 0.4f);
     const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // how far a place is from what is sharp
-    const QVector2D lens = onDisc(7) * std::min(4 / pixels, 0.03f), pixel = onDisc(19) * 0.65f;
+    const QVector2D lens = onDisc(7) * std::min(std::min(4.0f, 0.5f / highest) / pixels, 0.03f), pixel = onDisc(19) * 0.65f;
     see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
     see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
     paintScene(shifted, *m_plate);
