@@ -36,9 +36,8 @@ ModelScene {
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
             // front sight upon it
-            Extrusion { width: 0.012; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17] }
+            EaredSight { x: -0.785; low: 0.17; foot: 0.20; top: 0.294; wide: 0.04 }
             Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; radius: 0.015; length: 0.098 }
-            Block { width: 0.012; bevel: 0.002; corners: [-0.791,0.18, -0.779,0.275] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }

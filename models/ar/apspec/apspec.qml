@@ -33,9 +33,7 @@ ModelScene {
             Lathe { axis: 0.11; profile: [-0.86,0.036, -0.86,0.052, -0.975,0.052, -0.995,0.038, -0.995,0] }
             Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-1.01,0.0, -0.99,0.11, -0.88,0.11, -0.88,0.0] } // gas block
             Lathe { profile: [-1.30,0.032, -1.31,0.048, -1.45,0.048, -1.46,0.032] }
-            Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.42,0.075, -1.41,0.10]; bottom: [-1.315,0.02, -1.345,0.075, -1.36,0.10] }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.377,0.08, -1.379,0.172, -1.391,0.172, -1.393,0.08] } // front sight between its ears
-            Extrusion { width: 0.013; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08] }
+            EaredSight { x: -1.385; low: 0.02; foot: 0.095; top: 0.172 }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.112,0.192, -0.07,0.192, 0.04,0.150] } // rear sight
         Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.115,0.172, -0.065,0.1935] }

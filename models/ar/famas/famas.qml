@@ -133,8 +133,7 @@ ModelScene {
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
         Extrusion { material: "polymer"; width: 0.162; bevel: 0.008; round: 0.02; outline: [-1.47,0.375, -1.41,0.455, 0.13,0.455, 0.24,0.375] } // a step runs round its sides
-        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.38,0.46, -1.378,0.512, -1.368,0.512, -1.366,0.46] } // front sight
-        Extrusion { width: 0.014; middle: 0.035; bothSides: true; bevel: 0.004; round: 0.01; outline: [-1.44,0.46, -1.415,0.517, -1.34,0.517, -1.31,0.46] }
+        EaredSight { x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
     LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.09; position: "1.6,0,0.8"; fitsWhen: coverUp.On }

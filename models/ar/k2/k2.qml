@@ -29,9 +29,7 @@ ModelScene {
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
             GasBlock { rear: -1.49; front: -1.68; z: 0.105 }
-            Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.505,0.135, -1.54,0.195, -1.62,0.195, -1.65,0.135] }
-            Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.585,0.19, -1.584,0.272, -1.572,0.272, -1.571,0.19] }
+            EaredSight { x: -1.578; low: 0.135; foot: 0.19; top: 0.298; wide: 0.038 }
             Block { width: 0.04; bevel: 0.006; corners: [-1.60,-0.09, -1.52,-0.05] } // bayonet lug
             Lathe { axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
             // flash hider and brake

@@ -220,8 +220,7 @@ ModelScene {
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        Extrusion { width: 0.013; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43] } // front sight
-        Extrusion { width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
+        EaredSight { x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036 }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
         Pin { x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
     }

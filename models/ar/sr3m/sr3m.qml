@@ -19,8 +19,7 @@ Vss {
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, on a casting that closes the handguard in front
             Loft { oval: [0.4]; widths: [0.125, 0.125, 0.105]; bevel: 0.010; round: 0.02; top: [-0.925,-0.035, -0.925,0.10, -0.895,0.178]; bottom: [-0.779,-0.035, -0.779,0.10, -0.779,0.178] }
-            Extrusion { width: 0.015; middle: 0.040; bothSides: true; bevel: 0.005; round: 0.006; outline: [-0.782,0.165, -0.806,0.236, -0.812,0.246, -0.822,0.251, -0.862,0.251, -0.872,0.246, -0.877,0.236, -0.888,0.165] } // ears
-            Block { material: "steel"; width: 0.014; bevel: 0.002; corners: [-0.851,0.16, -0.837,0.252] }
+            EaredSight { x: -0.840; low: 0.165; foot: 0.185; top: 0.255; wide: 0.04 }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.13; bevel: 0.008; round: 0.012; outline: [-0.255,0.08, -0.268,0.210, -0.262,0.228, -0.205,0.228, -0.203,0.08] },

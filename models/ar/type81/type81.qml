@@ -42,11 +42,8 @@ ModelScene {
             Lathe { axis: 0.155; profile: [-1.22,0.04, -1.22,0.06, -1.34,0.06, -1.34,0.035] }
             Lathe { axis: 0.02; profile: [-1.36,0.038, -1.36,0.058, -1.22,0.058, -1.22,0.038] }
             Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.355,0.0, -1.335,0.155, -1.23,0.155, -1.23,0.0] }
-            Lathe { axis: 0.02; profile: [-1.705,0.036, -1.705,0.058, -1.51,0.058, -1.51,0.036] }
+            HoodedSight { position: "0,0,0.02"; x: -1.610; ring: 0.223; within: 0.035 }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.695,-0.10, -1.695,0.0, -1.53,0.0, -1.55,-0.05, -1.59,-0.10] } // carries the cleaning rod
-            Loft { oval: [0.4]; widths: [0.105, 0.075, 0.075, 0.08]; bevel: 0.006; round: 0.05; top: [-1.695,0.045, -1.668,0.085, -1.655,0.13, -1.652,0.215]; bottom: [-1.52,0.045, -1.552,0.085, -1.565,0.13, -1.568,0.215] }
-            Lathe { axis: 0.243; profile: [-1.658,0.035, -1.658,0.046, -1.562,0.046, -1.562,0.035] } // its hood
-            Block { width: 0.014; bevel: 0.002; corners: [-1.617,0.20, -1.603,0.264] }
         }
         Driven { // its leaf rises with the gas tube's lever
             id: rearSight
