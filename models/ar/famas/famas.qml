@@ -96,14 +96,9 @@ ModelScene {
                 Block { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; corners: [-0.32,0.155, -0.26,0.215] }
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
-                ReceiverPin {
-                    id: recoilPin
-                    apart: 1
-                    locked: !coverBack.Off || slide.thrownBack || !slide.Closed
-                    position: "0.62,0.0,0.105"; slidesTo: "0.62,0.09,0.105"
-                    byTap: true; sounds: "pin"
-                    Pin { x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
-                    TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
+                PushedPin {
+                    id: recoilPin; x: 0.62; z: 0.105; half: 0.10; to: 0.09; locked: !coverBack.Off || slide.thrownBack || !slide.Closed
+                    TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" }
                 }
             }
         }
@@ -238,14 +233,9 @@ ModelScene {
         Marking { material: "white"; text: "0"; x: 0.78; z: -0.216; y: 0.0685; height: 0.022 }
         Marking { material: "white"; text: "3"; x: 0.97; z: -0.216; y: 0.0685; height: 0.022 }
     }
-    ReceiverPin {
-        id: usmPin
-        apart: 1
-        locked: !coverBack.Off || (usmPin.Out && !usm.On)
-        position: "0.99,0,-0.085"; slidesTo: "0.99,0.09,-0.085"
-        byTap: true; sounds: "pin"
-        Pin { x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
-        TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" }
+    PushedPin {
+        id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: !coverBack.Off || (usmPin.Out && !usm.On)
+        TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" } // also under a butt that was laid on it
     }
 
     SlidingPart { // the butt

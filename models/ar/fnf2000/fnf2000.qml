@@ -159,17 +159,14 @@ ModelScene {
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         blownOffWhen: gasKey.Sliding // half drawn, the gas blows it out
     }
-    GasPiston {
+    StrokeRod {
         id: piston
         fittedTo: upper
         position: "-0.9,-0.12,2.0"; allAngles: "0,90,0"; mass: 0.06
-        home: "-0.55,0,0.088"; stroke: Way { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
+        x: -0.55; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.48, -1.32]; sprung: false; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0]
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
-        TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }
     }
 
     SlidingPart { // the catch turned, it slides up and off

@@ -215,35 +215,27 @@ ModelScene {
         Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
     }
 
-    GasPiston { // pushed back against its spring, its front comes up out of the piston
+    StrokeRod { // pushed back against its spring, its front comes up out of the piston
         id: opRod; material: "steel"
-        sprung: true
         position: "-1.2,0,1.45"; allAngles: "0,90,0"; mass: 0.06
-        home: "0.04,0,0.088"; stroke: Way { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
+        x: 0.04; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.33, -0.37]; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        sounds: "metal"
-        Lathe { axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: opRod.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
-        TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
     }
-    GasPiston {
+    StrokeRod {
         id: piston; material: "steel"
-        sprung: true
         handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
         position: "0.1,0,1.2"; mass: 0.03
-        home: "-1.50,0,0.088"; stroke: Way { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
+        x: -1.5; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.57, -1.39]; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0]
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
         pushedHome: opRod.On || (opRod.held && !opRod.Off)
         pushedOut: opRod.Off && bullet.kicks // nothing brings it home again
-        sounds: "metal"
-        Lathe { axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
         Lathe { axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
-        TouchBox { position: "-1.48,0,0.088"; size: "0.22,0.1,0.1" }
     }
 
     Carrier {

@@ -117,33 +117,25 @@ Armalite {
         }
     }
 
-    GasPiston { // pushed back against its spring, the rod's front comes up out of the piston
+    StrokeRod { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod; material: "steel"
-        sprung: true
         position: "1.5,0,1.1"; allAngles: "0,90,0"; mass: 0.06
-        home: "0.10,0,0.088"; stroke: Way { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
+        x: 0.1; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-0.88, -0.12]; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
-        sounds: "metal"
-        Lathe { axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
-        TouchBox { position: "-0.5,0,0.088"; size: "0.8,0.1,0.1" }
     }
-    GasPiston {
+    StrokeRod {
         id: piston; material: "steel"
-        sprung: true // by the rod behind it
         position: "2.1,0,0.8"; mass: 0.03
-        home: "-1.05,0,0.088"; stroke: Way { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
+        x: -1.05; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-1.12, -0.94]; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         freeWhen: pistonRod.Off
         pushedHome: !pistonRod.Off
         blownOffWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
-        sounds: "metal"
-        Lathe { axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
-        TouchBox { position: "-1.03,0,0.088"; size: "0.22,0.1,0.1" }
     }
 
     BirdcageHider { id: flashHider; position: "-2.4,0,0.3" }

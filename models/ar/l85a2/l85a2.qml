@@ -273,34 +273,27 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
         TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
     }
-    GasPiston {
+    StrokeRod {
         id: gasPiston; material: "steel"
-        sprung: true; pushes: 0.11
         position: "2.4,0,-0.75"; mass: 0.03
-        home: "-1.85,0,0.105"; stroke: Way { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
+        x: -1.85; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.94, -1.78]; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0]
         Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
         pushedHome: !gasPusher.Off
         blownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On // nothing holds it
-        sounds: "metal"
-        Lathe { axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
         Lathe { axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
-        TouchBox { position: "-1.86,0,0.105"; size: "0.20,0.1,0.1" }
     }
-    GasPiston { // held, it turns out of the piston, and then comes out over it
+    StrokeRod { // held, it turns out of the piston, and then comes out over it
         id: gasPusher
-        sprung: true; pushes: 0.11
         position: "2.0,0,-0.5"; mass: 0.06
-        home: "-1.0,0,0.105"; stroke: Way { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
+        x: -1; axis: 0.105; goes: 0.057; pushes: 0.11; taken: [-1.705, -1.095]
+        profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0]
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && !gasPiston.Off && !gasPort.Off
-        sounds: "metal"
-        Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
         Coil { by: gasPusher.driven; from: -0.88; to: -1.08; pressedTo: -0.937; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16 }
-        TouchBox { position: "-1.4,0,0.105"; size: "0.65,0.1,0.08" }
     }
 
     StanagMagazine {

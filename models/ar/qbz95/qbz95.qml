@@ -231,19 +231,15 @@ ModelScene {
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPort.Sliding && gasPort.out > 0.47 // half drawn, the gas blows it out
     }
-    GasPiston {
+    StrokeRod {
         id: piston; material: "steel"
-        sprung: true
         position: "-0.6,0,1.55"; allAngles: "0,90,0"; mass: 0.06
-        home: "-0.60,0,0.10"; stroke: Way { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
+        x: -0.6; axis: 0.1; goes: 0.06; pushes: 0.12; taken: [-1.65, -1.43]; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0]
         Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
         blownOffWhen: piston.Sliding && piston.out > 0.6
-        sounds: "metal"
-        Lathe { axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
         Coil { by: piston.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14 }
         Lathe { axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
-        TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
     }
 
     SlidingPart { // grip and guard are one, and swing down on their front end

@@ -125,14 +125,7 @@ ModelScene {
 
     // --- the gas system, under the upper handguard ---
 
-    ReceiverPin { // across the weapon; it holds the gas tube's rear end
-        id: gasPin
-        locked: gasPin.Out && !gasTube.On
-        byTap: true; apart: 1
-        position: "-0.255,0,0.145"; slidesTo: "-0.255,-0.05,0.145"; sounds: "pin"
-        Pin { material: "steel"; x: -0.255; z: 0.145; profile: [-0.09,0, -0.09,0.018, 0.08,0.015, 0.08,0] }
-        TouchBox { position: "-0.255,0,0.145"; size: "0.09,0.36,0.09" }
-    }
+    PushedPin { id: gasPin; x: -0.255; z: 0.145; half: 0.088; to: -0.05; locked: gasPin.Out && !gasTube.On } // across the weapon; it holds the gas tube's rear end
     SlidingPart {
         id: gasTube
         position: "2.4,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.1
@@ -144,19 +137,16 @@ ModelScene {
         Loft { material: "woodchip"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
-    GasPiston {
+    StrokeRod {
         id: piston
-        sprung: true
         position: "1.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.08
-        home: "-0.96,0,0.13"; stroke: Way { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
+        x: -0.96; axis: 0.13; goes: 0.09; pushes: 0.12; taken: [-0.93, -0.27]; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
         Stretch { name: "Drawn"; to: "-0.87,0,0.13" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
-        givesWay: 0.55; sounds: "metal"
-        Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
+        givesWay: 0.55
         Coil { by: piston.driven; from: -0.1; to: -0.35; pressedTo: -0.19; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14 }
-        TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
     }
 
@@ -249,14 +239,7 @@ ModelScene {
 
     // --- the cover, with both springs ---
 
-    ReceiverPin {
-        id: coverPin
-        locked: coverPin.Out && !cover.On
-        byTap: true; apart: 1
-        position: "0.94,0,0.10"; slidesTo: "0.94,-0.05,0.10"; sounds: "pin"
-        Pin { material: "steel"; x: 0.94; z: 0.10; profile: [-0.102,0, -0.102,0.02, 0.09,0.016, 0.09,0] }
-        TouchBox { position: "0.94,0,0.10"; size: "0.09,0.36,0.09" }
-    }
+    PushedPin { id: coverPin; x: 0.94; z: 0.10; half: 0.094; to: -0.05; locked: coverPin.Out && !cover.On }
     SlidingPart {
         id: cover
         position: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
