@@ -383,7 +383,7 @@ Shape::Triangles Pressed::drawing(bool fine)
                 }
         }
     const std::vector<QVector2D> filling = fill({rings[2].at});
-    for (size_t i = 0; i + 2 < filling.size(); i += 3) cover(filling[i], filling[i + turn(1)], filling[i + turn(2)], [&](QVector2D at) { add(at, {}, rings[2]); });
+    for (size_t i = 0; i + 2 < filling.size(); i += 3) cover(filling[i + turn(0)], filling[i + turn(1)], filling[i + turn(2)], [&](QVector2D at) { add(at, {}, rings[2]); });
     return repeated(triangles);
 }
 
