@@ -38,8 +38,8 @@ ModelScene {
         ScrewHead { x: 0.90; z: -0.24; wall: 0.078; r: 0.024; shank: 0.16 }
         ScrewHead { x: 0.48; z: -0.385; wall: 0.078; r: 0.018; shank: 0.16 }
         Pressed { y: 0.080; bothSides: true; line: [0.44,-0.030, 0.815,-0.030]; width: 0.020; out: -0.007; soft: 0.006 } // milled along the slide's way
-        Marking { material: "engraved"; text: "LANDSTAD"; x: 0.850; z: -0.160; y: 0.0805; height: 0.020 }
-        Marking { material: "engraved"; text: "PATENT 1900"; x: 0.850; z: -0.205; y: 0.0805; height: 0.018 }
+        Marking { material: "engraved"; text: "LANDSTAD"; x: 0.845; z: -0.140; y: 0.0805; height: 0.020 }
+        Marking { material: "engraved"; text: "PATENT 1900"; x: 0.845; z: -0.180; y: 0.0805; height: 0.018 }
         Marking { material: "engraved"; text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.021 }
         Marking { material: "engraved"; text: "KRISTIANIA  No 1"; x: 0.70; z: -0.205; y: -0.0805; height: 0.018 }
         Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
@@ -91,9 +91,10 @@ ModelScene {
         Extrusion { width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.93,-0.42, 1.01,-0.70, 1.09,-0.99, 0.74,-1.07, 0.665,-0.82, 0.585,-0.58] }
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] } // lips
         Loft {
-            material: "wood"; checkered: true; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
+            material: "wood"; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
             top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
         }
+        Pressed { position: "0,0.085,0"; material: "wood"; checkered: true; y: 0.025; round: 0.03; out: 0.003; outline: [0.620,-0.475, 0.910,-0.425, 0.937,-0.50, 1.005,-0.75, 1.070,-0.985, 0.775,-1.035, 0.690,-0.80, 0.625,-0.56] }
         stack: CartridgeStack {
             id: stack
             position: "0.86,0,-0.30"
