@@ -119,16 +119,8 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.108,0.01"; height: 0.028 }
     }
 
-    StayingPart {
-        id: barrel; material: "steel"
-        lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
-        position: "0.2,0,1.35"; mass: 0.12
-        home: "-1.1,0,0"
-        Stretch { name: "Tilting"; to: "-1.07,0,-0.03"; turnsTo: "0,5,0" }
-        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        sounds: "latchLight"
+    TippingBarrel {
+        id: barrel; material: "steel"; position: "0.2,0,1.35"; origin: -1.1; pinned: slide.In
         Lathe { profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Block { width: 0.09; bevel: 0.006; corners: [-0.05,0.04, 0.0,0.088] } // hood
         Extrusion { width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below

@@ -131,16 +131,8 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.117,0.005"; height: 0.034 }
     }
 
-    StayingPart { // it turns out of the slide before it can be drawn out
-        id: barrel; material: "steel"
-        lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
-        position: "0.32,0,1.35"; mass: 0.12
-        home: "-1.05,0,0"
-        Stretch { name: "Turning"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        sounds: "latchLight"
+    TippingBarrel {
+        id: barrel; material: "steel"; position: "0.32,0,1.35"; origin: -1.05; pinned: slide.In
         Lathe { profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         Extrusion { width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
