@@ -12,7 +12,7 @@ ModelScene {
         Block { width: 0.022; middle: 0.074; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
         Extrusion { width: 0.022; middle: -0.074; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
-        Extrusion { width: 0.10; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
+        Extrusion { width: 0.068; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.255, 0.765,-0.10] }
         Strip { width: 0.075; round: 0.10; thickness: 0.032; path: [0.79,-0.258, 0.86,-0.272, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard

@@ -13,7 +13,7 @@ ModelScene {
         Extrusion { width: 0.022; middle: -0.074; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] } // right one, with the handle's seat
         Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [0.077,-0.058, 0.082,-0.010, 0.074,0.030, 0.058,0.052, 0.034,0.063] } // bridge, split for the handle
         Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [-0.077,-0.058, -0.082,-0.010, -0.074,0.030, -0.058,0.052, -0.034,0.063] }
-        Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
+        Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
         Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.010; round: 0.05; outline: [0.295,-0.10, 0.295,-0.372, 0.785,-0.368, 0.765,-0.30, 0.765,-0.10] }
         Strip { width: 0.11; thickness: 0.016; round: 0.04; path: [0.306,-0.12, 0.306,-0.360, 0.74,-0.358] } // front and floor

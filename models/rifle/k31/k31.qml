@@ -13,7 +13,7 @@ ModelScene {
         Extrusion { width: 0.024; middle: -0.078; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] } // right one, open for the handle's rod
         Sheet { from: 0.76; to: 1.09; thickness: 0.010; path: [0.085,-0.02, 0.085,0.020, 0.081,0.037, 0.073,0.050, 0.061,0.059, 0.046,0.065, 0.024,0.069, 0,0.070, -0.024,0.069, -0.046,0.065, -0.061,0.059, -0.073,0.050, -0.080,0.038] } // the round bridge hangs over from the left, hardly higher than the bolt
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
-        Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
+        Extrusion { width: 0.068; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         Strip { width: 0.075; round: 0.06; thickness: 0.032; path: [0.78,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.889,-0.346, 0.945,-0.373, 0.982,-0.38, 1.055,-0.38, 1.126,-0.361, 1.178,-0.326, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.32,-0.256, 1.4,-0.272, 1.48,-0.305] } // trigger guard
         Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20] } // its plate surrounds the magazine
         Block { width: 0.17; bevel: 0.004; round: 0.012; corners: [0.262,-0.244, 0.29,-0.20] }

@@ -11,7 +11,7 @@ ModelScene {
         Lathe { profile: [0.13,0.05, 0.13,0.080, 0.16,0.088, 0.36,0.088, 0.36,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.080; round: 0.01; corners: [0.35,-0.10, 0.79,0.045] } // left wall
         Lathe { bevel: 0.006; profile: [0.79,0.05, 0.79,0.084, 0.98,0.080, 0.98,0.05] } // bridge
-        Extrusion { width: 0.10; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
+        Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
         // the magazine goes round under the bolt, from the gate to the left
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }

@@ -12,7 +12,7 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.074; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
         Block { width: 0.024; middle: -0.074; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
         Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
-        Extrusion { width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
+        Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] } // magazine
         Extrusion { width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
         Strip { width: 0.085; round: 0.09; thickness: 0.028; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
