@@ -672,19 +672,8 @@ void Painter::expose(const Picture &picture)
     glActiveTexture(GL_TEXTURE5);
     glBindTexture(GL_TEXTURE_2D, m_sky.heights);
 
-    // Within the pixel, and within a lens that is sharp at the height of the weapon's side.
     Picture shifted = picture;
-    QMatrix4x4 &see = shifted.toScreen;
-    const QVector4D right = see.row(0), up = see.row(1), ahead = see.row(3);
-    float highest = 0.2f;
-    for (const Place &place : m_places) highest = std::max(highest, place.top);
-    const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
-    const float far = QVector4D::dotProduct(ahead, {focus, 1}), pixels = up.toVector3D().length() / far * float(m_plate->height()) / 2; // a unit takes
-    const QVector3D leaves = QVector3D(ahead.x() * 0.4f, ahead.y(), ahead.z() * 0.4f);
-    const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // how far a place is from what is sharp
-    const QVector2D lens = onDisc(7) * std::min(std::min(4.0f, 0.5f / highest) / pixels, 0.03f), pixel = onDisc(19) * 0.65f;
-    see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
-    see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
+    shifted.toScreen = through(onDisc(7), onDisc(19) * 0.65f, picture);
     paintScene(shifted, *m_plate);
 
     glDisable(GL_SCISSOR_TEST);
@@ -699,6 +688,24 @@ void Painter::expose(const Picture &picture)
     m_collect->setUniformValue("share", 1.0f / Exposures);
     cover(*m_plate);
     glDisable(GL_BLEND);
+}
+
+// What is seen through one place of the lens (from its middle, its rim being 1) and one of the pixel. It is sharp at the height
+// of the weapon's side.
+QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &picture) const
+{
+    QMatrix4x4 see = picture.toScreen;
+    const QVector4D right = see.row(0), up = see.row(1), ahead = see.row(3);
+    float highest = 0.2f;
+    for (const Place &place : m_places) highest = std::max(highest, place.top);
+    const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
+    const float far = QVector4D::dotProduct(ahead, {focus, 1}), pixels = up.toVector3D().length() / far * float(m_plate->height()) / 2; // a unit takes
+    const QVector3D leaves = QVector3D(ahead.x() * 0.4f, ahead.y(), ahead.z() * 0.4f);
+    const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // how far a place is from what is sharp
+    lens *= std::min(0.5f / highest / pixels, 0.03f); // never so wide that one notices
+    see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
+    see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
+    return see;
 }
 
 // The more there is on the film, the more of it shows.

@@ -38,6 +38,7 @@ private:
     void prepareExposures(QSize size);
     void shine(const Picture &picture, Lamp &lamp, const char *name);
     void expose(const Picture &picture);
+    QMatrix4x4 through(QVector2D lens, QVector2D pixel, const Picture &picture) const;
     void develop(QOpenGLFramebufferObject &target);
     void cover(const QOpenGLFramebufferObject &picture);
     void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look);
