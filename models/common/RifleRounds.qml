@@ -19,6 +19,8 @@ Node {
     property alias bolt: feed.bolt
     property alias takesRounds: feed.takesRounds
     property alias fallsOut: feed.fallsOut
+    property alias ejectAngle: feed.ejectAngle
+    readonly property alias feed: feed
     Cases {}
     BulletFired {
         id: bullet

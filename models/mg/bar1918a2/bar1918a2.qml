@@ -285,7 +285,7 @@ ModelScene {
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 650, 550][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
-        driven: gasTube.On; fires: feed
+        driven: gasTube.On; fires: fired.feed
         sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && !actuator.Home)) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
@@ -355,12 +355,8 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases { flyOutForce: 4; maxRandomForce: 1 }
-    Shot { sound: "shotMachineGun"; flash: 1.2; from: "-0.30,0,0"; muzzle: "-3.20,0,0" }
-    MagazineFeed {
-        id: feed
-        takesRounds: pinHammer.On
-        magazine: mag
+    RifleRounds {
+        id: fired; sound: "shotMachineGun"; flash: 1.2; chamber: -0.30; muzzle: -3.20; magazine: mag; takesRounds: pinHammer.On
         ramp: "0.34,0,-0.060"; ejectsAt: 0.46; rampAngle: "0,8,0"; ejectAngle: "0,0,-20"; muzzleSpeed: 860
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }

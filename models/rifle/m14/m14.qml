@@ -224,13 +224,9 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases {}
-    Shot { sound: "shotRifle"; flash: 0.9; from: "-0.74,0,0"; muzzle: "-3.48,0,0" }
-    MagazineFeed {
-        id: feed
-        feedPath: Way { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Way { from: "-0.5,0,0"; to: "-0.03,0,0" }
-        rampAngle: "0,7,0"; muzzleSpeed: 850
+    RifleRounds {
+        flash: 0.9; chamber: -0.74; muzzle: -3.48
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.03; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 

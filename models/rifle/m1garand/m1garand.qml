@@ -235,15 +235,9 @@ ModelScene {
 
     // --- the shot ---
 
-    Cases {}
-    Shot { sound: "shotRifle"; flash: 1.1; from: "-0.82,0,0"; muzzle: "-3.63,0,0" }
-    MagazineFeed {
-        id: feed
-        magazine: clip
-        takesRounds: followerRod.On
-        feedPath: Way { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
-        chamberPath: Way { from: "-0.5,0,0"; to: "-0.02,0,0" }
-        rampAngle: "0,7,0"; muzzleSpeed: 850
+    RifleRounds {
+        flash: 1.1; chamber: -0.82; muzzle: -3.63; magazine: clip; takesRounds: followerRod.On
+        ramp: "-0.22,0,-0.050"; ejectsAt: -0.02; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.2,-0.07,-1.2" }
 
