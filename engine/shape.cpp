@@ -216,7 +216,8 @@ Shape::Triangles Strip::build(bool fine) const
 
 int Turned::sides(float radius, bool fine) const
 {
-    return fine ? std::clamp(int(10 + radius * 160), 10, radius > 0.3f ? 80 : 32) : std::clamp(int(6 + radius * 130), 8, 24);
+    const int most = radius > 0.3f ? 2 : 1; // pans and drums fill the picture
+    return fine ? std::clamp(int(10 + radius * 160), 10, most * 32) : std::clamp(int(6 + radius * 130), 8, most * 24);
 }
 
 // Looked at from its end, where each corner shows.
