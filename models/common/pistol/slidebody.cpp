@@ -213,8 +213,11 @@ protected:
                 auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
                 const float lipI = std::max(side.y(ring[i]) - bevel, inside(ring[i])), lipJ = std::max(side.y(ring[j]) - bevel, inside(ring[j]));
                 quad({at(ring[i], inside(ring[i])), atI}, {at(ring[j], inside(ring[j])), atJ}, {at(ring[j], lipJ), atJ}, {at(ring[i], lipI), atI});
-                quad({at(ring[i], lipI), atI, 1}, {at(ring[j], lipJ), atJ, 1}, {at(edge[j], side.y(edge[j])), outward, 1}, {at(edge[i], side.y(edge[i])), outward, 1});
-                if (fine) side.cover({{edge[i], 1}, {edge[j], 1}, {rest[j], 0}, {rest[i], 0}}, 0, false, triangles);
+                const bool meets = std::max(side.y(ring[i]), side.y(ring[j])) < bevel; // in the middle of a round top both halves meet: no edge
+                const float worn = meets ? 0 : 1;
+                quad({at(ring[i], lipI), atI, worn}, {at(ring[j], lipJ), atJ, worn},
+                     {at(edge[j], side.y(edge[j])), meets ? atJ : outward, worn}, {at(edge[i], side.y(edge[i])), meets ? atI : outward, worn});
+                if (fine) side.cover({{edge[i], worn}, {edge[j], worn}, {rest[j], 0}, {rest[i], 0}}, 0, false, triangles);
             }
             return rest;
         };
