@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     component Leg: Node { // a thin rod with a small spade and its spike
         position: "-1.0,0,-0.16"
-        Extrusion { width: 0.044; bevel: 0.014; outline: [-0.028,0.0, -0.024,-1.20, 0.024,-1.20, 0.028,0.0] }
+        Lathe { angles: "0,90,0"; profile: [0,0, 0,0.026, 1.19,0.021, 1.19,0] }
         Extrusion { width: 0.110; bevel: 0.008; round: 0.02; outline: [-0.055,-1.185, -0.065,-1.205, 0.065,-1.205, 0.055,-1.185] }
         Extrusion { width: 0.022; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
