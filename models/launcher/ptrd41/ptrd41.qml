@@ -40,8 +40,7 @@ ModelScene {
         }
         Extrusion { width: 0.030; middle: 0.115; bevel: 0.006; round: 0.012; outline: [0.22,0.06, 0.22,0.20, 0.34,0.20, 0.36,0.06] } // rear sight, on the left
         Block { width: 0.11; middle: 0.09; bevel: 0.006; round: 0.01; corners: [0.25,0.185, 0.32,0.215] }
-        Block { width: 0.012; middle: 0.06; bevel: 0.002; corners: [0.26,0.21, 0.275,0.245] }
-        Block { width: 0.012; middle: 0.10; bevel: 0.002; corners: [0.26,0.21, 0.275,0.245] }
+        Block { width: 0.012; middle: 0.06; bevel: 0.002; corners: [0.26,0.21, 0.275,0.245]; count: 2; step: "0,0.04,0" }
         Node { id: port; position: "0.75,-0.12,-0.12"; angles: "110,300,0" } // cases drop out of the window
 
         // the trigger's housing

@@ -243,8 +243,7 @@ ModelScene {
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Block { width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099] } // between its two halves the rounds drop
-        Block { width: 0.075; middle: -0.075; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099] }
+        Block { width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099]; count: 2; step: "0,-0.165,0" } // between its two halves the rounds drop
         Extrusion { width: 0.22; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.07,0.099, 0.07,0.085, 0.0,0.085] }
         Block { width: 0.22; bevel: 0.004; corners: [0.42,0.085, 0.56,0.102] }
         Block { width: 0.05; middle: -0.085; bevel: 0.004; corners: [0.09,0.095, 0.115,0.135]; count: 2; step: "0.26,0,0" } // against which each round stops

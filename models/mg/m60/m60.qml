@@ -252,8 +252,7 @@ ModelScene {
         locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114] } // between its two halves the rounds drop
-        Block { width: 0.075; middle: -0.085; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114] }
+        Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114]; count: 2; step: "0,-0.185,0" } // between its two halves the rounds drop
         Extrusion { width: 0.24; bevel: 0.004; outline: [-0.08,0.115, -0.08,0.135, 0.08,0.114, 0.08,0.098, -0.02,0.098] }
         Block { width: 0.24; bevel: 0.004; corners: [0.52,0.098, 0.68,0.118] }
         Block { width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; corners: [0.04,0.085, 0.50,0.125] } // lip on the left, over which the belt comes in

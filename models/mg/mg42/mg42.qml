@@ -270,8 +270,7 @@ ModelScene {
         leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
         closesWhen: tray.held || !cover.Open || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
-        Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] } // between its two halves the rounds drop
-        Block { width: 0.085; middle: -0.090; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108] }
+        Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" } // between its two halves the rounds drop
         Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
         Block { width: 0.26; bevel: 0.004; corners: [0.52,0.092, 0.92,0.112] }
         Block { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; corners: [0.04,0.080, 0.50,0.125] }

@@ -227,8 +227,7 @@ ModelScene {
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
-        Block { width: 0.065; middle: -0.07; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097] }
+        Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
         Extrusion { width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
         Block { width: 0.20; bevel: 0.004; corners: [0.42,0.083, 0.56,0.100] }
         Block { width: 0.04; middle: -0.08; bevel: 0.004; corners: [0.09,0.093, 0.115,0.132]; count: 2; step: "0.26,0,0" }
@@ -275,8 +274,7 @@ ModelScene {
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
-        Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
-        Lathe { axis: -0.60; bevel: 0.006; profile: [0.315,0.39, 0.315,0.408, 0.34,0.408, 0.34,0.39] }
+        Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39]; count: 2; step: "0.215,0,0" }
         Lathe { axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }

@@ -44,8 +44,7 @@ ModelScene {
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
         Node { // of the magazine
             id: well
-            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,-0.088, -0.018,0.088] }
-            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [0.455,-0.088, 0.472,0.088] }
+            Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,-0.088, -0.018,0.088]; count: 2; step: "0.49,0,0" }
             Block { width: 0.10; middle: 0.145; bevel: 0.006; corners: [-0.035,0.072, 0.472,0.088]; count: 2; step: "0,0,-0.160" }
             Block { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; corners: [-0.050,0.068, 0.487,0.100]; count: 2; step: "0,0,-0.168" } // its rim
             Block { width: 0.012; middle: 0.112; round: 0.03; corners: [-0.01,-0.186, 0.44,-0.100] } // dust cover, hanging open

@@ -196,8 +196,7 @@ ModelScene {
         Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
-        Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080] }
-        Block { width: 0.044; bevel: 0.006; corners: [0.315,-0.080, 0.375,-0.045] }
+        Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
     }
     SlidingPart { // and its rear end is held by a hood
