@@ -141,8 +141,6 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
         CylinderGroove { axis: -0.14; radius: 0.211; path: [0.323,12, 0.367,12] }
-        CylinderGroove { material: "anodised"; width: 0.036; axis: -0.14; radius: 0.2106; path: [0.345,-1, 0.345,8] } // the stop's way into them
-        CylinderGroove { width: 0.007; axis: -0.14; radius: 0.2112; path: [0.325,15.8, 0.365,15.8] } // the steep wall at which it stops
         Lathe { material: "steel"; axis: -0.14; flutes: 6; depth: 0.02; profile: [0.41,0.035, 0.41,0.070, 0.434,0.070, 0.434,0.035] } // ratchet
         Chambers {
             id: rounds
