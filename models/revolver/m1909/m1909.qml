@@ -15,7 +15,7 @@ ColtRevolver {
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
         Marking { material: "engraved"; text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.023 },
         Marking { material: "engraved"; angles: "0,0,0"; text: "UNITED STATES PROPERTY"; x: -0.75; z: -0.02; y: 0.0895; height: 0.018 },
-        Extrusion { material: "engraved"; width: 0.03; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.52,0.131, 0.52,0.128] }, // the groove that serves as rear sight
+        Extrusion { material: "engraved"; width: 0.018; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.52,0.131, 0.52,0.128] }, // the groove that serves as rear sight
         Node {
             id: barrel
             Lathe { material: m1909.finish; profile: [0,0.058, 0,0.085, -0.178,0.104, -0.24,0.099, -1.385,0.077, -1.40,0.070, -1.40,0.058] }
