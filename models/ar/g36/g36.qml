@@ -309,27 +309,13 @@ ModelScene {
     }
 
     RifleMagazine {
-        id: magazine; material: "smoked"
+        id: magazine; material: "polymer"
         fittedTo: magHousing
         position: "-0.3,0,-1.0"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
-        Loft {
-            oval: [0]; widths: [0.118]; round: 0.1
-            top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]
-            bottom: [0.063,-0.072, 0.061,-0.158, 0.055,-0.270, 0.044,-0.382, 0.027,-0.493, 0.006,-0.604, -0.020,-0.713, -0.050,-0.822, -0.086,-0.929]
-        }
-        Strip { material: "polymer"; width: 0.122; thickness: 0.018; round: 0.3; path: [0.396,-0.080, 0.394,-0.170, 0.387,-0.297, 0.374,-0.424, 0.356,-0.550, 0.332,-0.676, 0.302,-0.800, 0.268,-0.923, 0.231,-1.035] } // its walls, seen along, are dark
-        Strip { material: "polymer"; width: 0.122; thickness: 0.018; round: 0.3; path: [0.074,-0.080, 0.072,-0.158, 0.066,-0.270, 0.055,-0.382, 0.038,-0.493, 0.017,-0.604, -0.009,-0.713, -0.039,-0.822, -0.075,-0.925] }
-        Node { // so dark is the plastic that the nearer column stands out, whole round by whole round
-            id: smoke
-            Loft {
-                material: "polymer"; oval: [0]; widths: [0.012]; round: 0.1
-                top: [0.395,-0.080, 0.393,-0.170, 0.386,-0.297, 0.373,-0.424, 0.355,-0.550, 0.331,-0.676, 0.301,-0.800, 0.267,-0.923, 0.230,-1.035]
-                bottom: [0.075,-0.080, 0.073,-0.158, 0.067,-0.270, 0.056,-0.382, 0.039,-0.493, 0.018,-0.604, -0.008,-0.713, -0.038,-0.822, -0.074,-0.925]
-            }
-        }
+        ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.340,-0.70, 0.238,-1.044]; front: [0.063,-0.072, 0.056,-0.27, 0.004,-0.60, -0.086,-0.929] }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
         component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
         Stud { x: 0.345; z: -0.475 }
@@ -373,8 +359,8 @@ ModelScene {
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, magazine, smoke]; edges: [handguard, handle] }
-        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine, smoke]; edges: [barrel, handle, stock, gripBody, selector, carrier, bolt] }
+        SeeThrough { level: 1; glass: [body, magazine]; edges: [handguard, handle] }
+        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, gripBody, selector, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }
 }

@@ -224,17 +224,7 @@ ModelScene {
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
-        Loft {
-            material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
-            top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]
-            bottom: [0.078,-0.072, 0.076,-0.155, 0.071,-0.249, 0.063,-0.342, 0.051,-0.435, 0.036,-0.527, 0.017,-0.618, -0.006,-0.709, -0.031,-0.799]
-        }
-        Node { // so dark is its plastic that the farther rounds are not seen
-            id: smoke
-            Extrusion { width: 0.016; bevel: 0; outline: [0.40,-0.08, 0.398,-0.167, 0.393,-0.272, 0.383,-0.378, 0.369,-0.483, 0.352,-0.587, 0.331,-0.691, 0.305,-0.794, 0.280,-0.87, -0.020,-0.78, 0.002,-0.709, 0.025,-0.618, 0.044,-0.527, 0.059,-0.435, 0.071,-0.342, 0.079,-0.249, 0.084,-0.155, 0.086,-0.08] }
-        }
-        Strip { width: 0.122; thickness: 0.020; round: 0.3; path: [0.396,-0.080, 0.394,-0.167, 0.389,-0.272, 0.379,-0.378, 0.365,-0.483, 0.348,-0.587, 0.327,-0.691, 0.301,-0.794, 0.279,-0.875] } // its walls, seen along, are dark
-        Strip { width: 0.122; thickness: 0.020; round: 0.3; path: [0.089,-0.080, 0.087,-0.155, 0.082,-0.249, 0.074,-0.342, 0.062,-0.435, 0.047,-0.527, 0.028,-0.618, 0.005,-0.709, -0.020,-0.785] }
+        ClearBox { back: [0.407,-0.072, 0.400,-0.272, 0.350,-0.63, 0.283,-0.895]; front: [0.078,-0.072, 0.071,-0.249, 0.027,-0.57, -0.031,-0.799] }
         Pin { x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] } // studs
         Pin { x: 0.350; z: -0.355; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
         Pin { x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0] }
@@ -262,7 +252,7 @@ ModelScene {
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower, magazine, smoke]; edges: [stock, handguardDown, handguardUp] }
-        SeeThrough { level: 2; glass: [upper, lower, magazine, smoke, handguardDown, handguardUp]; edges: [barrel, stock, grip, gasTube, carrier, bolt] }
+        SeeThrough { level: 1; glass: [upper, lower, magazine]; edges: [stock, handguardDown, handguardUp] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]; edges: [barrel, stock, grip, gasTube, carrier, bolt] }
     }
 }
