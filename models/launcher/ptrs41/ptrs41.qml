@@ -203,11 +203,10 @@ ModelScene {
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
         DetailPin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
     }
-    SlidingPart {
+    DrawnPart {
         id: barrel
         position: "-2.0,0,-1.22"; mass: 7
-        home: "-0.10,0,0"
-        Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
+        home: "-0.10,0,0"; drawnTo: "-0.60,0,0"
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
         givesWay: 0.04; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
@@ -271,11 +270,10 @@ ModelScene {
         position: "3.4,-0.1,0.75"
         x: -2.00; z: 0.075; wall: 0.066; lever: -0.12; fitsWhen: gasTube.Fitted
     }
-    SlidingPart { // regulator. With the tube on, a finger on it turns that
+    DrawnPart { // regulator. With the tube on, a finger on it turns that
         id: gasKey
         position: "3.8,-0.1,0.75"; mass: 0.06
-        home: "-2.12,0,0.14"
-        Stretch { to: "-2.42,0,0.14"; letGo: Stretch.Stays }
+        home: "-2.12,0,0.14"; drawnTo: "-2.42,0,0.14"
         locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
         fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off

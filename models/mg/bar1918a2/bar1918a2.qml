@@ -118,11 +118,10 @@ ModelScene {
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
         Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }
-    SlidingPart { // slides off the muzzle once the flash hider is gone
+    DrawnPart { // slides off the muzzle once the flash hider is gone
         id: bipod; material: "parkerised"
         position: "-2.55,-0.08,-0.40"; mass: 0.6
-        home: "-2.97,0,0"; seat: 0.2
-        Stretch { to: "-3.35,0,0"; letGo: Stretch.Stays }
+        home: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seat: 0.2
         freeWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }

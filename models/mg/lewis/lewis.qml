@@ -65,12 +65,11 @@ ModelScene {
             Block { material: "steel"; width: 0.014; bevel: 0.003; corners: [-2.32,-0.345, -2.22,-0.335] }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: gasRegLock
         staysOn: true; onlyForFiring: true
         position: "2.9,-0.08,-0.6"; mass: 0.02
-        home: "-2.38,0,-0.30"
-        Stretch { to: "-2.62,0,-0.30"; letGo: Stretch.Stays }
+        home: "-2.38,0,-0.30"; drawnTo: "-2.62,0,-0.30"
         soundUnlock: "latchLight"
         Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
         Extrusion { width: 0.016; bevel: 0.003; outline: [-2.19,-0.352, -2.19,-0.342, -2.39,-0.342, -2.41,-0.325, -2.41,-0.352] }
@@ -121,11 +120,10 @@ ModelScene {
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
     }
 
-    SlidingPart { // pulled right through with the butt off, the trigger unlatches it
+    DrawnPart { // pulled right through with the butt off, the trigger unlatches it
         id: grip
         position: "-1.9,-0.05,-0.75"; mass: 0.5
-        home: "1.20,0,-0.27"; seat: 0.25
-        Stretch { to: "1.75,0,-0.27"; letGo: Stretch.Stays }
+        home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
         locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }

@@ -131,11 +131,10 @@ ModelScene {
         Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.44,-0.26, -0.37,-0.20] }
     }
 
-    SlidingPart { // the bipod's mount, on the gas tube
+    DrawnPart { // the bipod's mount, on the gas tube
         id: bipod; material: "anodised"
         position: "1.6,-0.08,-0.55"; mass: 0.5
-        home: "-1.55,0,-0.15"; seat: 0.25
-        Stretch { to: "-2.00,0,-0.15"; letGo: Stretch.Stays }
+        home: "-1.55,0,-0.15"; drawnTo: "-2.00,0,-0.15"; seat: 0.25
         leavesWhen: barrel.Off && gasTube.Off && bipodLatch.Off; fitsWhen: barrel.Off && gasTube.Off
         pushedHome: !barrel.Off // by the gas block
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
@@ -342,11 +341,10 @@ ModelScene {
 
     // --- barrel and gas ---
 
-    SlidingPart {
+    DrawnPart {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.15"; mass: 1
-        home: "-0.30,0,0"; seat: 0.25
-        Stretch { to: "-0.80,0,0"; letGo: Stretch.Stays }
+        home: "-0.30,0,0"; drawnTo: "-0.80,0,0"; seat: 0.25
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.In && piston.Closed && piston.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"

@@ -76,11 +76,10 @@ ModelScene {
         Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.122] }
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
-    SlidingPart {
+    DrawnPart {
         id: stock; material: "polymer"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
-        home: "1.70,0,-0.10"; seat: 0.25
-        Stretch { to: "2.25,0,-0.10"; letGo: Stretch.Stays }
+        home: "1.70,0,-0.10"; drawnTo: "2.25,0,-0.10"; seat: 0.25
         leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38 && (spring.On || gun.firing)
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
@@ -137,11 +136,10 @@ ModelScene {
         position: "-0.6,-0.12,-1.55"
         x: 0.83; z: -0.315; wall: 0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
     }
-    SlidingPart {
+    DrawnPart {
         id: grip; material: "parkerised"
         position: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
-        home: "1.10,0,-0.30"; seat: 0.25
-        Stretch { to: "1.10,0,-0.62"; letGo: Stretch.Stays }
+        home: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.62"; seat: 0.25
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
@@ -321,11 +319,10 @@ ModelScene {
         BipodLeg { id: spread; hinge: Qt.vector3d(-2.68, leg.y, -0.18); joint: 0.62; foot: 1.18 }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
-        home: "-0.30,0,0"; seat: 0.25
-        Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
+        home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
         leavesWhen: barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
@@ -384,11 +381,10 @@ ModelScene {
         Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
     }
-    SlidingPart {
+    DrawnPart {
         id: handguard; material: "polymer"
         position: "1.3,-0.08,1.70"; mass: 0.3
-        home: "-0.95,0,-0.13"; seat: 0.25
-        Stretch { to: "-1.55,0,-0.13"; letGo: Stretch.Stays }
+        home: "-0.95,0,-0.13"; drawnTo: "-1.55,0,-0.13"; seat: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
         Sheet { from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }

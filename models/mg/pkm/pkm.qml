@@ -338,11 +338,10 @@ ModelScene {
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
     }
-    SlidingPart {
+    DrawnPart {
         id: barrel; material: "anodised"
         position: "0.84,-0.05,1.15"; mass: 1.2
-        home: "-0.30,0,0"; seat: 0.25
-        Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
+        home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
         freeWhen: barrelLock.On
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }

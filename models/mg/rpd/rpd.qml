@@ -80,11 +80,10 @@ ModelScene {
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: ramrod
         position: "1.35,-0.10,0.62"; mass: 0.1
-        home: "-0.46,0,-0.232"; seat: 0.2
-        Stretch { to: "0.10,0,-0.244"; letGo: Stretch.Stays }
+        home: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seat: 0.2
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "anodised"; axis: -0.232; profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
         TouchBox { position: "-0.80,0,-0.242"; size: "0.70,0.10,0.06" }
@@ -93,11 +92,10 @@ ModelScene {
     // --- the butt: it carries the trigger ---
 
     StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
-    SlidingPart {
+    DrawnPart {
         id: stock; material: "anodised"
         position: "-1.85,-0.05,-0.85"; mass: 1
-        home: "1.20,0,-0.13"; seat: 0.25
-        Stretch { to: "1.85,0,-0.13"; letGo: Stretch.Stays }
+        home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
         struckOffWhen: pin.On // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"

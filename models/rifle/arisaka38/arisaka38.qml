@@ -74,12 +74,11 @@ ModelScene {
         Strip { width: 0.045; thickness: 0.03; round: 0.04; path: [-3.888,-0.17, -3.90,-0.215, -3.965,-0.235] } // its guard's hook
     }
 
-    SlidingPart {
+    DrawnPart {
         id: cleaningRod
         position: "0.2,-0.125,0.95"; mass: 0.1
-        home: "0,0,-0.078"
+        home: "0,0,-0.078"; drawnTo: "-0.9,0,-0.078"
         freeWhen: bayonet.Off
-        Stretch { to: "-0.9,0,-0.078"; letGo: Stretch.Stays }
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
@@ -162,12 +161,11 @@ ModelScene {
         Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [0.086,0.054, 0.076,0.069, 0.062,0.083] }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: striker
         fittedTo: upright
         position: "-0.9,-0.08,0.6"; mass: 0.06
-        home: "-0.3,0,0"
-        Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
+        home: "-0.3,0,0"; drawnTo: "0.5,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Rod { material: "steel"; from: 0.34; to: 0.40; radius: 0.005 }
         Hammer { // hollow, with the spring inside
@@ -183,12 +181,11 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: mainspring
         fittedTo: firingPin
         position: "-1.8,-0.08,0.95"; mass: 0.03
-        home: "-0.25,0,0"
-        Stretch { to: "0.45,0,0"; letGo: Stretch.Stays }
+        home: "-0.25,0,0"; drawnTo: "0.45,0,0"
         freeWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }

@@ -80,12 +80,11 @@ ModelScene {
 
     // --- for whoever fires it ---
 
-    SlidingPart { // its two screws loosen in the hand, and it slides back off its rail
+    DrawnPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope
         extra: true; mounted: true; fitsWhen: cover.On
         position: "2.1,-0.1,1.5"; mass: 0.4
-        home: "0.40,0,0.1"
-        Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
+        home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
@@ -113,11 +112,10 @@ ModelScene {
 
     // --- what is below the receiver ---
 
-    SlidingPart { // along the right side of the fore-end
+    DrawnPart { // along the right side of the fore-end
         id: ramrod
         position: "1.7,-0.12,-0.55"; mass: 0.06
-        home: "-2.4,-0.067,-0.062"
-        Stretch { to: "-3.7,-0.067,-0.062"; letGo: Stretch.Stays }
+        home: "-2.4,-0.067,-0.062"; drawnTo: "-3.7,-0.067,-0.062"
         fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
@@ -394,12 +392,11 @@ ModelScene {
         Node { id: strikerCollar; position: "-0.08,0,0" }
         TouchBox { position: "0.09,0,0"; size: "0.10,0.08,0.08" }
     }
-    SlidingPart { // the striker's spring sits on it, and pushes it out
+    DrawnPart { // the striker's spring sits on it, and pushes it out
         id: strikerPin
         fittedTo: bolt
         position: "-0.2,-0.1,0.75"; mass: 0.02
-        home: "0.02,0,0"
-        Stretch { to: "0.35,0,0"; letGo: Stretch.Stays }
+        home: "0.02,0,0"; drawnTo: "0.35,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
         soundHome: "springIn"; soundOut: "springOut"

@@ -159,12 +159,11 @@ ModelScene {
             Pin { angles: "90,0,0"; x: 1.215; z: 0; radius: 0.007; from: 0.015; to: 0.042 }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: cockingPiece; material: "steel"
         fittedTo: cocker
         position: "-2.1,-0.1,-1.15"; mass: 0.05
-        home: "0.25,0,0"
-        Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
+        home: "0.25,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
         Lathe { profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
         Extrusion { width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
@@ -192,22 +191,20 @@ ModelScene {
             Block { width: 0.014; middle: -0.093; round: 0.010; corners: [0.985,-0.018, 1.07,0.020] }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         fittedTo: cocker
         position: "-2.6,-0.1,0.85"; mass: 0.05
-        home: "-0.20,0,0"
-        Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
+        home: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
         TouchBox { position: "1.10,0,0"; size: "0.24,0.07,0.07" }
     }
-    SlidingPart {
+    DrawnPart {
         id: mainspring
         fittedTo: cocker
         position: "-2.2,-0.08,1.2"; mass: 0.03
-        home: "-0.20,0,0"
-        Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
+        home: "-0.20,0,0"; drawnTo: "0.60,0,0"
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }

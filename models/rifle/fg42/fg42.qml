@@ -182,11 +182,10 @@ ModelScene {
 
     // --- butt, buffer and spring ---
 
-    SlidingPart {
+    DrawnPart {
         id: stock
         position: "1.35,0,-1.30"; mass: 0.7
-        home: "1.36,0,-0.05"; seat: 0.25
-        Stretch { to: "2.05,0,-0.05"; letGo: Stretch.Stays }
+        home: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seat: 0.25
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
@@ -287,35 +286,32 @@ ModelScene {
         Lathe { flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
         TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
     }
-    SlidingPart { // with the striker's spring round it
+    DrawnPart { // with the striker's spring round it
         id: strikerPusher
         fittedTo: bolt
         position: "-1.15,0,1.35"; mass: 0.03
-        home: "0.36,0,0"; seat: 0.15
-        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
+        home: "0.36,0,0"; drawnTo: "0.85,0,0"; seat: 0.15
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
         Coil { by: strikerLock.On; from: 0.15; to: 0.42; pressedTo: 0.24; axis: 0; radius: 0.020; wire: 0.006; turns: 12 } // the lock holds it pressed
         TouchBox { position: "0.43,0,0"; size: "0.10,0.12,0.11" }
     }
-    SlidingPart { // sits on the slide's post
+    DrawnPart { // sits on the slide's post
         id: striker
         fittedTo: slide
         position: "-2.0,-0.12,1.35"; mass: 0.03
-        home: "0.20,0,0"; seat: 0.15
-        Stretch { to: "0.20,0,0.34"; letGo: Stretch.Stays }
+        home: "0.20,0,0"; drawnTo: "0.20,0,0.34"; seat: 0.15
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
         TouchBox { position: "0.22,0,0"; size: "0.36,0.08,0.07" }
     }
-    SlidingPart { // ZF 4 on the rail of the receiver
+    DrawnPart { // ZF 4 on the rail of the receiver
         id: scope
         extra: true
         position: "1.9,0,1.15"; mass: 0.5
-        home: "0.40,0,0.12"; seat: 0.25
-        Stretch { to: "0.85,0,0.12"; letGo: Stretch.Stays }
+        home: "0.40,0,0.12"; drawnTo: "0.85,0,0.12"; seat: 0.25
         latches: [scopeLever]
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }

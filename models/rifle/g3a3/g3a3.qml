@@ -239,21 +239,19 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.39,0,0.041"; face: -0.505 }
     }
-    SlidingPart {
+    DrawnPart {
         id: lockingPiece
         fittedTo: bolt
         position: "0.60,0,1.45"; mass: 0.04
-        home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        home: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && boltHead.Off && striker.On
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         fittedTo: bolt
         position: "1.45,-0.07,-0.75"; mass: 0.015
-        home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        home: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
         FiringPin {
             position: "0.405,0,0"; slidesTo: "0.390,0,0"

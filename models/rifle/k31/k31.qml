@@ -141,12 +141,11 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: striker; material: "steel" // with its ring
         fittedTo: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
-        home: "0.40,0,0"
-        Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
+        home: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: sleeve.On || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: sleeve.On
         Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
@@ -154,12 +153,11 @@ ModelScene {
         Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.020,0.040, 0.020,0.040, 0.020,0.062, -0.020,0.062, -0.020,0.040] }
         TouchBox { position: "1.285,0,0"; size: "0.12,0.08,0.12" }
     }
-    SlidingPart {
+    DrawnPart {
         id: mainspring
         fittedTo: core
         position: "-1.3,-0.08,-1.75"; mass: 0.03
-        home: "0.80,0,0"
-        Stretch { to: "0.20,0,0"; letGo: Stretch.Stays }
+        home: "0.80,0,0"; drawnTo: "0.20,0,0"
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: pinCollar; by: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
@@ -176,12 +174,11 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
         Node { id: pinCollar; position: "0.64,0,0" }
     }
-    SlidingPart { // the bolt's inner tube, with its face
+    DrawnPart { // the bolt's inner tube, with its face
         id: bolt
         fittedTo: core
         position: "-3.1,-0.1,-1.2"; mass: 0.1
-        home: "0.40,0,0"
-        Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
+        home: "0.40,0,0"; drawnTo: "-0.25,0,0"
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
@@ -199,12 +196,11 @@ ModelScene {
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
     }
-    SlidingPart { // and its rear end is held by a hood
+    DrawnPart { // and its rear end is held by a hood
         id: sleeve
         fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
-        home: "0.40,0,0"
-        Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
+        home: "0.40,0,0"; drawnTo: "0.95,0,0"
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On
         soundIn: "latchHeavy"; soundOut: "latchHeavy"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }

@@ -184,34 +184,31 @@ ModelScene {
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
     }
-    SlidingPart {
+    DrawnPart {
         id: tube
         fittedTo: firingPin
         position: "-2.7,-0.1,-1.2"; mass: 0.03
-        home: "0.58,0,0"
-        Stretch { to: "0.06,0,0"; letGo: Stretch.Stays }
+        home: "0.58,0,0"; drawnTo: "0.06,0,0"
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         pushedOut: striker.Sliding && striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }
-    SlidingPart {
+    DrawnPart {
         id: mainspring
         fittedTo: cockingPiece
         position: "-1.7,-0.08,-1.75"; mass: 0.03
-        home: "0.75,0,0"
-        Stretch { to: "0.05,0,0"; letGo: Stretch.Stays }
+        home: "0.75,0,0"; drawnTo: "0.05,0,0"
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: tubeCollar; by: !tube.Off; from: 0.40; to: 0.97; pressedTo: 0.64; radius: 0.026; wire: 0.008; turns: 24 }
         TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }
-    SlidingPart {
+    DrawnPart {
         id: sleeve; material: "parkerised"
         fittedTo: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
-        home: "1.14,0,0"
-        Stretch { to: "0.30,0,0"; letGo: Stretch.Stays }
+        home: "1.14,0,0"; drawnTo: "0.30,0,0"
         leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
@@ -219,12 +216,11 @@ ModelScene {
         Extrusion { width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
         DrivenRod { by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off); at: "1.08,0.042,0"; goes: "0.015,0,0"; from: 1.055; to: 1.12 } // its lock, pressed in while the cocking piece is screwed out
     }
-    SlidingPart {
+    DrawnPart {
         id: safety
         fittedTo: sleeve
         position: "-0.3,-0.1,-1.2"; mass: 0.02
-        home: "0.17,0,0.056"
-        Stretch { to: "0.47,0,0.056"; letGo: Stretch.Stays }
+        home: "0.17,0,0.056"; drawnTo: "0.47,0,0.056"
         freeWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }

@@ -128,11 +128,10 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
         TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
     }
-    SlidingPart {
+    DrawnPart {
         id: followerArm; material: "steel"
         position: "1.8,-0.1,0.45"; mass: 0.03
-        home: "-0.50,0,-0.13"; toAngle: "0,352,0"; fromAngle: "0,0,0"
-        Stretch { to: "-0.52,0,-0.46"; letGo: Stretch.Stays }
+        home: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; toAngle: "0,352,0"; fromAngle: "0,0,0"
         leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
         Driven { // it swings up on its pin as the clip empties, and takes the follower along
@@ -144,20 +143,18 @@ ModelScene {
         Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
         TouchBox { position: "-0.57,0,-0.150"; size: "0.12,0.13,0.06" }
     }
-    SlidingPart {
+    DrawnPart {
         id: bulletGuide
         position: "1.3,-0.1,0.45"; mass: 0.03
-        home: "-0.40,0,-0.13"
-        Stretch { to: "-0.42,0,-0.46"; letGo: Stretch.Stays }
+        home: "-0.40,0,-0.13"; drawnTo: "-0.42,0,-0.46"
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
     }
-    SlidingPart { // it slides on the arm, and pushes the rounds up
+    DrawnPart { // it slides on the arm, and pushes the rounds up
         id: follower
         position: "0.8,-0.1,0.45"; mass: 0.03
-        home: "-0.20,0,-0.13"
-        Stretch { to: "-0.18,0,-0.46"; letGo: Stretch.Stays }
+        home: "-0.20,0,-0.13"; drawnTo: "-0.18,0,-0.46"
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
         sounds: "latchLight"
         DrivenPlate { // the rounds hold its table down
@@ -213,11 +210,10 @@ ModelScene {
         Lathe { profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
         Block { width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
     }
-    SlidingPart { // with the front sight on it
+    DrawnPart { // with the front sight on it
         id: gasCylinder; material: "parkerised"
         position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
-        home: "-3.25,0,0"
-        Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
+        home: "-3.25,0,0"; drawnTo: "-3.70,0,0"
         freeWhen: gasLock.Off
         sounds: "latchHeavy"
         Lathe { axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }

@@ -135,12 +135,11 @@ ModelScene {
             Spring { position: "0,-0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
         }
     }
-    SlidingPart { // two screws clamp it to the rail
+    DrawnPart { // two screws clamp it to the rail
         id: scope; material: "anodised"
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "2.4,-0.1,1.5"; mass: 0.9
-        home: "0.90,0,0.25"
-        Stretch { to: "1.50,0,0.25"; letGo: Stretch.Stays }
+        home: "0.90,0,0.25"; drawnTo: "1.50,0,0.25"
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
@@ -148,12 +147,11 @@ ModelScene {
         MountScrew { id: scopeScrew1; x: 0.67; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
         MountScrew { id: scopeScrew2; x: 1.11; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
     }
-    SlidingPart {
+    DrawnPart {
         id: carryHandle
         fittedTo: upper; staysOn: true; onlyForFiring: true
         position: "0.9,-0.1,1.6"; mass: 0.3
-        home: "0.12,0,0.20"
-        Stretch { to: "-0.30,0,0.20"; letGo: Stretch.Stays }
+        home: "0.12,0,0.20"; drawnTo: "-0.30,0,0.20"
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [0.06,0.190, 0.20,0.225] }

@@ -61,12 +61,11 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: scope
         extra: true; mounted: true
         position: "-0.4,0,1.7"; angles: "90,0,0"; mass: 0.2
-        home: "-0.25,0.10,0.13"
-        Stretch { to: "0.25,0.10,0.13"; letGo: Stretch.Stays } // onto its rail on the rear sight, from behind
+        home: "-0.25,0.10,0.13"; drawnTo: "0.25,0.10,0.13" // onto its rail on the rear sight, from behind
         latches: [scopeLever]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { z: 0.24; y: 0.04; body: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
@@ -186,24 +185,22 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: mainspring
         fittedTo: firingPin
         position: "-0.7,-0.1,-1.75"; mass: 0.03
-        home: "-0.38,0,0"
-        Stretch { to: "0.3,0,0"; letGo: Stretch.Stays }
+        home: "-0.38,0,0"; drawnTo: "0.3,0,0"
         freeWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"
         Coil { follows: sleeveFront; by: !sleeve.Off; from: 1.15; to: 0.37; pressedTo: 0.88; radius: 0.022; wire: 0.008; turns: 26 }
         TouchBox { position: "0.68,0,0"; size: "0.60,0.08,0.08" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: sleeve
         fittedTo: striker
         position: "-1.3,0,-1.2"; mass: 0.06
-        home: "0.14,0,0"
-        Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
+        home: "0.14,0,0"; drawnTo: "0.55,0,0"
         leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         Driven { // pressed in against the spring, it lets the cocking piece turn
@@ -218,12 +215,11 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: safety
         fittedTo: sleeveBody
         position: "-0.4,-0.1,-1.2"; mass: 0.02
-        home: "0.15,0,0.056"
-        Stretch { to: "0.45,0,0.056"; letGo: Stretch.Stays }
+        home: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
         freeWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }

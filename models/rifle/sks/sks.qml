@@ -226,11 +226,10 @@ ModelScene {
         TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: cover
         position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
-        home: "0.32,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        Stretch { to: "0.95,0,0.22"; letGo: Stretch.Stays }
+        home: "0.32,0,0.12"; drawnTo: "0.95,0,0.22"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
@@ -239,11 +238,10 @@ ModelScene {
         Marking { text: "ДК 2846"; x: 0.45; z: 0.082; y: -0.099; height: 0.020 }
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
     }
-    SlidingPart {
+    DrawnPart {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
-        home: "0.30,0,0.09"
-        Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
+        home: "0.30,0,0.09"; drawnTo: "1.0,0,0.15"
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         struckOffWhen: cover.Off
         soundHome: "springIn"; soundOut: "springOut"

@@ -106,12 +106,11 @@ ModelScene {
 
     // --- for whoever fires it ---
 
-    SlidingPart { // slides onto the receiver's rails from behind
+    DrawnPart { // slides onto the receiver's rails from behind
         id: scope
         extra: true; mounted: true; fitsWhen: clip1.Off && clip2.Off && cover.On
         position: "0.6,-0.1,1.5"; mass: 0.4
-        home: "0.40,0,0.1"
-        Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
+        home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05] } }
@@ -260,11 +259,10 @@ ModelScene {
 
     // --- the fore-end ---
 
-    SlidingPart {
+    DrawnPart {
         id: ramrod
         position: "1.7,-0.12,-0.6"; mass: 0.06
-        home: "-2.4,0,-0.1"
-        Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
+        home: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
         locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && band.On
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }

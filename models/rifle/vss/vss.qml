@@ -30,11 +30,10 @@ Vss {
         }
     ]
 
-    SlidingPart {
+    DrawnPart {
         id: handguard; material: "polymer"
         position: "2.85,-0.06,1.3"; mass: 0.1
-        home: "-0.50,0,0.03"
-        Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Stays }
+        home: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
@@ -65,11 +64,10 @@ Vss {
         }
     }
 
-    SlidingPart { // skeleton butt and grip in one
+    DrawnPart { // skeleton butt and grip in one
         id: butt
         position: "-2.4,-0.06,-0.95"; mass: 0.5
-        home: "1.10,0,-0.10"
-        Stretch { to: "1.45,0,-0.10"; letGo: Stretch.Stays }
+        home: "1.10,0,-0.10"; drawnTo: "1.45,0,-0.10"
         latches: [buttButton]
         givesWay: 0.08
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"

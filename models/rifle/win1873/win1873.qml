@@ -167,12 +167,11 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.064; bevel: 0.010; outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
         DetailPlate { id: extractor; at: "0.5,0,0.125"; swings: [0,6]; width: 0.022; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         fittedTo: slide
         position: "-2.1,-0.10,1.15"; mass: 0.04
-        home: "0.95,0,0.10"
-        Stretch { to: "1.45,0,0.10"; letGo: Stretch.Stays }
+        home: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
         leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
         pushedHome: !grip.Off
         soundHome: "latchLight"
@@ -263,11 +262,10 @@ ModelScene {
     }
     CrossScrew { id: plateScrew; x: 0.55; z: 0.055; position: "1.0,-0.12,0.72"; fitsWhen: plateR.On && plateL.On }
 
-    SlidingPart { // the brass block that lifts each round before the barrel
+    DrawnPart { // the brass block that lifts each round before the barrel
         id: carrier
         position: "1.75,-0.05,1.15"; mass: 0.15
-        home: "0.48,0,-0.04"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
-        Stretch { to: "0.48,0,-0.60"; letGo: Stretch.Stays }
+        home: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.60"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         Driven {
@@ -278,11 +276,10 @@ ModelScene {
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: carrierLever
         position: "2.4,-0.05,1.15"; mass: 0.05
-        home: "0.66,0,-0.115"; seat: 0.16
-        Stretch { to: "0.66,0,-0.62"; letGo: Stretch.Stays }
+        home: "0.66,0,-0.115"; drawnTo: "0.66,0,-0.62"; seat: 0.16
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
@@ -304,11 +301,10 @@ ModelScene {
         Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.172, 0.385,0.184, 0.396,0.184, 0.398,0.172]; count: 4; step: "0.018,0,0" }
     }
 
-    SlidingPart { // lower tang with the lock
+    DrawnPart { // lower tang with the lock
         id: grip
         position: "2.15,-0.05,-1.35"; mass: 0.35
-        home: "1.10,0,-0.13"; seat: 0.2
-        Stretch { to: "1.10,0,-0.72"; letGo: Stretch.Stays }
+        home: "1.10,0,-0.13"; drawnTo: "1.10,0,-0.72"; seat: 0.2
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
         soundHome: "latchHeavy"
         Extrusion { width: 0.105; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
@@ -361,11 +357,10 @@ ModelScene {
     CrossScrew { id: gripScrewR; x: 0.98; z: -0.095; position: "1.3,-0.12,0.72"; fitsWhen: grip.On }
     CrossScrew { id: gripScrewL; x: 1.05; z: -0.070; wall: 0.067; position: "1.6,-0.12,0.72"; fitsWhen: grip.On }
 
-    SlidingPart {
+    DrawnPart {
         id: stock
         position: "-1.9,-0.05,-0.75"; mass: 0.8
-        home: "1.12,0,-0.05"; seat: 0.25
-        Stretch { to: "2.0,0,-0.05"; letGo: Stretch.Stays }
+        home: "1.12,0,-0.05"; drawnTo: "2.0,0,-0.05"; seat: 0.25
         leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {
