@@ -23,8 +23,11 @@ ModelScene {
         MakarovGrip {
             id: grips
             Pin {
+                id: medal
                 material: "bakelite"; x: 0; z: 0; position: "0.395,0,-0.66"; radius: 0.076; length: 0.316
-                Extrusion { material: "bakelite"; width: 0.330; bevel: 0.010; outline: [0,0.060, 0.014,0.019, 0.057,0.019, 0.022,-0.007, 0.035,-0.048, 0,-0.023, -0.035,-0.048, -0.022,-0.007, -0.057,0.019, -0.014,0.019] }
+                readonly property list<real> star: [0.000,0.060, 0.015,0.020, 0.057,0.019, 0.024,-0.008, 0.035,-0.049, 0.000,-0.025, -0.035,-0.049, -0.024,-0.008, -0.057,0.019, -0.015,0.020]
+                Extrusion { material: "engraved"; width: 0.317; bevel: 0; outline: medal.star.map(at => at * 1.16) }
+                Extrusion { material: "bakelite"; width: 0.326; bevel: 0.003; outline: medal.star }
             }
         }
     }
