@@ -89,12 +89,11 @@ ModelScene {
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
         Block { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; corners: [-1.05,-0.147, -0.95,-0.123] }
     }
-    SlidingPart {
+    DrawnPart {
         id: bipod
         staysOn: true; onlyForFiring: true
         position: "1.5,0,1.75"; mass: 0.8
-        home: "-1.0,0,-0.1"
-        Stretch { to: "-1.0,0,-0.45" }
+        home: "-1.0,0,-0.1"; drawnTo: "-1.0,0,-0.45"; letGo: Stretch.Home
         freeWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
@@ -218,34 +217,31 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
     }
-    SlidingPart {
+    DrawnPart {
         id: firingPin
         fittedTo: drawn
         position: "-3.1,-0.1,-1.2"; mass: 0.03
-        home: "0.35,0,0"
-        Stretch { to: "-0.10,0,0" }
+        home: "0.35,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
-    SlidingPart {
+    DrawnPart {
         id: pinSleeve
         fittedTo: sprungOut
         position: "-2.85,-0.1,-1.2"; mass: 0.03
-        home: "0.45,0,0"
-        Stretch { to: "-0.12,0,0" }
+        home: "0.45,0,0"; drawnTo: "-0.12,0,0"; letGo: Stretch.Home
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
         Node { id: sleeveEnd; position: "0.51,0,0" }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
-    SlidingPart {
+    DrawnPart {
         id: mainspring
         fittedTo: relaxed
         position: "-1.8,-0.08,-1.75"; mass: 0.05
-        home: "0.70,0,0"
-        Stretch { to: "0.05,0,0" }
+        home: "0.70,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
@@ -257,22 +253,20 @@ ModelScene {
         }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
-    SlidingPart {
+    DrawnPart {
         id: springTube
         fittedTo: relaxed
         position: "-2.35,-0.1,-1.2"; mass: 0.05
-        home: "0.75,0,0"
-        Stretch { to: "0.0,0,0" }
+        home: "0.75,0,0"; drawnTo: "0.0,0,0"; letGo: Stretch.Home
         leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
         Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
-    SlidingPart {
+    DrawnPart {
         id: clutch
         fittedTo: drawn
         position: "-1.5,-0.1,-1.2"; mass: 0.05
-        home: "1.0,0,0"
-        Stretch { to: "0.10,0,0" }
+        home: "1.0,0,0"; drawnTo: "0.10,0,0"; letGo: Stretch.Home
         leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
         Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }

@@ -228,12 +228,11 @@ ModelScene {
             Lathe { material: "birch"; axis: 0.365; bevel: 0.020; profile: [-0.66,0, -0.66,0.042, -0.54,0.050, -0.36,0.050, -0.24,0.042, -0.24,0] }
         }
     }
-    SlidingPart { // only with the gas tube off it can be drawn off the barrel
+    DrawnPart { // only with the gas tube off it can be drawn off the barrel
         id: bipod
         fittedTo: barrel; staysOn: true; onlyForFiring: true
         position: "1.5,0,1.4"; mass: 1
-        home: "-1.45,0,-0.06"
-        Stretch { to: "-1.45,0,-0.40" }
+        home: "-1.45,0,-0.06"; drawnTo: "-1.45,0,-0.40"; letGo: Stretch.Home
         leavesWhen: gasTube.Off && legs.Open; fitsWhen: gasTube.Off
         handsTo: legs; handsWhen: bipod.On && legs.Folded
         latches: [clampLock]

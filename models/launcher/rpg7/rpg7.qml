@@ -235,25 +235,23 @@ ModelScene {
         Node { id: powder; Lathe { material: "rubber"; profile: [-1.30,0.050, -1.30,0.084, -0.55,0.084, -0.55,0.050] } }
         Lathe { profile: [-0.35,0.03, -0.35,0.070, -0.28,0.075, -0.26,0.060, -0.26,0] } // the turbine that spins it
     }
-    SlidingPart { // a cap protects the fuze; the key holds it on
+    DrawnPart { // a cap protects the fuze; the key holds it on
         id: cap
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-4.0,0.05,1.3"; mass: 0.02
-        home: "-4.12,0,0"
-        Stretch { to: "-4.42,0,0" }
+        home: "-4.12,0,0"; drawnTo: "-4.42,0,0"; letGo: Stretch.Home
         leavesWhen: key.Off; fitsWhen: !rocket.flies
         soundIn: "soundIn0"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; profile: [-4.05,0.058, -4.05,0.072, -4.20,0.070, -4.24,0.055, -4.25,0] }
         TouchBox { position: "-4.16,0,0"; size: "0.2,0.18,0.18" }
     }
-    SlidingPart { // goes through cap and fuze
+    DrawnPart { // goes through cap and fuze
         id: key; material: "steel"
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-3.6,0.05,1.2"; mass: 0.01
-        home: "-4.10,0,0.06"
-        Stretch { to: "-4.10,0,0.28" }
+        home: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
         fitsWhen: cap.On && !rocket.flies
         soundUnlock: "pinOut"
         Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }

@@ -309,12 +309,11 @@ ModelScene {
         Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
         TouchBox { position: "0.59,0.03,-0.140"; size: "0.10,0.27,0.10" }
     }
-    SlidingPart { // drives the striker home as the slide arrives
+    DrawnPart { // drives the striker home as the slide arrives
         id: hammer
         fittedTo: slide
         position: "2.20,-0.09,0.60"; mass: 0.08
-        home: "0.60,0,-0.10"; seat: 0.15
-        Stretch { to: "0.60,0,-0.46" }
+        home: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }

@@ -111,12 +111,11 @@ ModelScene {
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
         Block { width: 0.125; bevel: 0.004; corners: [-3.025,-0.02, -2.965,0.02] }
     }
-    SlidingPart {
+    DrawnPart {
         id: gasTube
         fittedTo: barrel
         position: "1.8,-0.08,1.75"; mass: 0.06
-        home: "-2.38,0,-0.17"
-        Stretch { to: "-2.72,0,-0.17" }
+        home: "-2.38,0,-0.17"; drawnTo: "-2.72,0,-0.17"; letGo: Stretch.Home
         leavesWhen: barrel.Off && gasAdjustor.Off; fitsWhen: barrel.Off
         Lathe { material: "steel"; axis: -0.17; profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
@@ -261,12 +260,11 @@ ModelScene {
     }
     Flap { id: boltLockerL; other: boltLockerR; side: 1; position: "-2.2,-0.05,1.45" }
     Flap { id: boltLockerR; other: boltLockerL; side: -1; position: "-2.2,-0.05,1.80" }
-    SlidingPart {
+    DrawnPart {
         id: firepin
         fittedTo: bolt
         position: "-2.9,-0.05,1.6"; mass: 0.03
-        home: "0.45,0,0"; seat: 0.12
-        Stretch { to: "0.95,0,0" }
+        home: "0.45,0,0"; drawnTo: "0.95,0,0"; letGo: Stretch.Home; seat: 0.12
         freeWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
@@ -360,11 +358,10 @@ ModelScene {
 
     // --- the bipod ---
 
-    SlidingPart {
+    DrawnPart {
         id: bipod
         position: "-0.6,-0.05,-0.76"; mass: 0.5
-        home: "-2.00,0,-0.10"; seat: 0.25
-        Stretch { to: "-2.00,0,-0.50"; letGo: Stretch.Nearer }
+        home: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
         freeWhen: bipodLock.Off
         soundIn: "soundIn0"; soundFallDown: "fallSteel"
         Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [-0.075,-0.27, -0.075,-0.20, -0.118,-0.10, -0.118,0.02] }

@@ -191,12 +191,11 @@ ModelScene {
         Lathe { axis: -0.15; profile: [0.12,0.026, -1.42,0.026, -1.44,0.040, -1.48,0.040, -1.485,0.034, -1.50,0.034, -1.505,0.040, -1.55,0.040, -1.55,0] }
         Node { id: springSeat; position: "0.25,0,-0.15" }
     }
-    SlidingPart { // carries the bolt; lifted off the rod once its pin is out
+    DrawnPart { // carries the bolt; lifted off the rod once its pin is out
         id: slide; material: "steel"
         fittedTo: piston
         position: "-2.0,-0.07,1.68"; mass: 0.2
-        home: "0.45,0,-0.02"; seat: 0.2
-        Stretch { to: "0.45,0,0.30" }
+        home: "0.45,0,-0.02"; drawnTo: "0.45,0,0.30"; letGo: Stretch.Home; seat: 0.2
         leavesWhen: piston.Off && slidePin.On; fitsWhen: piston.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { width: 0.125; bevel: 0.015; round: 0.015; outline: [0.17,-0.100, 0.17,0.052, 0.24,0.060, 0.60,0.060, 0.64,0.03, 0.64,-0.100] }
@@ -378,12 +377,11 @@ ModelScene {
         Sheet { material: "polymer"; from: -0.56; to: -1.66; thickness: 0.014; round: 0.05; path: [-0.072,-0.015, -0.078,0.04, -0.045,0.080, 0.045,0.080, 0.078,0.04, 0.072,-0.015] }
         Block { material: "engraved"; width: 0.168; bevel: 0.002; round: 0.012; corners: [-0.75,0.005, -0.66,0.032]; count: 8; step: "-0.12,0,0" }
     }
-    SlidingPart { // the regulator's plug, drawn back out of the gas block
+    DrawnPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator
         fittedTo: barrel
         position: "2.75,-0.10,0.62"; mass: 0.04
-        home: "-1.80,0,-0.15"
-        Stretch { to: "-1.50,0,-0.15" }
+        home: "-1.80,0,-0.15"; drawnTo: "-1.50,0,-0.15"; letGo: Stretch.Home
         leavesWhen: barrel.Off && gasCollar.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; axis: -0.15; profile: [-1.62,0.024, -1.62,0.044, -1.74,0.044, -1.75,0.034, -1.96,0.034, -1.97,0.026, -1.99,0.026, -1.99,0] }

@@ -240,12 +240,11 @@ ModelScene {
         DrivenRod { id: firingPin; by: bolt.Off && !bolt.held; at: "0.25,0,0"; goes: "0.11,0,-0.13"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
         DrivenRod { id: ejector; by: bolt.Off && !bolt.held; at: "0.1,0,0.026"; goes: "0.5,0,0.1"; from: 0.01; to: 0.20 }
     }
-    SlidingPart { // its spring presses the bolt forward, and so the rollers apart
+    DrawnPart { // its spring presses the bolt forward, and so the rollers apart
         id: boltPusher
         fittedTo: slide
         position: "-1.2,-0.09,1.40"; mass: 0.1
-        home: "0.42,0,0"; seat: 0.15
-        Stretch { to: "-0.10,0,0" }
+        home: "0.42,0,0"; drawnTo: "-0.10,0,0"; letGo: Stretch.Home; seat: 0.15
         freeWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }

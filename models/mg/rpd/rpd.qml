@@ -205,12 +205,11 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.016, 0.50,0.016, 0.50,0] }
         }
     }
-    SlidingPart { // the two flaps come off as a pair
+    DrawnPart { // the two flaps come off as a pair
         id: boltLocks
         fittedTo: bolt
         position: "-2.9,-0.09,1.70"; mass: 0.04
-        home: "0.30,0,-0.005"; seat: 0.15
-        Stretch { to: "0.30,0,-0.22" }
+        home: "0.30,0,-0.005"; drawnTo: "0.30,0,-0.22"; letGo: Stretch.Home; seat: 0.15
         freeWhen: bolt.Off
         soundIn: "soundIn1"; sounds: "metal"
         Block { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; corners: [0.20,-0.056, 0.40,-0.050] }

@@ -146,12 +146,11 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the lid that runs along with the bolt: its slot lets the handle turn
+    DrawnPart { // the lid that runs along with the bolt: its slot lets the handle turn
         id: dustCover
         fittedTo: upright
         position: "-2.5,0,-1.5"; mass: 0.08
-        home: "0.6,0,0"
-        Stretch { to: "-0.2,0,0" }
+        home: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.03; path: [-0.098,-0.03, -0.096,0.035, -0.062,0.080, 0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.03] }

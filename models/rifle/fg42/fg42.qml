@@ -210,11 +210,10 @@ ModelScene {
         latches: [bufferLock]
         DetailPlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
     }
-    SlidingPart {
+    DrawnPart {
         id: recoil
         position: "-0.4,0,1.35"; mass: 0.08
-        home: "1.20,0,-0.13"; seat: 0.2
-        Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
+        home: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seat: 0.2
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
         Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }

@@ -163,12 +163,11 @@ ModelScene {
         Coil { follows: pinCollar; by: !firingPin.Off; from: 0.50; to: 1.09; pressedTo: 0.73; radius: 0.021; wire: 0.008; turns: 24 }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
     }
-    SlidingPart {
+    DrawnPart {
         id: firingPin
         fittedTo: cocker
         position: "-2.55,-0.1,-1.55"; mass: 0.02
-        home: "0.45,0,0"
-        Stretch { to: "0.05,0,0" }
+        home: "0.45,0,0"; drawnTo: "0.05,0,0"; letGo: Stretch.Home
         leavesWhen: charger.Off && bolt.Off; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
@@ -185,12 +184,11 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         DetailPlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
-    SlidingPart { // over it turns the sleeve with the two lugs
+    DrawnPart { // over it turns the sleeve with the two lugs
         id: boltOuter; material: "steel"
         fittedTo: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
-        home: "0.55,0,0"
-        Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
+        home: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }

@@ -174,12 +174,11 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: striker
         fittedTo: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
-        home: "0.40,0,0"
-        Stretch { to: "0.02,0,0" }
+        home: "0.40,0,0"; drawnTo: "0.02,0,0"; letGo: Stretch.Home
         leavesWhen: cockingPiece.Off; fitsWhen: !tube.Off && tube.out < 0.5
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }

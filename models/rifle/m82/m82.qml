@@ -247,11 +247,10 @@ ModelScene {
         id: bipodLock; x: -0.70; z: -0.225; wall: 0.08; position: "2.4,-0.1,-0.85"
         leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
     }
-    SlidingPart {
+    DrawnPart {
         id: bipod; material: "parkerised"
         position: "1.6,0,-1.0"; mass: 0.9
-        home: "-0.70,0,-0.24"
-        Stretch { to: "-0.70,0,-0.62" }
+        home: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.62"; letGo: Stretch.Home
         freeWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Block { width: 0.13; bevel: 0.01; round: 0.015; corners: [-0.78,-0.275, -0.62,-0.195] }

@@ -89,11 +89,10 @@ ModelScene {
 
     SideScope { id: sight; extra: false; x: -0.30; height: 0.305; position: "-2.6,-0.08,1.35" }
 
-    SlidingPart {
+    DrawnPart {
         id: cheekRest
         position: "2.3,0,0.9"; mass: 0.08
-        home: "1.55,0,0.05"
-        Stretch { to: "1.55,0,0.45"; letGo: Stretch.Nearer } // it clips on, or comes off
+        home: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Nearer // it clips on, or comes off
         freeWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }

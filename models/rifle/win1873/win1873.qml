@@ -181,12 +181,11 @@ ModelScene {
         }
         TouchBox { position: "0.88,0,0.10"; size: "0.16,0.06,0.06" }
     }
-    SlidingPart { // draws the firing pin back as the action opens
+    DrawnPart { // draws the firing pin back as the action opens
         id: retracter
         fittedTo: slide
         position: "-1.4,-0.10,1.15"; mass: 0.01
-        home: "0.67,0,0.06"; seat: 0.13
-        Stretch { to: "0.67,0,-0.28" }
+        home: "0.67,0,0.06"; drawnTo: "0.67,0,-0.28"; letGo: Stretch.Home; seat: 0.13
         leavesWhen: pinF.Off; fitsWhen: striker.On && pinF.Off
         soundHome: "latchLight"
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
