@@ -149,7 +149,7 @@ void Chambers::prepare()
     if (!m_isFitted) return;
     const bool fires = game->gameMode == GameController::firing;
     m_inBarrel = nullptr;
-    m_passed = false;
+    m_passed = m_clicked = false;
     for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time; by now the cylinder is in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int place = i == leftEmpty ? spares : i < count ? i : (i - count) % std::max(spares, 1); // what no chamber holds lies at the row's end
@@ -248,13 +248,14 @@ void Chambers::strike()
 int Chambers::hinders() const
 {
     const bool isLoaded = std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->AttachedPhase != -1 && !round->isFired; });
-    return !inLine() ? Texts::StandsOpen : isLoaded ? 0 : Texts::NothingToFire;
+    return !inLine() ? Texts::StandsOpen : isLoaded && !m_clicked ? 0 : Texts::NothingToFire;
 }
 
 void Chambers::fire(int chamber, BulletFired *bullet)
 {
     ChamberRound *round = in(chamber);
-    if (!inLine() || !round || !round->isSeated() || round->isFired) return;
+    m_clicked = !inLine() || !round || !round->isSeated() || round->isFired;
+    if (m_clicked) return;
     round->show(true);
     shoot(bullet);
 }

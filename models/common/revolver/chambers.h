@@ -106,5 +106,6 @@ private:
     std::vector<Node *> m_paths;                // seat, with the way out as its child
     BulletFired *m_inBarrel = nullptr;
     bool m_passed = false, m_isRenewed = false;
+    bool m_clicked = false;                     // the hammer last fell on an empty or fired one
     friend class ChamberRound;
 };
