@@ -165,11 +165,10 @@ ModelScene {
 
     // --- the furniture ---
 
-    SlidingPart {
+    DrawnPart {
         id: ramrod
         position: "-0.2,-0.12,-0.75"; mass: 0.05
-        home: "-1.2,0,-0.072"
-        Stretch { to: "-2.90,0,-0.072"; letGo: Stretch.Stays }
+        home: "-1.2,0,-0.072"; drawnTo: "-2.90,0,-0.072"
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
@@ -239,11 +238,10 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
         Strip { width: 0.10; thickness: 0.024; round: 0.09; path: [0.585,-0.15, 0.61,-0.325, 0.93,-0.335, 1.03,-0.26, 1.07,-0.15] }
     }
-    SlidingPart {
+    DrawnPart {
         id: wood
         position: "0.4,0,-1.65"; mass: 1.1
-        home: "0.8,0,-0.10"
-        Stretch { to: "0.8,0,-0.75"; letGo: Stretch.Stays }
+        home: "0.8,0,-0.10"; drawnTo: "0.8,0,-0.75"
         givesWay: 0.08
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && slideLocksCover.On
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
@@ -282,11 +280,10 @@ ModelScene {
             Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04; path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: recoil
         position: "1.4,-0.1,1.55"; mass: 0.04
-        home: "0.95,0,0.080"
-        Stretch { to: "1.0,0,0.50"; letGo: Stretch.Stays }
+        home: "0.95,0,0.080"; drawnTo: "1.0,0,0.50"
         leavesWhen: cover.Off && !slide.held; fitsWhen: cover.Off && slide.In
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }

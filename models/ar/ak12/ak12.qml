@@ -213,24 +213,22 @@ Ak74 {
         Block { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.226,-0.045]; count: 7; step: "0.001,0,-0.06" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: stockCase
         fittedTo: stockBody
         locked: stock.Folded && !receiver.flipped
         position: "-2.3,-0.089,-0.95"; mass: 0.1
-        home: "1.80,0,0.005"; seat: 0.12
-        Stretch { to: "2.35,0,0.005"; letGo: Stretch.Stays }
+        home: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seat: 0.12
         freeWhen: buttPlate.Open || buttPlate.Off
         pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] } // its end looks out, for the fingers
     }
 
-    SlidingPart { // oiler, in the grip. Its bottom closes that
+    DrawnPart { // oiler, in the grip. Its bottom closes that
         id: gripCase
         position: "-1.2,-0.08,-0.95"; angles: "0,72,0"; mass: 0.06
-        home: "1.0,0,-0.58"; seat: 0.12
-        Stretch { to: "1.14,0,-1.03"; letGo: Stretch.Stays }
+        home: "1.0,0,-0.58"; drawnTo: "1.14,0,-1.03"; seat: 0.12
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; sounds: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
@@ -242,11 +240,10 @@ Ak74 {
     // --- for whoever fires ---
 
     RedDotSight { id: optics; fittedTo: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
-    SlidingPart {
+    DrawnPart {
         id: foregrip; material: "polymer"
         position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
-        home: "-0.98,0,-0.17"; extra: true
-        Stretch { to: "-1.35,0,-0.17"; letGo: Stretch.Stays }
+        home: "-0.98,0,-0.17"; drawnTo: "-1.35,0,-0.17"; extra: true
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [-1.06,-0.20, -0.90,-0.145] }
         Loft { round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }

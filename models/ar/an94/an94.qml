@@ -375,22 +375,20 @@ ModelScene {
         trap: trap; fittedTo: stock
         locked: stock.open > 0 && stock.open < 1
     }
-    SlidingPart {
+    DrawnPart {
         id: rodRear
         position: "-1.2,-0.125,-1.15"; mass: 0.04
-        home: "1.05,0.05,-0.09"; seat: 0.12
-        Stretch { to: "1.50,0.05,-0.09"; letGo: Stretch.Stays }
+        home: "1.05,0.05,-0.09"; drawnTo: "1.50,0.05,-0.09"; seat: 0.12
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
         TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
     }
-    SlidingPart {
+    DrawnPart {
         id: rodFront
         fittedTo: rodBed
         position: "-1.2,-0.125,-1.35"; mass: 0.04
-        home: "1.05,0.02,-0.05"; seat: 0.12
-        Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }
+        home: "1.05,0.02,-0.05"; drawnTo: "1.50,0.02,-0.05"; seat: 0.12
         freeWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; sounds: "metal"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }

@@ -165,11 +165,10 @@ ModelScene {
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
         Block { width: 0.10; bevel: 0.003; round: 0.01; corners: [0.30,0.148, 0.315,0.158]; count: 6; step: "0.15,0,0" }
     }
-    SlidingPart { // return spring on its guide, which the cover holds
+    DrawnPart { // return spring on its guide, which the cover holds
         id: recoil
         position: "-1.1,-0.05,0.75"; mass: 0.1
-        home: "1.30,0,0.085"; seat: 0.2
-        Stretch { to: "1.90,0,0.085"; letGo: Stretch.Stays }
+        home: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seat: 0.2
         leavesWhen: cover.Off; fitsWhen: cover.Off && slide.In
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
@@ -235,11 +234,10 @@ ModelScene {
 
     // --- gas ---
 
-    SlidingPart {
+    DrawnPart {
         id: gastube
         position: "-2.2,-0.05,0.65"; mass: 0.1
-        home: "-0.35,0,0.10"; seat: 0.2
-        Stretch { to: "0.35,0,0.10"; letGo: Stretch.Stays }
+        home: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted; pushedHome: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }

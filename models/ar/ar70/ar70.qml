@@ -167,11 +167,10 @@ ModelScene {
         Birdcage { muzzle: -2.56 }
         DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
-    SlidingPart {
+    DrawnPart {
         id: gasBlock; material: "anodised"
         position: "2.45,0,1.05"; mass: 0.15
-        home: "-1.40,0,0"
-        Stretch { to: "-2.35,0,0"; letGo: Stretch.Stays }
+        home: "-1.40,0,0"; drawnTo: "-2.35,0,0"
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
         pushedHome: !muzzle.Off // each goes home before what comes after it
         sounds: "metal"
@@ -190,11 +189,10 @@ ModelScene {
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: gasTube
         position: "2.2,0,1.7"; mass: 0.06
-        home: "-0.7,0,0.11"
-        Stretch { to: "-2.0,0,0.11"; letGo: Stretch.Stays }
+        home: "-0.7,0,0.11"; drawnTo: "-2.0,0,0.11"
         leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
         pushedHome: !gasBlock.Off
         sounds: "metal"

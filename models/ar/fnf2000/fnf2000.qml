@@ -72,11 +72,10 @@ ModelScene {
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
 
-    SlidingPart { // barrel, sight and ejection tube are one with it
+    DrawnPart { // barrel, sight and ejection tube are one with it
         id: upper; material: "anodised"
         position: "0.2,0,1.35"; mass: 0.8
-        home: "-0.50,0,0.10"
-        Stretch { to: "-2.20,0,0.10"; letGo: Stretch.Stays }
+        home: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
         givesWay: 0.05
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
@@ -183,11 +182,10 @@ ModelScene {
         DetailPlate { id: buttCatch; at: "1.24,0.128,0.13"; swings: [0,60]; width: 0.014; corners: [1.222,0.06, 1.258,0.145] }
     }
 
-    SlidingPart { // hammer and sears, in a box that the butt holds
+    DrawnPart { // hammer and sears, in a box that the butt holds
         id: trGrp; material: "polymer"
         position: "1.0,-0.03,-1.35"; allAngles: "0,90,0"; mass: 0.2
-        home: "0.86,0,-0.14"
-        Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
+        home: "0.86,0,-0.14"; drawnTo: "1.75,0,-0.14"
         freeWhen: buttstock.Off
         sounds: "metal"; soundFallDown: "fallSteel"
         Node {

@@ -108,11 +108,10 @@ ModelScene {
     LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; position: "1.9,0,-1.05" }
     LikePin { id: receiverPin3; hole: frontHole; x: -0.26; z: -0.055; position: "2.1,0,-0.95" }
 
-    SlidingPart {
+    DrawnPart {
         id: handguard; material: "polymer"
         position: "-1.2,0,0.95"; mass: 0.25
-        home: "-1.0,0,0"
-        Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
+        home: "-1.0,0,0"; drawnTo: "-2.55,0,0"
         leavesWhen: frontHole.Empty && !piston.held
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
@@ -139,11 +138,10 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.515; z: -0.3; tip: -0.49; wide: 0.08; material: "polymer" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: grip; material: "polymer"
         position: "1.22,0,-1.5"; mass: 0.4
-        home: "0.75,0,-0.13"
-        Stretch { to: "0.75,0,-0.65"; letGo: Stretch.Stays }
+        home: "0.75,0,-0.13"; drawnTo: "0.75,0,-0.65"
         givesWay: 0.15
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"

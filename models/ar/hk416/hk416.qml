@@ -88,11 +88,10 @@ Armalite {
         Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: handguard; material: "anodised"
         position: "1.2,0,0.75"; mass: 0.3
-        home: "-0.65,0,0.0"
-        Stretch { to: "-1.95,0,0"; letGo: Stretch.Stays }
+        home: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
         leavesWhen: handguardScrew.Out
         fitsWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off); closesWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off)
         sounds: "metal"

@@ -118,12 +118,11 @@ ModelScene {
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
     }
 
-    SlidingPart { // its end is the latch of the lower receiver: pressed, it lets that swing open
+    DrawnPart { // its end is the latch of the lower receiver: pressed, it lets that swing open
         id: recoil
         handsTo: lower; handsWhen: recoil.On && lower.On
         position: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        home: "0.96,0,0.095"
-        Stretch { to: "1.75,0,0.095"; letGo: Stretch.Off }
+        home: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Off
         fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }

@@ -226,11 +226,10 @@ ModelScene {
         position: "-1.55,-0.1,1.3"
         Extrusion { width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] } // bent like a comma: cases that hit it fly clear
     }
-    SlidingPart { // two rods, with a spring round each
+    DrawnPart { // two rods, with a spring round each
         id: recoil; material: "steel"
         position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
-        home: "1.10,0,0.075"
-        Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
+        home: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"; letGo: Stretch.Off
         leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }

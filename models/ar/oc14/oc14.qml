@@ -118,11 +118,10 @@ KalashnikovAction {
         Pin { material: "engraved"; x: -1.39; z: 0.02; radius: 0.012; length: 0.125; count: 3; step: "-0.04,0,0" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: launcher
         position: "-0.9,-0.04,-1.25"; mass: 0.8
-        home: "-0.5,0,-0.25"; seat: 0.2
-        Stretch { to: "-0.85,0,-0.25"; letGo: Stretch.Stays }
+        home: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
         leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
@@ -205,11 +204,10 @@ KalashnikovAction {
 
     // --- the rifle's own front, for whoever fires ---
 
-    SlidingPart { // a grip with a trigger, in the launcher's place
+    DrawnPart { // a grip with a trigger, in the launcher's place
         id: grip
         position: "1.9,-0.06,-1.3"; mass: 0.2
-        home: "-0.4,0,-0.20"; extra: true; seat: 0.2
-        Stretch { to: "-0.85,0,-0.20"; letGo: Stretch.Stays }
+        home: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
         leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
         fitsWhen: launcher.Off && handguard.On && muzzlePiece.Off && frontGrip.Off && silencer.Off
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"

@@ -111,11 +111,10 @@ ModelScene {
     }
     PushedPin { id: lowerPin; x: 0; z: -0.125; half: 0.085; locked: !lower.On } // holds the lower receiver's front
 
-    SlidingPart { // closes the receiver's rear, and slides down off it with the whole butt
+    DrawnPart { // closes the receiver's rear, and slides down off it with the whole butt
         id: stockRoot
         position: "1.9,0,0.85"; mass: 0.45
-        home: "1.03,0,0.05"
-        Stretch { to: "1.03,0,-0.32"; letGo: Stretch.Stays }
+        home: "1.03,0,0.05"; drawnTo: "1.03,0,-0.32"
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "earth"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.985,-0.09, 0.985,0.205, 1.065,0.205, 1.065,-0.05, 1.03,-0.09] }
@@ -201,11 +200,10 @@ ModelScene {
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
         TouchBox { position: "-0.09,0.11,0.115"; size: "0.14,0.03,0.08" } // turned over, it is moved through the slot on the other side
     }
-    SlidingPart { // the carrier drives it out as soon as no butt holds it
+    DrawnPart { // the carrier drives it out as soon as no butt holds it
         id: recoil; material: "steel"
         position: "-2.3,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
-        home: "0.95,0,0.115"
-        Stretch { to: "1.75,0,0.115"; letGo: Stretch.Off }
+        home: "0.95,0,0.115"; drawnTo: "1.75,0,0.115"; letGo: Stretch.Off
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
         pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"

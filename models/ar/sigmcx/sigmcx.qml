@@ -59,14 +59,13 @@ ModelScene {
         }
     }
 
-    SlidingPart { // slides down off its rail, while its catch is pressed
+    DrawnPart { // slides down off its rail, while its catch is pressed
         id: stockBase; material: "anodised"
         fittedTo: lower
         staysOn: true; leavesWhen: stock.at < 1.5
         handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
         position: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
-        home: "1.05,0,-0.02"
-        Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
+        home: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
         Extrusion { width: 0.06; middle: 0.10; bothSides: true; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095] } // sleeves of its rails

@@ -154,11 +154,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the butt closes the receiver and holds the spring
+    DrawnPart { // the butt closes the receiver and holds the spring
         id: stock
         position: "1.0,0,1.05"; mass: 0.6
-        home: "1.9,0,0"
-        Stretch { to: "2.55,0,0"; letGo: Stretch.Stays }
+        home: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off && !carrier.thrownBack
         fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
         struckOffWhen: stockPin.Off // the carrier strikes it off
@@ -172,11 +171,10 @@ ModelScene {
     }
     LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; position: "2.05,0,0.75"; fitsWhen: stock.On }
 
-    SlidingPart {
+    DrawnPart {
         id: spring
         position: "2.0,0,1.4"; mass: 0.08
-        home: "0.80,0,0.05"
-        Stretch { to: "1.85,0,0.05"; letGo: Stretch.Nearer }
+        home: "0.80,0,0.05"; drawnTo: "1.85,0,0.05"; letGo: Stretch.Nearer
         leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
         thrownOffWhen: stock.Off && carrier.thrownBack && carrier.back > 0.25 && carrier.back < 0.9 // not by the shot that strikes the butt off
         sounds: "metal"

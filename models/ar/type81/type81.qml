@@ -139,11 +139,10 @@ ModelScene {
         Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15 } // rests against the rear sight's block, while the piston runs back
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
     }
-    SlidingPart { // the piston behind it keeps it in
+    DrawnPart { // the piston behind it keeps it in
         id: gasRegulator
         position: "-1.5,-0.08,0.85"; mass: 0.05
-        home: "-1.34,0,0.155"; seat: 0.1
-        Stretch { to: "-1.47,0,0.155"; letGo: Stretch.Stays }
+        home: "-1.34,0,0.155"; drawnTo: "-1.47,0,0.155"; seat: 0.1
         freeWhen: piston.Off
         sounds: "metal"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
