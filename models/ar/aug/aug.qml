@@ -255,8 +255,7 @@ ModelScene {
             by: housing.On; position: "1.34,0,-0.22"; material: "steel"
             Spring { from: 1.332; to: 1.56; axis: -0.108; radius: 0.017; wire: 0.007; turns: 12; pressedBy: strut }
             Pin { x: 1.19; z: -0.12; radius: 0.014; length: 0.15 }
-            Pin { x: 1.34; z: -0.225; radius: 0.010; length: 0.11 } // of the sears
-            Pin { x: 1.42; z: -0.200; radius: 0.010; length: 0.11 }
+            Pin { x: 1.34; z: -0.225; radius: 0.010; length: 0.11; count: 2; step: "0.08,0,0.025" } // of the sears
         }
     }
 

@@ -185,8 +185,7 @@ ModelScene {
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass
             by: usm.On; position: "0.71,0,-0.095"; material: "steel"
             Pin { x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
-            Pin { x: 0.87; z: -0.10; radius: 0.009; length: 0.1 }
-            Pin { x: 0.71; z: -0.16; radius: 0.009; length: 0.1 }
+            Pin { x: 0.87; z: -0.10; radius: 0.009; length: 0.1; count: 2; step: "-0.16,0,-0.06" }
         }
         Driven {
             id: searFront

@@ -39,8 +39,7 @@ ModelScene {
                 material: "polymer"; section: [0.088,0.215, 0.094,0.30, 0.094,0.44, 0.060,0.512]; corners: 0.025; round: 0.06
                 outline: [0.475,0.315, 0.475,0.485, 0.52,0.512, 1.13,0.512, 1.20,0.44, 1.20,0.215, 0.74,0.215, 0.64,0.315]
             }
-            Pin { material: "parkerised"; x: 1.05; z: 0.275; radius: 0.020; length: 0.196 } // its clamp's screws
-            Pin { material: "parkerised"; x: 0.80; z: 0.275; radius: 0.020; length: 0.196 }
+            Pin { material: "parkerised"; x: 1.05; z: 0.275; radius: 0.020; length: 0.196; count: 2; step: "-0.25,0,0" } // its clamp's screws
             SlideBody { // and the red dot's stands on that
                 material: "polymer"; section: [0.085,0.49, 0.085,0.575, 0.062,0.635]; corners: 0.02
                 outline: [0.56,0.49, 0.60,0.635, 0.97,0.635, 1.02,0.49]
