@@ -12,7 +12,7 @@ ModelScene {
             id: body
             Extrusion { width: 0.03; middle: 0.088; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
-            Pressed { y: 0.103; bothSides: true; line: [0.46,-0.010, 0.99,-0.010]; width: 0.030; out: -0.007; soft: 0.01; count: 2; step: "0,0,-0.055" }
+            Pressed { y: 0.103; bothSides: true; line: [0.46,-0.010, 0.99,-0.010]; width: 0.030; out: -0.004; soft: 0.01; count: 2; step: "0,0,-0.055" }
             Pressed { y: 0.103; bothSides: true; line: [-0.265,0.050, 0.98,0.056]; width: 0.012; out: -0.005; soft: 0.005 } // the moulded halves meet
             Pressed { y: 0.103; bothSides: true; outline: [-0.25,-0.115, -0.25,0.025, -0.045,0.025, -0.045,-0.115]; out: -0.006; soft: 0.012 }
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }

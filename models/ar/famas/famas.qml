@@ -27,7 +27,7 @@ ModelScene {
                 width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
-            Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.008; count: 3; step: "0,0,0.045" } // grooves for the fingers
+            Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.005; count: 3; step: "0,0,0.045" } // grooves for the fingers
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.16; y: 0.1045; height: 0.022 }
             Marking { text: "F 284157"; x: -0.28; z: -0.03; y: 0.1025; height: 0.020 }
         }

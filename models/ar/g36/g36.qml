@@ -17,9 +17,9 @@ ModelScene {
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
             Block { width: 0.235; bevel: 0.008; round: 0.01; corners: [-0.33,0.0, -0.27,0.19]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
-            Pressed { y: 0.120; bothSides: true; line: [0.58,0.040, 1.18,0.040]; width: 0.030; out: -0.009; soft: 0.010 }
-            Pressed { y: 0.120; bothSides: true; line: [0.58,-0.025, 1.18,-0.025]; width: 0.030; out: -0.009; soft: 0.010 }
-            Pressed { y: 0.120; bothSides: true; line: [-0.27,-0.05, -0.27,0.045]; width: 0.022; out: -0.008; soft: 0.008; count: 5; step: "0.052,0,0" }
+            Pressed { y: 0.120; bothSides: true; line: [0.58,0.040, 1.18,0.040]; width: 0.030; out: -0.005; soft: 0.010 }
+            Pressed { y: 0.120; bothSides: true; line: [0.58,-0.025, 1.18,-0.025]; width: 0.030; out: -0.005; soft: 0.010 }
+            Pressed { y: 0.120; bothSides: true; line: [-0.27,-0.05, -0.27,0.045]; width: 0.022; out: -0.005; soft: 0.008; count: 5; step: "0.052,0,0" }
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.01; y: 0.1212; height: 0.017 }
             Marking { text: "83-021497"; x: 0.86; z: -0.07; y: 0.1212; height: 0.020 }
         }

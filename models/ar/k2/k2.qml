@@ -13,7 +13,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
         Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.105, -0.081,0.126, -0.068,0.148, -0.047,0.164, -0.02,0.17, 0.02,0.17, 0.047,0.164, 0.068,0.148, 0.081,0.126, 0.085,0.105] }
         Pressed { y: 0.092; line: [0.03,0.070, 0.90,0.070]; width: 0.030; out: 0.006 }
-        Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.007; soft: 0.010 }
+        Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.004; soft: 0.010 }
         Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.09" } // pins of the barrel's extension
         CaseDeflector {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver

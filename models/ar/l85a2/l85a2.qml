@@ -40,7 +40,7 @@ ModelScene {
         Node { // the fixed half of the handguard, under the barrel
             id: handguard; material: "olive"
             Loft { bevel: 0.016; round: 0.04; oval: [0.5]; widest: 0.8; widths: [0.188, 0.20, 0.195, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
-            Pressed { y: 0.096; bothSides: true; line: [-1.16,-0.035, -1.86,-0.03]; width: 0.024; out: -0.007; count: 3; step: "0,0,-0.042" } // grooves for the fingers
+            Pressed { y: 0.096; bothSides: true; line: [-1.16,-0.035, -1.86,-0.03]; width: 0.024; out: -0.005; count: 3; step: "0,0,-0.042" } // grooves for the fingers
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
@@ -101,7 +101,7 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
-        Pressed { y: 0.079; bothSides: true; outline: [0.80,-0.145, 0.80,-0.235, 1.09,-0.335, 1.09,-0.145]; out: -0.008; soft: 0.02 } // pressed out, to stiffen the butt
+        Pressed { y: 0.079; bothSides: true; outline: [0.80,-0.145, 0.80,-0.235, 1.09,-0.335, 1.09,-0.145]; out: -0.005; soft: 0.02 } // pressed out, to stiffen the butt
         Pressed { y: 0.079; bothSides: true; line: [0.09,-0.305]; width: 0.018; out: -0.002; count: 5; step: "0.07,0,0.002" } // spot welds
         Strip { width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }

@@ -25,7 +25,7 @@ ModelScene {
             // seams between shell and cheek plate, and the step along its upper edge
             Pressed { y: 0.128; bothSides: true; line: [-1.10,0.085, -0.46,0.125, -0.30,0.085, 0.52,0.100, 0.66,0.145, 1.10,0.140]; width: 0.012; out: -0.010; soft: 0.006 }
             Pressed { y: 0.130; bothSides: true; line: [0.655,0.22, 0.655,-0.10, 0.62,-0.20, 0.62,-0.37]; width: 0.012; out: -0.010; soft: 0.006 }
-            Pressed { y: 0.128; bothSides: true; outline: [0.73,0.09, 1.09,0.085, 1.09,-0.46, 0.98,-0.42, 0.76,-0.335]; out: -0.008; soft: 0.02 }
+            Pressed { y: 0.128; bothSides: true; outline: [0.73,0.09, 1.09,0.085, 1.09,-0.46, 0.98,-0.42, 0.76,-0.335]; out: -0.005; soft: 0.02 }
             Pressed { y: 0.126; bothSides: true; outline: [-1.00,-0.165, -0.96,0.03, -0.46,0.055, -0.34,-0.02, -0.10,-0.02, -0.10,-0.20, -0.30,-0.215]; out: 0.008; soft: 0.02 }
             Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.262; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.266 }

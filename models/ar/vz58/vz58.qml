@@ -16,7 +16,7 @@ ModelScene {
             Block { width: 0.008; middle: 0.091; bothSides: true; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
             Extrusion { width: 0.188; bevel: 0.004; round: 0.008; outline: [-0.25,0.045, -0.25,0.06, 0.90,0.068, 0.90,0.053] } // rails, milled out along both sides
             Pin { x: 0.50; z: -0.06; radius: 0.012; length: 0.188; count: 2; step: "0.12,0,-0.02" }
-            Pressed { y: 0.090; bothSides: true; line: [0.42,0.020, 0.90,0.020]; width: 0.030; out: -0.006; soft: 0.008 } // milled out
+            Pressed { y: 0.090; bothSides: true; line: [0.42,0.020, 0.90,0.020]; width: 0.030; out: -0.004; soft: 0.008 } // milled out
             Pressed { y: 0.090; bothSides: true; line: [-0.22,-0.085]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0.08,0,0" }
         }
         Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
