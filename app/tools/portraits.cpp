@@ -243,7 +243,7 @@ int main(int argc, char **argv)
             scene->step();
         for (Node *part : scene->findChildren<Node *>()) // also what the first step would have a finger reach through
             part->shownAs = Node::solidMaterial;
-        const QImage icon = shoot(*scene, IconSize * 2, drawnBounds(*scene), 1.02f, 24, true);
+        const QImage icon = shoot(*scene, IconSize * 2, drawnBounds(*scene), 1.02f, 10, true);
         isGood &= icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(besideProgram("pictures/" + model + "_icon.png"));
         const auto pages = diagrams(*scene);
         isGood &= pages[0].save(pictureOf(model), nullptr, 88) && pages[1].save(besideProgram("pictures/" + model + "_ru.jpg"), nullptr, 88);

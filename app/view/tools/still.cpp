@@ -74,7 +74,7 @@ int main(int argc, char **argv)
     if (settings["stranger"].toInt()) {
         view.plays = false; // or the round would have its way again
         for (Node *node : scene->nodes) node->shownAs = Node::solidMaterial;
-        photograph(*scene, window.size(), drawnBounds(*scene), 1.1f, settings.value("lean", "24").toFloat());
+        photograph(*scene, window.size(), drawnBounds(*scene), 1.1f, settings.value("lean", "10").toFloat());
     }
     QElapsedTimer clock;
     auto wait = [&](int time) {
