@@ -86,8 +86,9 @@ Ak74 {
         Node {
             id: handguard; material: "polymer"
             // one angular shell round barrel and gas tube
-            Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
-            Pressed { material: "engraved"; y: 0.112; bothSides: true; line: [-0.632,-0.003, -0.478,-0.003]; width: 0.044; out: -0.012; soft: 0.008; count: 3; step: "-0.255,0,0" } // vents
+            Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [-0.102,-0.07, -0.102,-0.085, -0.06,-0.13, 0.06,-0.13, 0.102,-0.085, 0.102,-0.07] }
+            Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [-0.102,0.06, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,0.06] }
+            Block { width: 0.02; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-1.285,-0.075, -0.255,0.065]; slots: [-0.478,-0.003, -0.632,-0.003, 0.044, -0.733,-0.003, -0.887,-0.003, 0.044, -0.988,-0.003, -1.142,-0.003, 0.044] } // vents
             Block { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; corners: [-0.73,0.15, -0.58,0.175]; count: 3; step: "-0.215,0,0" }
             Pressed { y: 0.112; bothSides: true; line: [-0.275,0.062, -1.25,0.062]; width: 0.010; out: -0.006; soft: 0.004 } // its halves meet
             ScrewHead { x: -0.34; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
