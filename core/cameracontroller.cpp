@@ -67,7 +67,7 @@ void CameraController::lookToCenter(float share)
 // Out in a twentieth of a second, back ten times slower.
 void CameraController::kick()
 {
-    const float step = shakeMaxForce * scene->frameTime * game->forceScale, out = DefaultFOV + shakeMaxForce;
+    const float step = scene->frameTime * game->forceScale, out = DefaultFOV + 1;
     float &view = CameraObj->fieldOfView;
     view = isOnShakeBack ? toward(view, out, 40 * step) : toward(view, DefaultFOV, 4 * step);
     isOnShakeBack = isOnShakeBack && view != out;
@@ -106,13 +106,7 @@ void CameraController::Zoom(float zoom_diff)
     setZoom(m_zoomGoal + zoom_diff * 0.25f, std::min(1.0f, scene->frameTime * 10));
 }
 
-void CameraController::Shake(float shakeForce)
-{
-    if (!PrefsController::shakeOnRecoil)
-        return;
-    isOnShakeBack = true;
-    shakeMaxForce = shakeForce;
-}
+void CameraController::Shake() { isOnShakeBack = PrefsController::shakeOnRecoil; }
 
 // Half of what is seen from one unit away: across, and up.
 static QVector3D reachOf(const Camera &camera)

@@ -2,7 +2,6 @@
 #include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/textlines.h"
-#include "flameemmiter.h"
 
 SCENE_TYPE(GUIController)
 
@@ -10,8 +9,6 @@ SCENE_TYPE(GUIController)
 
 void GUIController::onStartGame()
 {
-    const auto *flame = scene->find<FlameEmmiter>();
-    btnWaterLevel = btnTimeScale() && flame && flame->burnsUnderWater();
     longestHelp.clear();
     for (size_t step = 0; step < game->detachSteps.rows.size() + game->attachSteps.rows.size(); ++step)
         if (const QString text = i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)); text.size() > longestHelp.size()) longestHelp = text;

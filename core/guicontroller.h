@@ -35,7 +35,7 @@ class GUIController : public Node {
     Q_PROPERTY(float headroom READ headroom WRITE setHeadroom) // share of the screen, at its top, that readings and texts cover
     SHOWS(bool, btnTransparent, game->gameMode == GameController::firing)
     SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing)
-    SHOWN(bool, btnWaterLevel, btnWaterLevel)
+    SHOWS(bool, btnWaterLevel, btnTimeScale() && game->firesUnderWater)
     SHOWS(int, imgTransparentLevel, game->transparentLevel)
     SHOWS(int, imgTimeScaleLevel, game->timeScaleLevel)
     SHOWS(int, imgWaterLevel, game->waterLevel)

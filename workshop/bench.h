@@ -1,6 +1,6 @@
 // A weapon, two hands, and what the walk-through knows of both: where searches try what a user might do.
 #pragma once
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
 #include "solver.h"
 
 using Action = WalkThrough::Action;

@@ -1,6 +1,6 @@
 #include "scenario.h"
 #include "catalogue/prefscontroller.h"
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
 #include "core/cameracontroller.h"
 #include "core/tutorialanimationcontroller.h"
 #include "fingers.h"

@@ -1,5 +1,5 @@
 #include "sheet.h"
-#include "core/bulletemmiter.h"
+#include "models/common/bulletemmiter.h"
 #include "core/modelscenes.h"
 #include "engine/drawnbounds.h"
 #include "engine/report.h"
@@ -154,7 +154,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
             return true;
         }
         untilStill();
-        if (next.part == fires && !(feed && feed->isBulletFired())) // the next shot; a dry pull belongs to this one
+        if (next.part == fires && !(feed && feed->isFired)) // the next shot; a dry pull belongs to this one
             hand.onStep = [] {}, fires = nullptr;
         return fires && (next.kind == WalkThrough::Action::Draw || next.kind == WalkThrough::Action::Wait);
     });

@@ -1,6 +1,6 @@
 // Searches for what looks wrong while all works.
 #include "bench.h"
-#include "core/bulletpool.h"
+#include "models/common/bulletpool.h"
 #include "engine/shape.h"
 #include "models/common/carrier.h"
 #include "models/common/hammer.h"

@@ -3,7 +3,7 @@
 #include "catalogue/menusession.h"
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
 #include "services/advertclient.h"
 #include "services/scoresyncctrl.h"
 #include "services/servicescreens.h"
@@ -120,7 +120,7 @@ TEST_P(Fit, InARound)
             GameController &game = *Stage::instance().scene()->find<GameController>();
             game.scene->step();
             if (mode == MenuSession::firing) {
-                game.guiCtrl->btnWaterLevel = true; // all that a model can have
+                game.firesUnderWater = true; // all that a model can have
                 game.ToggleTimeScale();
                 game.guiCtrl->showRateOfFire(612);
             }

@@ -1,5 +1,5 @@
 // Rounds: what counts as a step, what costs time, what ends them.
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
 #include "engine/drawnbounds.h"
 #include "round.h"
 #include "engine/folders.h"

@@ -141,9 +141,9 @@ void Carrier::arrive(const Reach &reach)
     else if (held || (reach.isTaken && is < reach.front + Touching)) m_isArmed = false; // eased home by hand, or on its handle, it does not fire
     const bool arrives = fires && isHome && m_isArmed && !thrownBack && !held && sprung();
     strikes = arrives && !meetsBarrel();
-    if (!strikes && !(arrives && fires->state == BulletEmmiter::zatvor)) return;
+    if (!strikes && !(arrives && fires->phase() == BulletEmmiter::zatvor)) return;
     m_isArmed = false;
-    if (!strikes) fires->Fire();
+    if (!strikes) fires->strike();
 }
 
 void Carrier::flyOut()

@@ -1,7 +1,7 @@
 // The grenade launcher under the barrel: loaded from its muzzle, with a trigger of its own and a catch that
 // pushes the grenade out again.
 #pragma once
-#include "core/flameemmiter.h"
+#include "models/common/flameemmiter.h"
 #include "slidingpart.h"
 #include "trigger.h"
 

@@ -2,7 +2,7 @@
 // their rounds along, and are filled again on the box of rounds. A clip that goes in together with its rounds has an
 // outlet: it falls out there as soon as the last one has left it.
 #pragma once
-#include "magazinefeed.h"
+#include "bulletemmiter.h"
 #include "prop.h"
 #include "slidingpart.h"
 

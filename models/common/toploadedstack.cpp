@@ -1,5 +1,5 @@
 #include "toploadedstack.h"
-#include "core/bulletemmiter.h"
+#include "models/common/bulletemmiter.h"
 #include "looseround.h"
 
 SCENE_TYPE(TopLoadedStack)

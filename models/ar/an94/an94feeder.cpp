@@ -1,5 +1,4 @@
-#include "models/common/carrier.h"
-#include "models/common/cartridgestack.h"
+#include "models/common/bulletemmiter.h"
 
 // A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
 // the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber

@@ -1,4 +1,5 @@
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
+#include "core/fireshaker.h"
 #include "models/common/hammer.h"
 #include "models/common/slidingpart.h"
 

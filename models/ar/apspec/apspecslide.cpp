@@ -16,7 +16,7 @@ class apspecSlide : public Carrier {
         rate = m_usual * (game->waterLevel ? UnderWater : 1) * (gasscrew->isOff() ? WithoutNozzle : 1);
         Carrier::afterOnUpdate();
         const float pushed = -shareAlong(stroke);
-        if (held && state == Closed && pushed > Slams && fires->state == BulletEmmiter::zatvor) fires->Fire();
+        if (held && state == Closed && pushed > Slams) fires->strike();
     }
     float m_usual = 0;
 };

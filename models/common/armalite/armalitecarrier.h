@@ -1,7 +1,7 @@
 // The bolt carrier of an Armalite, which its charging handle draws out of the open receiver, too. One that jams stops short
 // of home now and then, until the forward assist has pushed it there or that handle has drawn it back.
 #pragma once
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
 #include "charginghandle.h"
 
 class ArmaliteCarrier : public Carrier {

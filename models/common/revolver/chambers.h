@@ -6,7 +6,8 @@
 //         passes: gate.Open; gate: 67; rod: rodTip                        // one at a time, behind the gate
 //     }
 #pragma once
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
+#include "models/common/bulletshell.h"
 #include "models/common/carrier.h"
 
 class Chambers;

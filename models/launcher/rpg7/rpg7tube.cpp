@@ -1,5 +1,5 @@
-#include "core/bulletemmiter.h"
-#include "core/bulletfired.h"
+#include "models/common/bulletemmiter.h"
+#include "models/common/bulletfired.h"
 #include "models/common/slidingpart.h"
 
 // The rocket that the loaded grenade becomes. It leaves the tube on its charge, opens its fins and spins, its tracer glowing;

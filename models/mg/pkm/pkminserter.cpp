@@ -56,7 +56,7 @@ protected:
     {
         constexpr float Grips = 0.02f, Out = 0.86f, Down = 0.97f; // shares of the carrier's way
         const float back = carrier->isIn() ? carrier->back() : 1;
-        if (auto *feed = scene->find<MagazineFeed>(); held && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
+        if (auto *feed = scene->find<BulletEmmiter>(); held && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
         if (state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
         if (state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
             belt->giveRound();

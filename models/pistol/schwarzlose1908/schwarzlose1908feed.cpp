@@ -1,9 +1,9 @@
-#include "models/common/magazinefeed.h"
+#include "models/common/bulletemmiter.h"
 
 // Here the breech stands still and the barrel runs. Forward, it leaves the case behind, which is thrown out; coming back it
 // meets the next round half way up from the magazine, and takes it over. Drawn forward once more before it is home, it finds
 // that round in its way: the round is thrown out whole.
-class schwarzlose1908Feed : public MagazineFeed {
+class schwarzlose1908Feed : public BulletEmmiter {
     Q_OBJECT
 public:
     void onUpdate() override
@@ -33,13 +33,13 @@ public:
     }
     void Fire() override
     {
-        BulletEmmiter::Fire();
+        cartridge->show(isFired = true);
         bullet->Fire(muzzleSpeed);
         carrier->throwBack();
     }
     void OnMagazin() override
     {
-        MagazineFeed::OnMagazin();
+        BulletEmmiter::OnMagazin();
         m_up = 0;
     }
 private:

@@ -30,7 +30,7 @@ ModelScene {
         Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
         Block { width: 0.030; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
         Pin { material: "steel"; x: -0.95; z: -0.225; radius: 0.030; length: 0.256 } // the hinge
-        UnderwaterFlame {
+        Flash {
             id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
             psSilencer: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5; isUnderWater: true }
@@ -247,6 +247,7 @@ ModelScene {
     }
 
     GameController {
+        firesUnderWater: true
         round: Component {
             BulletShell {
                 Lathe { material: "brass"; bevel: 0.003; profile: [0,0, 0,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }

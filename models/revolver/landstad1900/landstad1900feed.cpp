@@ -1,9 +1,9 @@
 #include "models/common/revolver/chambers.h"
-#include "models/common/magazinefeed.h"
+#include "models/common/bulletemmiter.h"
 
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
 // up before the barrel, and there the slide takes it out again, fired or not.
-class landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
+class landstad1900Feed : public BulletEmmiter { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one
     Q_OBJECT
     SCENE_PART(Chambers*, chambers)
     SCENE_TELLS(bool, hasRoom, chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower))) // in the lower chamber
@@ -11,7 +11,7 @@ public:
     void onAllAttach() override
     {
         m_wasClosed = true;
-        MagazineFeed::onAllAttach();
+        BulletEmmiter::onAllAttach();
     }
     void onUpdate() override
     {
@@ -19,15 +19,14 @@ public:
         if (state == emmited && leaves && upper()) {
             const bool fired = upper()->isFired;
             chambers->take(chambers->at(Upper));
-            BulletEmmiter::OnZatvor();
-            cartridge->setLocalPosition({});
+            lead(zatvor, chamberPath);
             cartridge->show(isFired = fired);
             setLocalAngles({});
         } else if (state == zatvor && isClosed) { // it was not drawn far enough to be thrown out
             chambers->put(chambers->at(Upper), isFired);
             Unload();
         }
-        MagazineFeed::onUpdate();
+        BulletEmmiter::onUpdate();
     }
     // Pushed home by the slide: it lies in the lower chamber.
     void OnZatvor() override

@@ -1,6 +1,6 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
-#include "core/bulletpool.h"
+#include "models/common/bulletpool.h"
 #include <algorithm>
 
 class Fnf2000 : public ModelTest<> {

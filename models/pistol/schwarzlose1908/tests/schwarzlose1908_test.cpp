@@ -1,13 +1,13 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
 #include "models/common/carrier.h"
-#include "models/common/magazinefeed.h"
+#include "models/common/bulletemmiter.h"
 
 class Schwarzlose1908 : public ModelTest<> {
 protected:
     Schwarzlose1908() : ModelTest("schwarzlose1908") {}
     Carrier *barrel = part<Carrier>("barrel");
-    MagazineFeed *feed = part<MagazineFeed>("feed");
+    BulletEmmiter *feed = part<BulletEmmiter>("feed");
     int rounds() const { return part<Magazine>("magazine")->stack->count; }
     void lead(QVector3D way, float until) // a held barrel, until it is so far forward
     {

@@ -1,6 +1,6 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "core/bulletfired.h"
+#include "models/common/bulletfired.h"
 #include "models/common/prop.h"
 
 class Spp1 : public ModelTest<> {

@@ -1,4 +1,4 @@
-#include "gamecontroller.h"
+#include "core/gamecontroller.h"
 
 // A volume on a part: while the user moves a held part through it, the part that it hangs on is see-through.
 class DetailIntersectCtrl : public Box {

@@ -1,5 +1,5 @@
 #include "bulletpool.h"
-#include "gamecontroller.h"
+#include "core/gamecontroller.h"
 
 static const SceneType<BulletPool> isCasesKnown("Cases");
 

@@ -1,11 +1,9 @@
 #include "flameemmiter.h"
-#include "cameracontroller.h"
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
-#include "gamecontroller.h"
+#include "core/gamecontroller.h"
 
 static const SceneType<FlameEmmiter> isFlashKnown("Flash");
-SCENE_TYPE(FireShaker)
 
 void FlameEmmiter::onSceneStart()
 {
@@ -49,44 +47,13 @@ void FlameEmmiter::burn(Particles *fire, const QString &sound)
     scene->callLater(fire, "Stop", Lifetime, [fire] { fire->Stop(); });
 }
 
-void FlameEmmiter::FireChamber() { burn(psChamber, soundChamber); }
-
 void FlameEmmiter::Fire()
 {
     Particles *effects[] = {psDefault, psMuzzle, psSilencer};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
-    const FlashType type = flashType == Muzzle && !psMuzzle ? Default : flashType; // a brake without a fire of its own changes nothing
+    const bool changesNothing = flashType == Muzzle && !psMuzzle; // a brake without a fire of its own
+    const FlashType type = game->waterLevel ? Silencer : changesNothing ? Default : flashType;
     burn(effects[type], sounds[type]);
     if (PrefsController::vibrateOnFire)
         Device::vibrate();
-}
-
-static bool agree(QQuaternion a, QQuaternion b) { return QQuaternion::dotProduct(a, b) > 0.999999f; }
-
-void FireShaker::onSceneStart()
-{
-    game = scene->find<GameController>();
-    startRot = endRot = localRotation();
-}
-
-void FireShaker::Shake(float degrees, bool isClockwise)
-{
-    endRot = startRot * QQuaternion::fromAxisAndAngle(0, 1, 0, isClockwise ? -degrees : degrees);
-    onShake = true;
-    game->cameraCtrl->Shake(1);
-}
-
-// Back three times slower than out.
-void FireShaker::onFrame()
-{
-    constexpr float Period = 0.05f; // s
-    const float share = scene->frameTime / Period * game->forceScale;
-    if (onShake) {
-        setLocalRotation(QQuaternion::nlerp(localRotation(), endRot, std::min(1.0f, 1.5f * share)));
-        onShake = !agree(localRotation(), endRot);
-    } else if (!agree(localRotation(), startRot)) {
-        setLocalRotation(QQuaternion::nlerp(localRotation(), startRot, std::min(1.0f, 0.5f * share)));
-    } else if (localRotation() != startRot) {
-        setLocalRotation(startRot);
-    }
 }

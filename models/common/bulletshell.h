@@ -1,7 +1,7 @@
 // One round, whole or fired. Its origin is the middle of its base, where the bolt pushes and pulls it; its
 // nose points to the muzzle. Thrown out, it is a loose body that clinks.
 #pragma once
-#include "detailcontroller.h"
+#include "core/detailcontroller.h"
 
 class BulletShell : public Node {
     Q_OBJECT

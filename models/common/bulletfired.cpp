@@ -1,5 +1,5 @@
 #include "bulletfired.h"
-#include "guicontroller.h"
+#include "core/guicontroller.h"
 
 SCENE_TYPE(BulletFired)
 

@@ -1,0 +1,9 @@
+#pragma once
+#include "detailcontroller.h"
+
+// What a firing pin strikes.
+class Chamber : public DetailController {
+    Q_OBJECT
+public:
+    virtual void strike() = 0; // it fires if there is a live round
+};
