@@ -8,7 +8,6 @@
 #include <QFileInfo>
 #include <algorithm>
 #include <cmath>
-#include <optional>
 #include <utility>
 
 SCENE_TYPE(Hint)
@@ -35,7 +34,6 @@ void TutorialAnimationController::onStart()
             for (DetailController *part : step.handled)
                 if (!m_hints.contains(part)) {
                     m_hints[part] = addHint(part, part->objectName());
-                    if (part->layer == Touchable) m_movable += part;
                     readNeeds(part);
                 }
     When::readAll();
@@ -106,7 +104,7 @@ bool TutorialAnimationController::moves(DetailController *part) const { return m
 DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
 {
     if (!m_gripped || isDone(*m_played, *m_gripped)) return nullptr;
-    if (at) *at = m_gripped->taken->worldPose() * m_grip;
+    if (at) *at = m_gripped->taken->worldPose() * m_gripped->grip;
     return m_gripped->taken;
 }
 
@@ -117,99 +115,20 @@ TutorialAnimationController::Lesson *TutorialAnimationController::lesson(GameMod
     if (step >= int(steps(mode).size())) return nullptr;
     const auto [known, isNew] = m_lessons.try_emplace(clipName(mode, step));
     Lesson &lesson = known->second;
-    if (isNew) {
-        lesson = {&steps(mode)[size_t(step)], mode == GameModes::tutorial_detach, AnimationClip::load(fileOf(clipName(mode, step))), {}};
-        split(lesson);
+    if (!isNew) return &lesson;
+    lesson = {&steps(mode)[size_t(step)], mode == GameModes::tutorial_detach, AnimationClip::load(fileOf(clipName(mode, step))), {}};
+    const auto partCalled = [this](const QString &name) { return qobject_cast<DetailController *>(scene->find(name)); };
+    for (const AnimationClip::Movement &each : lesson.clip.movements) {
+        Movement movement{each.from, each.to, {}, partCalled(each.taken), each.grip};
+        for (const QString &name : each.parts) movement.parts += partCalled(name);
+        if (movement.taken && !movement.parts.contains(nullptr)) lesson.movements.push_back(movement); // or the scene has changed since
     }
     return &lesson;
-}
-
-// Units, or what turns it as much at the edge of a hand-sized part.
-static float apart(const Pose &a, const Pose &b)
-{
-    constexpr float Radius = 0.3f;
-    return (a.position - b.position).length() + Radius * 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a.rotation, b.rotation))));
 }
 
 constexpr float Stirs = 0.025f;
 
 static bool isNear(const Pose &a, const Pose &b) { return apart(a, b) < Stirs; }
-
-// A movement begins as its part stirs, and lasts until the finger goes on to another.
-void TutorialAnimationController::split(Lesson &lesson) const
-{
-    constexpr float Tick = 0.1f, Reaches = 0.2f; // s: the finger is there before the part stirs
-    const auto finger = lesson.clip.tracks.value("finger");
-    struct Begin { float time; DetailController *part; };
-    std::vector<Begin> begins;
-    for (DetailController *part : lesson.step->handled) {
-        const QString track = part->objectName();
-        if (finger.empty() || !m_movable.contains(part) || !lesson.clip.tracks.contains(track)) continue;
-        bool stirs = false;
-        for (float time = finger.front().time; time < lesson.clip.length; time += Tick)
-            if (const bool stirred = std::exchange(stirs, !isNear(lesson.clip.at(track, time), lesson.clip.at(track, time + Tick))); stirs && !stirred)
-                begins.push_back({time, part});
-    }
-    std::stable_sort(begins.begin(), begins.end(), [](const Begin &a, const Begin &b) { return a.time < b.time; });
-    std::vector<Movement> &all = lesson.movements;
-    for (size_t i = 0; i < begins.size();) {
-        const float time = begins[i].time;
-        QSet<DetailController *> parts; // that stir together
-        for (; i < begins.size() && begins[i].time < time + Reaches; ++i) parts += begins[i].part;
-        if (!all.empty() && all.back().parts == parts) continue; // it only rested
-        const float from = std::max(0.0f, time - Reaches);
-        if (!all.empty()) all.back().to = from;
-        all.push_back({from, lesson.clip.length, parts});
-        findGrip(lesson, all.back(), time);
-    }
-}
-
-// Whatever else moves goes along with it: a bolt with its carrier.
-static bool ridesOnAnother(DetailController *part, const QSet<DetailController *> &parts)
-{
-    const auto *loose = qobject_cast<DetailDetachable *>(part);
-    return parts.contains(qobject_cast<DetailController *>(loose ? loose->fittedTo : part->parentNode()));
-}
-
-static bool asksAbout(const When::Term &term, const DetailController *part)
-{
-    return term.part == part || std::any_of(term.of.begin(), term.of.end(), [part](const When::Term &each) { return asksAbout(each, part); });
-}
-
-// Its catch, or a handle on it.
-bool TutorialAnimationController::letsGo(const DetailController *part, const Movement &movement) const
-{
-    if (part->layer != Touchable || part->comesOff() || DetailController::looseWith(part)) return false;
-    return movement.parts.contains(part->handsTo) || std::any_of(movement.parts.begin(), movement.parts.end(), [&](const DetailController *moved) {
-               const auto needs = m_needs.value(moved);
-               return std::any_of(needs.begin(), needs.end(), [part](const Need &need) { return std::ranges::any_of(need.when.all(), [part](const When::Term &term) { return asksAbout(term, part); }); });
-           });
-}
-
-// The finger is recorded on the ground: where it takes hold is the nearest place on the part, or on what lets that go.
-void TutorialAnimationController::findGrip(const Lesson &lesson, Movement &movement, float stirs) const
-{
-    constexpr float Beside = 0.12f; // units: then it is on something else
-    QVector3D finger = lesson.clip.at("finger", stirs).position;
-    float nearest = INFINITY;
-    const auto consider = [&](DetailController *part, const Pose &place) {
-        const BodyShape &body = scene->physics.bodyShape(part);
-        const auto within = [&](QVector3D at, float share) {
-            for (int axis = 0; axis < 3; ++axis) at[axis] = std::clamp(at[axis], body.centre[axis] - body.size[axis] * share, body.centre[axis] + body.size[axis] * share);
-            return at;
-        };
-        const QVector3D grip = place.inverse() * finger;
-        if (const float away = ((place * within(grip, 0.5f) - finger) * QVector3D(1, 0, 1)).length(); away < nearest) nearest = away, movement.taken = part, movement.grip = within(grip, 0.4f);
-    };
-    for (const float time : {stirs + 0.1f, stirs}) { // it may still be on its way there, or the part already gone from under it
-        finger = lesson.clip.at("finger", time).position;
-        for (DetailController *part : movement.parts)
-            if (movement.parts.size() == 1 || !ridesOnAnother(part, movement.parts)) consider(part, lesson.clip.at(part->objectName(), time));
-    }
-    if (std::exchange(nearest, Beside) < Beside) return;
-    for (DetailController *part : std::as_const(game->details))
-        if (part != frame && letsGo(part, movement)) consider(part, frame->worldPose().inverse() * part->worldPose());
-}
 
 DetailController *TutorialAnimationController::holderOf(const DetailController *part, const Lesson &lesson)
 {
@@ -233,14 +152,17 @@ Pose TutorialAnimationController::placeOf(const DetailController *part, const Le
 
 // --- what comes next ---
 
-static bool isBrought(const StepRule &step, const DetailController *part, bool (*how)(const Condition &))
+// What the step brings about that part, to last.
+static const Condition *brought(const StepRule &step, const DetailController *part)
 {
-    return std::any_of(step.brings.begin(), step.brings.end(), [&](const Condition &c) { return c.part == part && c.kind == Condition::Lasting && how(c); });
+    const auto found = std::ranges::find_if(step.brings, [part](const Condition &c) { return c.part == part && c.kind == Condition::Lasting; });
+    return found == step.brings.end() ? nullptr : &*found;
 }
 
 static bool isAsAsked(const StepRule &step, const DetailController *part)
 {
-    return isBrought(step, part, [](const Condition &) { return true; }) && !isBrought(step, part, [](const Condition &c) { return !c.holds(); });
+    const Condition *asked = brought(step, part);
+    return asked && asked->holds();
 }
 
 // What it works on is as it leaves that: a hammer that has not stayed cocked needs no pull of the trigger.
@@ -248,23 +170,23 @@ bool TutorialAnimationController::isNeedless(const Lesson &lesson, const Movemen
 {
     bool isAsLeft = false;
     for (const DetailController *part : lesson.step->handled) {
-        if (m_movable.contains(part) || !lesson.clip.tracks.contains(part->objectName())) continue;
+        if (game->touchable.contains(part) || !lesson.clip.tracks.contains(part->objectName())) continue;
         const Pose end = placeOf(part, lesson, movement.to);
         if (isNear(placeOf(part, lesson, movement.from), end)) continue;
         isAsLeft = isNear(placeOf(part, lesson), end);
         if (!isAsLeft) return false;
     }
-    return isAsLeft && std::all_of(lesson.movements.begin(), lesson.movements.end(), [&](const Movement &earlier) { return earlier.from >= movement.from || isDone(lesson, earlier); });
+    return isAsLeft && std::ranges::all_of(lesson.movements, [&](const Movement &earlier) { return earlier.from >= movement.from || isDone(lesson, earlier); });
 }
 
 bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &movement) const
 {
-    return std::all_of(movement.parts.begin(), movement.parts.end(), [&](const DetailController *part) {
+    return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
         if (movement.parts.contains(holderOf(part, lesson)) || isAsAsked(*lesson.step, part)) return true;
         if (part->liesLoose()) return lesson.isDetaching;
         const Pose end = placeOf(part, lesson, movement.to);
         if (isNear(placeOf(part, lesson, movement.from), end)) return movement.wasSeen || isNeedless(lesson, movement);
-        return isNear(placeOf(part, lesson), end) || std::any_of(lesson.movements.begin(), lesson.movements.end(), [&](const Movement &later) {
+        return isNear(placeOf(part, lesson), end) || std::ranges::any_of(lesson.movements, [&](const Movement &later) {
                    return later.from > movement.from && isNear(placeOf(part, lesson), placeOf(part, lesson, later.to));
                });
     });
@@ -273,9 +195,9 @@ bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &m
 // Who has gone on to what follows has done it, unless a part of it clearly waits.
 bool TutorialAnimationController::isPast(const Lesson &lesson, const Movement &movement) const
 {
-    const auto later = [&](auto holds) { return std::any_of(lesson.movements.begin(), lesson.movements.end(), [&](const Movement &other) { return other.from > movement.from && holds(other); }); };
-    const bool isWaiting = std::any_of(movement.parts.begin(), movement.parts.end(), [&](DetailController *part) {
-        return isBrought(*lesson.step, part, [](const Condition &c) { return !c.holds(); }) && !later([part](const Movement &other) { return other.parts.contains(part); });
+    const auto later = [&](auto holds) { return std::ranges::any_of(lesson.movements, [&](const Movement &other) { return other.from > movement.from && holds(other); }); };
+    const bool isWaiting = std::ranges::any_of(movement.parts, [&](DetailController *part) {
+        return brought(*lesson.step, part) && !isAsAsked(*lesson.step, part) && !later([part](const Movement &other) { return other.parts.contains(part); });
     });
     return !isWaiting && later([&](const Movement &other) { return isDone(lesson, other); });
 }
@@ -306,7 +228,8 @@ static DetailController *atFault(const When::Term &term, bool wanted)
 
 DetailController *TutorialAnimationController::inTheWayOf(const DetailController *part) const
 {
-    const bool closes = !isBrought(*m_step->step, part, [](const Condition &c) { return !c.phase.accepts(0); }); // or this step leaves it half way: a bushing that is yet to be turned
+    const Condition *asked = brought(*m_step->step, part);
+    const bool closes = !asked || asked->phase.accepts(0); // or this step leaves it half way: a bushing that is yet to be turned
     for (const Need &need : m_needs.value(part)) {
         if (need.isOfLoose != part->liesLoose() || need.when() == need.wanted || (need.isToClose && !closes)) continue;
         for (const When::Term &term : need.when.all())
@@ -335,7 +258,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part)
                 if (!movement.parts.contains(part)) continue;
                 if (lesson.isDetaching && part->comesOff()) off = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
-                const bool begins = part->liesLoose() ? !lesson.isDetaching && isBrought(*lesson.step, part, [](const Condition &) { return true; }) : isNear(placeOf(part, lesson), start);
+                const bool begins = part->liesLoose() ? !lesson.isDetaching && brought(*lesson.step, part) : isNear(placeOf(part, lesson), start);
                 if (!begins || isNear(start, placeOf(part, lesson, movement.to))) continue;
                 play(lesson, movement);
                 return true;
@@ -373,16 +296,15 @@ void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
             if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
     m_movement = &movement;
     showStretch(lesson, from, movement.to);
-    tellOf(movement);
+    if (&lesson == m_step) tellOf(movement);
 }
 
 // A step of several movements has a line for each, or each few: only what comes next is told.
 void TutorialAnimationController::tellOf(const Movement &movement)
 {
-    const auto &all = m_step->movements;
     const QStringList lines = m_text.split('\n');
-    if (const auto at = std::find_if(all.begin(), all.end(), [&](const Movement &each) { return &each == &movement; }); at != all.end())
-        game->guiCtrl->setTutorString(lines[(at - all.begin()) * lines.size() / qsizetype(all.size())]);
+    const auto &all = m_step->movements;
+    game->guiCtrl->setTutorString(lines[(&movement - all.data()) * lines.size() / qsizetype(all.size())]);
 }
 
 // The whole step; where there is no clip of it, which parts it is about.
@@ -408,7 +330,7 @@ void TutorialAnimationController::showStretch(const Lesson &lesson, float from, 
         if (!lesson.clip.tracks.contains(part->objectName())) continue;
         hint->start = lesson.clip.at(part->objectName(), from);
         for (float time = from; time < to; time += 0.1f) hint->farthest = std::max(hint->farthest, apart(hint->start, lesson.clip.at(part->objectName(), time)));
-        const bool isLed = std::any_of(lesson.movements.begin(), lesson.movements.end(), [&](const Movement &movement) { return movement.from < to && movement.to > from && movement.parts.contains(part); });
+        const bool isLed = std::ranges::any_of(lesson.movements, [&](const Movement &movement) { return movement.from < to && movement.to > from && movement.parts.contains(part); });
         hint->visible = hint->farthest > (isLed ? Stirs : Little);
     }
     beginAtParts();
@@ -428,26 +350,6 @@ void TutorialAnimationController::beginAtParts()
     }
 }
 
-// As near to there as a finger can take it: of a fitted magazine only the foot is to be seen.
-QVector3D TutorialAnimationController::reachable(const DetailController *part, QVector3D grip) const
-{
-    constexpr int Ways = 16, Far = 240, Step = 8; // pixels of 720
-    const QVector2D wanted = scene->camera->toScreen(part->worldPose() * grip).toVector2D();
-    const auto taken = [&](QVector2D at) -> std::optional<QVector3D> {
-        const auto hits = scene->physics.hits(scene->camera->ray(at), 20, Touchable);
-        auto *hit = hits.empty() ? nullptr : qobject_cast<DetailController *>(hits[0].collider->owner);
-        while (hit && hit != part && hit->handsTo && hit->handsWhen()) hit = hit->handsTo;
-        return hit == part ? std::optional(part->worldPose().inverse() * hits[0].point) : std::nullopt;
-    };
-    for (int away = 0; away < Far; away += Step)
-        for (int i = 0; i < Ways; ++i) {
-            const float angle = 2 * float(M_PI) / Ways * float(i), pixel = float(scene->camera->screen.height()) / 720;
-            const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * pixel;
-            if (const auto edge = taken(wanted + way * float(away))) return taken(wanted + way * float(away + Step)).value_or(*edge);
-        }
-    return grip;
-}
-
 // It rests where the part is to be taken, and is gone once that has arrived.
 void TutorialAnimationController::placeFinger()
 {
@@ -456,10 +358,10 @@ void TutorialAnimationController::placeFinger()
         if (!m_movement && movement.from <= time()) now = &movement;
     m_finger->visible = now && !isOver();
     if (!now) return;
-    if (now != m_gripped) m_gripped = now, m_grip = reachable(now->taken, now->grip);
+    m_gripped = now;
     constexpr float Above = 0.3f, Away = 2.4f; // units: or it would hide in its part; from the eye, so that it is as large in every view
     const Hint *hint = m_hints.value(now->taken);
-    const QVector3D grip = (hint && hint->visible ? hint->worldPose() : now->taken->worldPose()) * m_grip;
+    const QVector3D grip = (hint && hint->visible ? hint->worldPose() : now->taken->worldPose()) * now->grip;
     const Ray sight = scene->camera->rayThrough(grip);
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
 }

@@ -4,7 +4,6 @@
 #include "catalogue/gamemode.h"
 #include "engine/animation.h"
 #include "rules.h"
-#include <QSet>
 
 class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
@@ -32,10 +31,10 @@ public:
 private:
     struct Movement { // of a step's clip
         float from, to; // s
-        QSet<DetailController *> parts; // that it begins with
-        DetailController *taken = nullptr; // by the finger: one of them, or what lets them go,
-        QVector3D grip = {};             // there
-        bool wasSeen = false;            // the user has taken them as far
+        QList<DetailController *> parts; // that it begins with
+        DetailController *taken; // by the finger: one of them, or what lets them go,
+        QVector3D grip;          // there
+        bool wasSeen = false;    // the user has taken them as far
     };
     struct Lesson {
         const StepRule *step;
@@ -46,9 +45,6 @@ private:
     struct Need { When when; bool isOfLoose, wanted, isToClose; };
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     Lesson *lesson(GameModes::GameMode mode, int step);
-    void split(Lesson &lesson) const;
-    bool letsGo(const DetailController *part, const Movement &movement) const;
-    void findGrip(const Lesson &lesson, Movement &movement, float stirs) const;
     void readNeeds(const DetailController *part);
     // On the axes of what carries it, as it is and as the clip has it then.
     static DetailController *holderOf(const DetailController *part, const Lesson &lesson);
@@ -68,19 +64,16 @@ private:
     void showStretch(const Lesson &lesson, float from, float to);
     void beginAtParts();
     void placeFinger();
-    QVector3D reachable(const DetailController *part, QVector3D grip) const;
     Hint *addHint(Node *of, const QString &track);
     void SetRendersActivity(bool shown);
     Hint *m_finger = nullptr;
     QMap<Node *, Hint *> m_hints;
-    QSet<const DetailController *> m_movable; // by a finger
     QMap<const DetailController *, std::vector<Need>> m_needs;
     std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
     QString m_text;                        // its lines
     const Lesson *m_played = nullptr;      // of which something is shown
-    const Movement *m_gripped = nullptr;   // whose part the finger shown has,
-    QVector3D m_grip;                      // there
+    const Movement *m_gripped = nullptr;   // whose part the finger shown has
     const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
     bool m_hasTried = false;               // since then the user has had something in his hand
     float m_looksAt = 0;                   // s, game time: what is done by then is seen

@@ -17,6 +17,12 @@ Pose between(const Pose &a, const Pose &b, float share)
     return {a.position + (b.position - a.position) * share, QQuaternion::slerp(a.rotation, b.rotation, share)};
 }
 
+float apart(const Pose &a, const Pose &b)
+{
+    constexpr float Radius = 0.3f;
+    return (a.position - b.position).length() + Radius * 2 * std::acos(std::min(1.0f, std::abs(QQuaternion::dotProduct(a.rotation, b.rotation))));
+}
+
 Pose AnimationClip::at(const QString &track, float time) const
 {
     const std::vector<Key> &keys = tracks.find(track).value();
@@ -49,7 +55,7 @@ void AnimationClip::simplify(float distance, float degrees)
     }
 }
 
-// A line for the length, then for each track its name and its keys: time, place, rotation.
+// A line for the length and for each movement, then for each track its name and its keys: time, place, rotation.
 AnimationClip AnimationClip::load(const QString &name)
 {
     AnimationClip clip;
@@ -64,6 +70,8 @@ AnimationClip AnimationClip::load(const QString &name)
         const QStringList words = in.readLine().split(' ', Qt::SkipEmptyParts);
         if (words.size() == 2 && words[0] == "length")
             clip.length = words[1].toFloat();
+        else if (words.size() > 7 && words[0] == "movement")
+            clip.movements.push_back({words[1].toFloat(), words[2].toFloat(), words[3], {words[4].toFloat(), words[5].toFloat(), words[6].toFloat()}, words.mid(7)});
         else if (words.size() == 2 && words[0] == "track")
             track = words[1];
         else if (words.size() == 8 && !track.isEmpty()) {
@@ -86,6 +94,8 @@ bool AnimationClip::save(const QString &name) const
     QTextStream out(&file);
     out.setRealNumberPrecision(4);
     out << "length " << length << '\n';
+    for (const Movement &each : movements)
+        out << "movement " << each.from << ' ' << each.to << ' ' << each.taken << ' ' << each.grip.x() << ' ' << each.grip.y() << ' ' << each.grip.z() << ' ' << each.parts.join(' ') << '\n';
     for (auto track = tracks.begin(); track != tracks.end(); ++track) {
         out << "track " << track.key() << '\n';
         for (const Key &key : track.value()) {

@@ -5,11 +5,14 @@
 #include <vector>
 
 Pose between(const Pose &a, const Pose &b, float share);
+float apart(const Pose &a, const Pose &b); // units, or what turns as much at the edge of a hand-sized part
 
 struct AnimationClip {
     struct Key { float time; Pose pose; };
+    struct Movement { float from, to; QString taken; QVector3D grip; QStringList parts; }; // what the finger takes, and where; what moves with that
     float length = 0; // s
     QMap<QString, std::vector<Key>> tracks;
+    std::vector<Movement> movements;
 
     Pose at(const QString &track, float time) const;
     void simplify(float distance, float degrees); // drops the keys that straight motion gives anyway

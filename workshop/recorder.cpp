@@ -4,6 +4,34 @@
 #include <QDir>
 #include <QFileInfo>
 
+struct Grip { float since; const DetailController *taken; QVector3D at; }; // s; in the clip, on its part
+
+// A movement begins as its part stirs, and lasts until the finger goes on to another.
+static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
+{
+    constexpr float Tick = 0.1f, Reaches = 0.2f, Stirs = 0.025f; // s; the finger is there before the part stirs; units
+    std::map<float, QStringList> stirring; // the parts that begin to, by the time
+    for (const DetailController *part : game.touchable) {
+        const QString name = part->objectName();
+        bool stirs = false;
+        for (float time = clip.tracks.contains(name) ? grips.front().since : clip.length; time < clip.length; time += Tick)
+            if (const bool stirred = std::exchange(stirs, apart(clip.at(name, time), clip.at(name, time + Tick)) >= Stirs); stirs && !stirred) stirring[time] += name;
+    }
+    std::vector<AnimationClip::Movement> all;
+    for (auto next = stirring.begin(); next != stirring.end();) {
+        const float time = next->first, from = std::max(0.0f, time - Reaches);
+        QStringList parts; // that stir together
+        for (; next != stirring.end() && next->first < time + Reaches; ++next) parts += next->second;
+        parts.removeDuplicates();
+        parts.sort();
+        if (!all.empty() && all.back().parts == parts) continue; // it only rested
+        if (!all.empty()) all.back().to = from;
+        const Grip &grip = *std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick; });
+        all.push_back({from, clip.length, grip.taken->objectName(), grip.at, parts});
+    }
+    return all;
+}
+
 int recordClips(Scene &scene, GameModes::GameMode tutorial)
 {
     auto &game = *scene.find<GameController>();
@@ -18,14 +46,17 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     Hand hand(scene);
     hand.pace = 0.05f; // brisk: nobody likes to wait for a teacher
     AnimationClip clip;
+    std::vector<Grip> grips;
+    bool isTaken = false;
     int steps = 0, written = 0;
     hand.onStep = [&] {
         const Pose toFrame = game.rootDetail->worldPose().inverse();
         for (const QString &name : tutor->actors.keys())
             if (const Node *part = scene.find(name))
                 clip.tracks[name].push_back({float(steps) * StepTime, toFrame * part->worldPose()});
-        if (hand.isDown())
-            clip.tracks["finger"].push_back({float(steps) * StepTime, toFrame * Pose{hand.finger(), {}}});
+        const DetailController *held = hand.held();
+        if (held && !std::exchange(isTaken, true)) grips.push_back({float(steps) * StepTime, held, held->worldPose().inverse() * held->grabPoint()});
+        isTaken = held;
         ++steps;
     };
     // A step often takes several movements, and goes on after it has counted: until the part lies there.
@@ -35,12 +66,14 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         clip.length = float(steps) * StepTime;
         const QStringList handled = tutor->handledIn(tutorial, written);
         for (const QString &name : clip.tracks.keys())
-            if (name != "finger" && !handled.contains(name))
+            if (!handled.contains(name))
                 clip.tracks.remove(name);
         clip.simplify(0.01f, 1);
+        if (!grips.empty()) clip.movements = movementsOf(clip, grips, game);
         clip.save(folder.filePath(tutor->clipName(tutorial, written) + ".clip"));
         written = game.stepsDone;
         clip = {};
+        grips.clear();
         steps = 0;
     };
     walk.play(tutorial, hand, [&](const WalkThrough::Action &) { finish(); return true; });
