@@ -24,8 +24,9 @@ void FireShaker::onFrame()
 {
     constexpr float Period = 0.05f; // s
     const QQuaternion goal = onShake ? endRot : startRot;
-    if (localRotation() == goal) return;
+    if (!onShake && localRotation() == startRot) return;
     const float share = scene->frameTime / Period * game->forceScale * (onShake ? 1.5f : 0.5f);
-    setLocalRotation(agree(localRotation(), goal) ? goal : QQuaternion::nlerp(localRotation(), goal, std::min(1.0f, share)));
-    onShake = onShake && !agree(localRotation(), goal);
+    const bool isBack = !onShake && agree(localRotation(), startRot);
+    setLocalRotation(isBack ? startRot : QQuaternion::nlerp(localRotation(), goal, std::min(1.0f, share)));
+    onShake = onShake && !agree(localRotation(), endRot);
 }

@@ -1,3 +1,4 @@
+#include "models/common/bulletpool.h"
 #include "models/common/carrier.h"
 #include <deque>
 
