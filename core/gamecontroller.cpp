@@ -192,7 +192,7 @@ void GameController::watchTrigger()
 // Out of order, a tutorial would be over: what has its turn later stays where it is, on the weapon or beside it.
 bool GameController::isForLater(const DetailController *part) const
 {
-    if (!isTutorial() || !part->comesOff() || stepsDone >= int(steps()->rows.size())) return false;
+    if (!isTutorial() || stepsDone >= int(steps()->rows.size())) return false;
     const auto &rows = steps()->rows;
     const auto asksFor = [part](const QList<Condition> &all) { return std::ranges::any_of(all, [part](const Condition &c) { return c.part == part && !c.holds(); }); };
     const StepRule &now = rows[size_t(stepsDone)];

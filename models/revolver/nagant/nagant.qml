@@ -124,7 +124,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.36,0,-0.42"; swings: [100,70]
-        pushed: hammer.cocked; kick: 28
+        pushed: hammer.cocked; kick: 28; restsOnHammer: true
         blocked: rod.Through || rounds.Moving || (!axis.On && cylinder.On); blockedAngle: "0,93,0" // the hand would turn the cylinder
         locked: cylinder.held
         Extrusion { width: 0.055; bevel: 0.018; round: 0.02; outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645, 0.328,-0.626, 0.354,-0.599, 0.366,-0.558, 0.362,-0.510] }

@@ -103,7 +103,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.33,0,-0.385"; swings: [100,70]
-        pushed: hammer.cocked; kick: 26
+        pushed: hammer.cocked; kick: 26; restsOnHammer: true
         locked: cylinder.held || barrel.held
         Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626, 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.308,-0.367, 0.363,-0.343, 0.427,-0.373, 0.465,-0.369, 0.486,-0.359, 0.492,-0.369, 0.485,-0.380, 0.421,-0.403, 0.367,-0.415] } // its nose lifts the hammer by the strut

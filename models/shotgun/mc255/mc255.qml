@@ -171,7 +171,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.345,0,-0.305"; swings: [100,78]
-        pushed: hammer.cocked; kick: 17
+        pushed: hammer.cocked; kick: 17; restsOnHammer: true
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.315,-0.294, 0.345,-0.269, 0.378,-0.282, 0.390,-0.339, 0.389,-0.392, 0.378,-0.442, 0.357,-0.484, 0.333,-0.510, 0.319,-0.504, 0.324,-0.487, 0.341,-0.463, 0.349,-0.427, 0.346,-0.385, 0.334,-0.347] }
         Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.006; outline: [0.322,-0.294, 0.375,-0.267, 0.440,-0.281, 0.478,-0.272, 0.497,-0.260, 0.504,-0.266, 0.497,-0.276, 0.437,-0.307, 0.383,-0.323] } // its nose lifts the hammer by the strut
