@@ -45,7 +45,7 @@ void TutorialAnimationController::readNeeds(const DetailController *part)
 {
     static constexpr struct { const char *name; bool isOfLoose, wanted, isToClose; } known[] = {
         {"fitsWhen", true, true, false}, {"closesWhen", true, true, true}, {"freeWhen", true, true, false},
-        {"leavesWhen", false, true, false}, {"freeWhen", false, true, false}, {"locked", false, false, false}, {"blocked", false, false, false},
+        {"fits", true, true, false}, {"leavesWhen", false, true, false}, {"open", false, true, false}, {"freeWhen", false, true, false}, {"locked", false, false, false}, {"blocked", false, false, false},
     };
     for (const auto &[name, isOfLoose, wanted, isToClose] : known)
         if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose});
@@ -84,8 +84,7 @@ void TutorialAnimationController::show(GameModes::GameMode mode, int step)
     Stop();
     m_step = game->isTutorial() ? lesson(mode, step) : nullptr;
     if (!game->isTutorial()) return;
-    m_text = i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step);
-    game->guiCtrl->setTutorString(QString(m_text).replace('\n', ' '));
+    game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step).replace('\n', ' '));
     if (!m_step) return;
     for (Movement &movement : m_step->movements) movement.wasSeen = false;
     showNext();
@@ -272,8 +271,10 @@ bool TutorialAnimationController::showHowToMove(DetailController *part)
 void TutorialAnimationController::showNext()
 {
     const StepRule &step = *m_step->step;
-    for (const Condition &c : step.wants) // put back, or taken too early
-        if (!c.holds() && !step.handled.contains(c.part) && showHowToMove(c.part)) return;
+    for (const Condition &c : step.wants) { // put back, or taken too early, also what only goes along here
+        const bool isShownHere = step.handled.contains(c.part) && (!c.part->comesOff() || std::ranges::any_of(step.about, [&c](const Condition &own) { return own.part == c.part; }));
+        if (!c.holds() && !isShownHere && showHowToMove(c.part)) return;
+    }
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {
             if (again) movement.wasSeen = false; // it was all done, yet in vain
@@ -296,14 +297,20 @@ void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
             if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
     m_movement = &movement;
     showStretch(lesson, from, movement.to);
-    if (&lesson == m_step) tellOf(movement);
+    tellOf(lesson, movement);
+}
+
+QString TutorialAnimationController::textOf(const Lesson &lesson) const
+{
+    const GameModes::GameMode mode = lesson.isDetaching ? GameModes::tutorial_detach : GameModes::tutorial_attach;
+    return i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, int(lesson.step - steps(mode).data()));
 }
 
 // A step of several movements has a line for each, or each few: only what comes next is told.
-void TutorialAnimationController::tellOf(const Movement &movement)
+void TutorialAnimationController::tellOf(const Lesson &lesson, const Movement &movement)
 {
-    const QStringList lines = m_text.split('\n');
-    const auto &all = m_step->movements;
+    const QStringList lines = textOf(lesson).split('\n');
+    const auto &all = lesson.movements;
     game->guiCtrl->setTutorString(lines[(&movement - all.data()) * lines.size() / qsizetype(all.size())]);
 }
 
@@ -311,7 +318,7 @@ void TutorialAnimationController::tellOf(const Movement &movement)
 void TutorialAnimationController::showAll()
 {
     m_movement = nullptr;
-    game->guiCtrl->setTutorString(QString(m_text).replace('\n', ' '));
+    game->guiCtrl->setTutorString(textOf(*m_step).replace('\n', ' '));
     showStretch(*m_step, 0, m_step->clip.length);
     for (DetailController *part : m_step->step->handled) m_hints[part]->visible = true;
 }

@@ -60,7 +60,8 @@ private:
     void showNext();
     void showAll();
     void play(Lesson &lesson, Movement &movement);
-    void tellOf(const Movement &movement);
+    QString textOf(const Lesson &lesson) const;
+    void tellOf(const Lesson &lesson, const Movement &movement);
     void showStretch(const Lesson &lesson, float from, float to);
     void beginAtParts();
     void placeFinger();
@@ -71,7 +72,6 @@ private:
     QMap<const DetailController *, std::vector<Need>> m_needs;
     std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
-    QString m_text;                        // its lines
     const Lesson *m_played = nullptr;      // of which something is shown
     const Movement *m_gripped = nullptr;   // whose part the finger shown has
     const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
