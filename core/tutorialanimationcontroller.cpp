@@ -8,6 +8,7 @@
 #include <QFileInfo>
 #include <algorithm>
 #include <cmath>
+#include <optional>
 #include <utility>
 
 SCENE_TYPE(Hint)
@@ -103,7 +104,7 @@ bool TutorialAnimationController::moves(DetailController *part) const { return m
 DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
 {
     if (!m_gripped || isDone(*m_played, *m_gripped)) return nullptr;
-    if (at) *at = m_gripped->taken->worldPose() * m_gripped->grip;
+    if (at) *at = m_gripped->taken->worldPose() * m_grip;
     return m_gripped->taken;
 }
 
@@ -357,6 +358,26 @@ void TutorialAnimationController::beginAtParts()
     }
 }
 
+// As near to there as a finger can take it: the weapon may lie on its other side, or something over the part.
+QVector3D TutorialAnimationController::reachable(const DetailController *part, QVector3D grip) const
+{
+    constexpr int Ways = 16, Far = 240, Step = 8; // pixels of 720
+    const QVector2D wanted = scene->camera->toScreen(part->worldPose() * grip).toVector2D();
+    const auto taken = [&](QVector2D at) -> std::optional<QVector3D> {
+        const auto hits = scene->physics.hits(scene->camera->ray(at), 20, Touchable);
+        auto *hit = hits.empty() ? nullptr : qobject_cast<DetailController *>(hits[0].collider->owner);
+        while (hit && hit != part && hit->handsTo && hit->handsWhen()) hit = hit->handsTo;
+        return hit == part ? std::optional(part->worldPose().inverse() * hits[0].point) : std::nullopt;
+    };
+    for (int away = 0; away < Far; away += Step)
+        for (int i = 0; i < Ways; ++i) {
+            const float angle = 2 * float(M_PI) / Ways * float(i), pixel = float(scene->camera->screen.height()) / 720;
+            const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * pixel;
+            if (const auto edge = taken(wanted + way * float(away))) return taken(wanted + way * float(away + Step)).value_or(*edge);
+        }
+    return grip;
+}
+
 // It rests where the part is to be taken, and is gone once that has arrived.
 void TutorialAnimationController::placeFinger()
 {
@@ -365,10 +386,10 @@ void TutorialAnimationController::placeFinger()
         if (!m_movement && movement.from <= time()) now = &movement;
     m_finger->visible = now && !isOver();
     if (!now) return;
-    m_gripped = now;
+    if (now != m_gripped) m_gripped = now, m_grip = reachable(now->taken, now->grip);
     constexpr float Above = 0.3f, Away = 2.4f; // units: or it would hide in its part; from the eye, so that it is as large in every view
     const Hint *hint = m_hints.value(now->taken);
-    const QVector3D grip = (hint && hint->visible ? hint->worldPose() : now->taken->worldPose()) * now->grip;
+    const QVector3D grip = (hint && hint->visible ? hint->worldPose() : now->taken->worldPose()) * m_grip;
     const Ray sight = scene->camera->rayThrough(grip);
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
 }

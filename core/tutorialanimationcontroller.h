@@ -65,6 +65,7 @@ private:
     void showStretch(const Lesson &lesson, float from, float to);
     void beginAtParts();
     void placeFinger();
+    QVector3D reachable(const DetailController *part, QVector3D grip) const;
     Hint *addHint(Node *of, const QString &track);
     void SetRendersActivity(bool shown);
     Hint *m_finger = nullptr;
@@ -73,7 +74,8 @@ private:
     std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
     const Lesson *m_played = nullptr;      // of which something is shown
-    const Movement *m_gripped = nullptr;   // whose part the finger shown has
+    const Movement *m_gripped = nullptr;   // whose part the finger shown has,
+    QVector3D m_grip;                      // there
     const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
     bool m_hasTried = false;               // since then the user has had something in his hand
     float m_looksAt = 0;                   // s, game time: what is done by then is seen

@@ -306,15 +306,18 @@ void lookAtMarks(Bench &bench)
         bench.game.cameraCtrl->ResetPosition();
         bench.game.StartGame(mode);
         for (const Action &action : bench.walk.actions(mode)) {
+            const QString place = QString("%1, step %2, before \"%3\": ").arg(name).arg(bench.game.stepsDone + 1).arg(action.text);
             QSet<const DetailController *> asked;
-            QVector3D at;
-            for (int i = 0; i < Patience && bench.game.gameState != GameController::win; ++i, bench.hand.wait(1))
-                if (DetailController *part = bench.game.tutor->asksFor(&at); part && !bench.game.tutor->shown().isEmpty()) asked += part; // later it shows the whole step
-            const QString text = bench.game.guiCtrl->txtTutorHelp, place = QString("%1, step %2, before \"%3\": ").arg(name).arg(bench.game.stepsDone + 1).arg(action.text);
-            QVector3D point;
-            const DetailController *there = asked.isEmpty() ? nullptr : bench.game.mtCtrl->near(bench.scene.camera->toScreen(at).toVector2D(), &point);
-            while (there && !asked.contains(there) && there->handsTo) there = there->handsTo;
-            if (!asked.isEmpty() && !asked.contains(there)) bench.found += place + "a finger on the mark takes " + (there ? there->objectName() : "nothing");
+            for (int i = 0; i < Patience && bench.game.gameState != GameController::win; ++i, bench.hand.wait(1)) {
+                QVector3D at, point;
+                const DetailController *part = bench.game.tutor->asksFor(&at);
+                if (!part || asked.contains(part) || bench.game.tutor->shown().isEmpty()) continue; // later it shows the whole step
+                asked += part;
+                const DetailController *taken = bench.game.mtCtrl->near(bench.scene.camera->toScreen(at).toVector2D(), &point);
+                while (taken && taken != part && taken->handsTo) taken = taken->handsTo;
+                if (taken != part) bench.found += place + QString("a finger on the mark of %1 takes %2").arg(part->objectName(), taken ? taken->objectName() : "nothing");
+            }
+            const QString text = bench.game.guiCtrl->txtTutorHelp;
             if (asked.isEmpty() && bench.game.gameState != GameController::win) bench.found += place + "no mark";
             for (const DetailController *part : asked) {
                 if (!names(text, part))
