@@ -55,7 +55,7 @@ private:
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
     std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water, m_collect, m_print;
-    std::unique_ptr<QOpenGLTexture> m_grain, m_wood;
+    std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
     std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film; // one exposure, and the sum of all
     Lamp m_key, m_sky;

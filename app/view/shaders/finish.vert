@@ -6,8 +6,8 @@ in vec4 surface; // place on the grain, edge, number of the finish and what sets
 uniform mat4 places[32]; // of things that are alike
 uniform float ages[32];  // 0 .. 1
 uniform mat4 toScreen;
-uniform vec4 tints[32];
-uniform vec4 finishes[32];
+uniform vec4 tints[36];
+uniform vec4 finishes[36];
 out vec4 placeAndEdge;
 out vec3 facing;
 out vec2 pattern;
