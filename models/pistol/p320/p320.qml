@@ -131,7 +131,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide
+        id: slide; material: "nitrided"
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.018,0.052, 0.022])) // broad and slanted, where fingers draw it back, and in front
         mass: 0.40
         FrontStop { at: 0.12; when: stopLever.Up }

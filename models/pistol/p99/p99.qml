@@ -89,7 +89,7 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide
+        id: slide; material: "nitrided"
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward

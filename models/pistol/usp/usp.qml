@@ -109,7 +109,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide
+        id: slide; material: "nitrided"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.42
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
