@@ -150,14 +150,16 @@ void GameController::calcFieldStripState()
 
 int GameController::whyNoShot() const
 {
-    int first = Texts::NothingToFire + 1;
+    QSet<int> reasons;
     bool isLoaded = false; // one of its barrels
     for (const DetailController *part : details) {
         const int why = part->hinders();
-        isLoaded = isLoaded || (!why && qobject_cast<const Chamber *>(part));
-        if (why) first = std::min(first, why);
+        if (why) reasons += why;
+        else isLoaded = isLoaded || qobject_cast<const Chamber *>(part);
     }
-    return first < Texts::NothingToFire || (first == Texts::NothingToFire && !isLoaded) ? first : int(Texts::NotCocked);
+    const bool isEmpty = reasons.contains(Texts::NothingToFire) && !isLoaded; // a slide that the last round has left open, too
+    if (reasons.contains(Texts::SafetyIsOn)) return Texts::SafetyIsOn;
+    return isEmpty ? Texts::NothingToFire : reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : Texts::NotCocked;
 }
 
 // Whoever pulls in vain reads what is missing. Not so who takes a grip off by its trigger, or carries it.

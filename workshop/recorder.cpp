@@ -49,14 +49,23 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     std::vector<Grip> grips;
     bool isTaken = false;
     int steps = 0, written = 0;
+    QSet<const Node *> lying; // beside what the finger took: it may push them, but that is no part of the lesson
     hand.onStep = [&] {
+        const DetailController *held = hand.held();
+        if (held && !std::exchange(isTaken, true)) {
+            grips.push_back({float(steps) * StepTime, held, held->worldPose().inverse() * held->grabPoint()});
+            lying.clear();
+            for (const DetailController *part : game.touchable)
+                if (const auto *with = DetailController::looseWith(part); with && with != DetailController::looseWith(held)) lying += part;
+        }
+        isTaken = held;
         const Pose toFrame = game.rootDetail->worldPose().inverse();
         for (const QString &name : tutor->actors.keys())
-            if (const Node *part = scene.find(name))
-                clip.tracks[name].push_back({float(steps) * StepTime, toFrame * part->worldPose()});
-        const DetailController *held = hand.held();
-        if (held && !std::exchange(isTaken, true)) grips.push_back({float(steps) * StepTime, held, held->worldPose().inverse() * held->grabPoint()});
-        isTaken = held;
+            if (const Node *part = scene.find(name)) {
+                auto &track = clip.tracks[name];
+                const bool stays = !track.empty() && lying.contains(part);
+                track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
+            }
         ++steps;
     };
     // A step often takes several movements, and goes on after it has counted: until the part lies there.
