@@ -104,7 +104,7 @@ float plank(const Wood &wood, float u, float v)
     tone *= 1 - wood.pores * pore;
     tone *= 1 - f.knot * (0.30f + 0.22f * late + 0.10f * noise(u, v, 300, 150, 19));
     tone *= (0.86f + 0.20f * random(number, 1, 9)) * (0.91f + 0.18f * clouds(u, v, 5, 3, 71));
-    tone *= 1 - 0.13f * ramp(0.64f, 0.80f, clouds(u, v, 9, 5, 83, 5)) - 0.04f * ramp(0.66f, 0.70f, clouds(u, v, 13, 7, 87, 5)); // what was spilt, and where hands lay
+    tone *= 1 - 0.10f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.035f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // what was spilt, and where hands lay
     const float gap = std::min(inside, 1 - inside) * Width / Planks; // units
     const float eased = 0.004f + 0.005f * noise(u, v, 40, 8, 91);
     return tone * (0.26f + 0.74f * ramp(0.0012f, eased, gap)) * (1 + 0.05f * ramp(0.005f, 0.008f, gap) * ramp(0.016f, 0.008f, gap)); // eased edges
