@@ -212,16 +212,22 @@ bool DetailDetachable::liesOnWeapon()
     return std::ranges::any_of(under, [](const RayHit &hit) { return !looseWith(hit.collider->owner); });
 }
 
+// The farthest view of the table shows it.
+static bool isInView(const CameraController &camera, QVector3D place)
+{
+    const float up = -camera.minZoom * std::tan(CameraController::DefaultFOV / 2 * float(M_PI) / 180), across = up * 16 / 9;
+    return std::abs(place.x()) < across && std::abs(place.z()) < up;
+}
+
 // A part that was thrown to tumble settles again. What leaves the table, slides under the weapon or is left on it comes back to where it lay.
 void DetailDetachable::onPhysicsStep()
 {
     DetailController::onPhysicsStep();
     if (AttachedPhase != -1 || !m_body) return;
     m_body->angularDrag = std::min(MaxAngularDrag, m_body->angularDrag + 0.02f);
-    constexpr float Reach = 6; // units from the middle: no view shows more
     const int lies = m_body->atRest() ? 1 + game->rootDetail->flipped : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    if (held || (worldPosition().length() < Reach && !(hasSettled && visible && (looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()))))) return;
+    if (held || (isInView(*game->cameraCtrl, worldPosition()) && !(hasSettled && visible && (looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()))))) return;
     glide();
     setWorldPosition(laidAt);
     m_body->setKinematic(false);

@@ -50,6 +50,13 @@ void TutorialAnimationController::readNeeds(const DetailController *part)
     };
     for (const auto &[name, isOfLoose, wanted, isToClose] : known)
         if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose});
+    const auto *stroke = part->property("stroke").value<Segment *>(); // of a carrier or slide: a safety may stop it where that begins
+    for (const QObject *stop : stroke ? part->children() : QObjectList()) {
+        const QVariant at = stop->property("at"), isSear = stop->property("catches");
+        const auto text = stop->property("when").value<QQmlScriptString>();
+        const bool isNearFront = at.isValid() && !isSear.isValid() && at.toFloat() < (stroke->localPosition().x() + stroke->to.x()) / 2;
+        if (isNearFront && !text.isEmpty()) m_needs[part].push_back({When(text), false, false, false});
+    }
 }
 
 const std::vector<StepRule> &TutorialAnimationController::steps(GameModes::GameMode mode) const
