@@ -171,6 +171,7 @@ float SlidingPart::step()
 // Whoever draws it straight to where it is to lie, or brings it from anywhere: its way leads it.
 int SlidingPart::led() const
 {
+    if (AttachedPhase > m_row.size()) return 0; // a state of a class's own: a stock that folds
     const bool goesOn = AttachedPhase > 0 && m_out == 1 && AttachedPhase < m_row.size() && m_row[AttachedPhase]->when();
     const Bounds way = m_row[goesOn ? AttachedPhase : std::max(1, AttachedPhase) - 1]->way;
     return !comesOff() ? 0 : isOutrun(way) ? 1 : ledOn(way);
