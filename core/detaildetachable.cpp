@@ -216,7 +216,7 @@ bool DetailDetachable::liesOnWeapon()
 static bool isInView(const CameraController &camera, QVector3D place)
 {
     const float up = -camera.minZoom * std::tan(CameraController::DefaultFOV / 2 * float(M_PI) / 180), across = up * 16 / 9;
-    return std::abs(place.x()) < across && std::abs(place.z()) < up;
+    return std::abs(place.x()) < across && std::abs(place.y()) < across && std::abs(place.z()) < up;
 }
 
 // A part that was thrown to tumble settles again. What leaves the table, slides under the weapon or is left on it comes back to where it lay.

@@ -148,6 +148,7 @@ void GameController::calcFieldStripState()
         WinGame();
 }
 
+// 0: something else, as a magazine that must be in; better no word than a wrong one.
 int GameController::whyNoShot() const
 {
     QSet<int> reasons;
@@ -159,7 +160,8 @@ int GameController::whyNoShot() const
     }
     const bool isEmpty = reasons.contains(Texts::NothingToFire) && !isLoaded; // a slide that the last round has left open, too
     if (reasons.contains(Texts::SafetyIsOn)) return Texts::SafetyIsOn;
-    return isEmpty ? Texts::NothingToFire : reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : Texts::NotCocked;
+    const bool isCocked = std::ranges::any_of(details, [](const DetailController *part) { return part->phaseName(part->phase()) == "Cocked"; });
+    return isEmpty ? Texts::NothingToFire : reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
 }
 
 // Whoever pulls in vain reads what is missing. Not so who takes a grip off by its trigger, or carries it.
@@ -183,7 +185,9 @@ void GameController::watchTrigger()
     if (timeScaleLevel == 0)
         scene->callLater(this, "vain", LockTime, [this, before = m_shotsBefore] {
             if (shots != before || gameMode != firing) return;
-            const QString &why = i18nController::i18nStrArray[whyNoShot()];
+            const int reason = whyNoShot();
+            if (!reason) return;
+            const QString &why = i18nController::i18nStrArray[reason];
             say("  " + why);
             guiCtrl->explain(why);
         });

@@ -50,13 +50,23 @@ DetailController *MultiTouchController::heldBy(int touch) const
     return nullptr;
 }
 
+// Who takes a loose part to pieces that is drawn as glass means what he sees in it: the firing pin in a bolt carrier.
+static bool isGlassBox(const DetailController *part)
+{
+    return part && part->game->isDetaching() && part->shownAs != Node::solidMaterial && DetailController::looseWith(part) == part;
+}
+
 DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPoint) const
 {
     const auto hits = scene->physics.hits(scene->camera->ray(screen), 20, Touchable);
     if (hits.empty())
         return nullptr;
-    *hitPoint = hits[0].point;
-    return qobject_cast<DetailController *>(hits[0].collider->owner);
+    const auto partOf = [](const RayHit &hit) { return qobject_cast<DetailController *>(hit.collider->owner); };
+    DetailController *first = partOf(hits[0]);
+    const auto seen = isGlassBox(first) ? std::ranges::find_if(hits, [&](const RayHit &hit) { return partOf(hit) != first && DetailController::looseWith(partOf(hit)) == first; }) : hits.end();
+    const RayHit &hit = seen != hits.end() ? *seen : hits[0];
+    *hitPoint = hit.point;
+    return partOf(hit);
 }
 
 // Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties. So is the part itself
@@ -111,13 +121,16 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
 {
     if (DetailController *part = asked(screen, hitPoint)) return part;
     DetailController *exact = under(screen, hitPoint);
-    if (exact && !exact->isWall())
+    const QVector3D exactPoint = *hitPoint;
+    const bool isBox = isGlassBox(exact);
+    if (exact && !exact->isWall() && !isBox)
         return exact;
     QVector3D point;
     DetailController *loose = exact ? nullptr : looseUnder(scene->camera->ray(screen), *scene, &point);
     constexpr int Close = 10, Far = 25;
     for (int distance = 5; distance <= (loose ? Close : Far); distance += 5) {
-        const auto found = beside(screen, distance);
+        auto found = beside(screen, distance);
+        if (isBox) std::erase_if(found, [exact](const Beside &each) { return each.part == exact || DetailController::looseWith(each.part) != exact; });
         if (found.empty())
             continue;
         if (distance > Close && (found.size() > 1 || !found[0].isSmall))
@@ -125,8 +138,7 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
         *hitPoint = found[0].point;
         return found[0].part;
     }
-    if (loose)
-        *hitPoint = point;
+    *hitPoint = loose ? point : exactPoint;
     return exact ? exact : loose;
 }
 
