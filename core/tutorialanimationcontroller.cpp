@@ -46,7 +46,7 @@ void TutorialAnimationController::readNeeds(const DetailController *part)
 {
     static constexpr struct { const char *name; bool isOfLoose, wanted, isToClose; } known[] = {
         {"fitsWhen", true, true, false}, {"closesWhen", true, true, true}, {"freeWhen", true, true, false},
-        {"fits", true, true, false}, {"leavesWhen", false, true, false}, {"open", false, true, false}, {"freeWhen", false, true, false}, {"locked", false, false, false}, {"blocked", false, false, false},
+        {"fits", true, true, false}, {"leavesWhen", false, true, false}, {"freeWhen", false, true, false}, {"locked", false, false, false}, {"blocked", false, false, false},
     };
     for (const auto &[name, isOfLoose, wanted, isToClose] : known)
         if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose});
