@@ -208,7 +208,7 @@ void GameController::lockParts()
 {
     showThrough();
     for (DetailController *part : touchable)
-        part->unsetTouchingLayer(part->isLocked() || (isDetaching() && part->phase() == 0 && !part->held && isForLater(part)) || (m_nextCovers.contains(part) && !part->held)); // whoever holds that lays it down first
+        part->unsetTouchingLayer(part->isLocked() || ((isDetaching() ? part->phase() == 0 : !part->liesLoose()) && !part->held && isForLater(part)) || (m_nextCovers.contains(part) && !part->held)); // whoever holds that lays it down first
 }
 
 // --- the steps ---
