@@ -216,7 +216,7 @@ bool DetailDetachable::liesOnWeapon()
 static bool isInView(const CameraController &camera, QVector3D place)
 {
     const float up = -camera.minZoom * std::tan(CameraController::DefaultFOV / 2 * float(M_PI) / 180), across = up * 16 / 9;
-    return std::abs(place.x()) < across && std::abs(place.y()) < across && std::abs(place.z()) < up;
+    return std::abs(place.x()) < across && std::abs(place.z()) < up;
 }
 
 // A part that was thrown to tumble settles again. What leaves the table, slides under the weapon or is left on it comes back to where it lay.
@@ -225,9 +225,11 @@ void DetailDetachable::onPhysicsStep()
     DetailController::onPhysicsStep();
     if (AttachedPhase != -1 || !m_body) return;
     m_body->angularDrag = std::min(MaxAngularDrag, m_body->angularDrag + 0.02f);
+    constexpr float Reach = 6; // units from the middle: however it flies
     const int lies = m_body->atRest() ? 1 + game->rootDetail->flipped : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    if (held || (isInView(*game->cameraCtrl, worldPosition()) && !(hasSettled && visible && (looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()))))) return;
+    const auto liesAmiss = [this] { return !isInView(*game->cameraCtrl, worldPosition()) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
+    if (held || (worldPosition().length() < Reach && !(hasSettled && visible && liesAmiss()))) return;
     glide();
     setWorldPosition(laidAt);
     m_body->setKinematic(false);
