@@ -121,7 +121,6 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
 {
     if (DetailController *part = asked(screen, hitPoint)) return part;
     DetailController *exact = under(screen, hitPoint);
-    const QVector3D exactPoint = *hitPoint;
     const bool isBox = isGlassBox(exact);
     if (exact && !exact->isWall() && !isBox)
         return exact;
@@ -138,7 +137,8 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
         *hitPoint = found[0].point;
         return found[0].part;
     }
-    *hitPoint = loose ? point : exactPoint;
+    if (loose)
+        *hitPoint = point;
     return exact ? exact : loose;
 }
 
