@@ -16,8 +16,8 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
         Loft { material: "polymer"; widths: [0.275]; bevel: 0.01; top: [0.345,-0.57, 0.345,-0.596]; bottom: [0.21,-0.57, 0.21,-0.596]; count: 11; step: "0,0,-0.052" }
         Strip { width: 0.20; thickness: 0.03; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.13,-0.74] }
-        Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 4; step: "0.095,0,0" } // spot welds
-        Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.045; out: -0.005; soft: 0.012; count: 3; step: "0.095,0,0" }
+        Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.042; out: -0.002; soft: 0.008; count: 4; step: "0.095,0,0" } // spot welds
+        Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.042; out: -0.002; soft: 0.008; count: 3; step: "0.095,0,0" }
         Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.44, -0.095,-1.27]; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.036 }
@@ -25,9 +25,9 @@ ModelScene {
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "olive"
-            Extrusion { width: 0.012; middle: 0.033; bevel: 0.004; round: 0.02; outline: [-1.01,-0.40, -1.03,-0.75, -1.10,-1.07, -0.91,-1.11, -0.84,-0.76, -0.82,-0.40] }
-            Extrusion { width: 0.012; middle: 0.012; bevel: 0.004; round: 0.02; outline: [-0.99,-0.40, -0.98,-0.75, -1.02,-1.08, -0.83,-1.10, -0.79,-0.75, -0.80,-0.40] }
-            Pressed { y: 0.04; line: [-0.985,-0.50, -0.995,-0.64, -0.86,-0.64, -0.85,-0.50, -0.985,-0.50, -0.86,-0.64]; width: 0.007; out: -0.003; soft: 0.003; round: 0 } // its seam
+            Loft { widths: [0.012]; oval: [0.5]; position: "0,0.012,0"; top: [-0.84,-0.40, -0.82,-0.60, -0.80,-0.80, -0.82,-1.0, -0.92,-1.13, -1.04,-1.17]; bottom: [-0.96,-0.40, -0.94,-0.60, -0.92,-0.80, -0.93,-0.95, -0.98,-1.07, -1.04,-1.11] }
+            Loft { widths: [0.012]; oval: [0.5]; position: "0,0.036,0"; top: [-0.87,-0.40, -0.97,-0.58, -1.07,-0.80, -1.10,-0.96, -1.08,-1.07, -1.03,-1.11]; bottom: [-0.99,-0.40, -1.10,-0.58, -1.20,-0.80, -1.22,-1.0, -1.14,-1.14, -1.03,-1.17] }
+            Pressed { y: 0.042; line: [-0.90,-0.47, -0.965,-0.60, -1.075,-0.57, -1.015,-0.46, -0.90,-0.47, -1.075,-0.57]; width: 0.007; out: -0.003; soft: 0.003; round: 0 } // its seam
         }
         Node {
             id: barrel
@@ -245,7 +245,7 @@ ModelScene {
             Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock] }
         }
         PutTogether {
-            Step { name: "stock on"; brings: !stock.Off && !stock.Leaving }
+            Step { name: "stock on"; brings: !stock.Leaving && !stock.Off }
             Step { name: "bolt in"; brings: bolt.In && handle.On }
             Step { name: "upper on"; brings: upper.On && pin.On && pinLock.On }
             Step { name: "magazine in"; brings: magazine.On }
