@@ -50,16 +50,16 @@ ModelScene {
         }
         Loft { // the straps run round a handle like a plough's
             id: straps
-            material: "blued"; widths: [0.150, 0.165, 0.170, 0.175, 0.185]; oval: [0.3]; bevel: 0.020
-            readonly property list<real> back: [0.770,-0.085, 0.860,-0.120, 0.950,-0.190, 1.020,-0.300, 1.075,-0.470, 1.120,-0.640, 1.180,-0.790, 1.260,-0.920, 1.283,-0.975, 1.270,-1.025, 1.220,-1.060]
-            readonly property list<real> front: [0.700,-0.535, 0.765,-0.600, 0.822,-0.700, 0.865,-0.810, 0.890,-0.920, 0.895,-1.000, 0.885,-1.065, 0.915,-1.105]
+            material: "blued"; widths: [0.160, 0.176, 0.182, 0.190, 0.200]; oval: [0.2]; bevel: 0.010
+            readonly property list<real> back: [0.770,-0.085, 0.845,-0.112, 0.912,-0.165, 0.975,-0.250, 1.022,-0.365, 1.058,-0.500, 1.098,-0.650, 1.142,-0.800, 1.190,-0.920, 1.212,-0.985, 1.205,-1.025, 1.165,-1.050]
+            readonly property list<real> front: [0.700,-0.515, 0.738,-0.560, 0.768,-0.625, 0.792,-0.710, 0.808,-0.800, 0.815,-0.885, 0.806,-0.970, 0.780,-1.040, 0.768,-1.085, 0.785,-1.108]
             top: back; bottom: front
         }
         Loft { // of one piece
             id: wood
-            material: "wood"; widths: [0.160, 0.200, 0.216, 0.222, 0.228, 0.236, 0.225]; oval: [0.45]; bevel: 0.040
-            top: straps.back.map((at, i) => i % 2 ? at + 0.004 : at - 0.022)
-            bottom: straps.front.map((at, i) => i % 2 ? at + 0.012 : at + 0.018)
+            material: "wood"; widths: [0.170, 0.204, 0.222, 0.228, 0.236, 0.246, 0.240]; oval: [0.5]; bevel: 0.030
+            top: straps.back.map((at, i) => i % 2 ? at + 0.001 : at - 0.014)
+            bottom: straps.front.map((at, i) => i % 2 ? at + 0.006 : at + 0.012)
         }
         Node {
             id: barrel; material: "blued"
@@ -140,7 +140,7 @@ ModelScene {
         locked: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
-        CylinderGroove { axis: -0.14; radius: 0.211; path: [0.323,12, 0.367,12] }
+        CylinderGroove { axis: -0.14; radius: 0.211; lead: -0.05; path: [0.323,12, 0.367,12] }
         Lathe { material: "steel"; axis: -0.14; flutes: 6; depth: 0.02; profile: [0.41,0.035, 0.41,0.070, 0.434,0.070, 0.434,0.035] } // ratchet
         Chambers {
             id: rounds
@@ -164,13 +164,13 @@ ModelScene {
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.pulls }
         Extrusion {
             material: "casehardened"; width: 0.088; bevel: 0.022; round: 0.05
-            outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.528,0.069, 0.536,0.108, 0.570,0.124, 0.640,0.106, 0.700,0.102, 0.780,0.124, 0.800,0.110, 0.755,0.075, 0.720,0.010, 0.706,-0.080, 0.712,-0.186, 0.675,-0.351]
+            outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.528,0.060, 0.531,0.128, 0.548,0.142, 0.600,0.142, 0.652,0.130, 0.700,0.112, 0.745,0.108, 0.790,0.124, 0.805,0.106, 0.770,0.074, 0.735,0.030, 0.712,-0.030, 0.704,-0.100, 0.712,-0.186, 0.675,-0.351]
         }
         Extrusion { // its foot, with the three notches: safe, half cock, full cock
             width: 0.060; bevel: 0.002
             outline: [0.579,-0.235, 0.523,-0.270, 0.518,-0.350, 0.498,-0.357, 0.518,-0.355, 0.499,-0.370, 0.519,-0.366, 0.524,-0.391, 0.530,-0.404, 0.520,-0.421, 0.536,-0.411, 0.578,-0.420, 0.626,-0.409, 0.665,-0.385]
         }
-        HammerSpur { finish: "casehardened"; line: [0.660,0.108, 0.720,0.116, 0.780,0.138, 0.830,0.144, 0.880,0.128]; thick: 0.042; lean: 0.004 }
+        HammerSpur { finish: "casehardened"; line: [0.690,0.118, 0.740,0.113, 0.790,0.128, 0.835,0.152, 0.872,0.180]; thick: 0.030; lean: 0.016 }
         Lathe { position: "0.565,0,-0.005"; bevel: 0.002; profile: [0,0.018, -0.07,0.012, -0.11,0.006, -0.115,0] } // the firing pin is fixed in it
     }
 

@@ -76,7 +76,7 @@ ModelScene {
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.52; depth: 0.034; fluteEnd: 0.235 },
-            CylinderGroove { axis: -0.13; radius: 0.195; path: [0.273,0, 0.317,0] }
+            CylinderGroove { axis: -0.13; radius: 0.195; lead: -0.045; path: [0.273,0, 0.317,0] }
         ]
         onBarrel: [
             Toggle { // turned up, its cam lets the cylinder off the axle
