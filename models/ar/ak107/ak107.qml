@@ -25,7 +25,6 @@ Ak74 {
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
         Block { width: 0.09; bevel: 0.01; corners: [-1.24,0.06, -1.20,0.125] },
-        Extrusion { width: 0.10; bevel: 0.014; round: 0.006; outline: [-1.262,0.03, -1.275,0.104, -1.385,0.104, -1.400,0.03] }, // on which the long cover rests
         Rod { axis: 0.155; from: -1.205; to: -1.25; radius: 0.055 } // where the gas comes from
     ]
 
@@ -54,9 +53,9 @@ Ak74 {
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.385; to: -0.47; round: 0.05; thickness: 0.02; path: [-0.100,0.092, -0.106,0.210, -0.075,0.276, 0.075,0.276, 0.106,0.210, 0.100,0.092] }
-        Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.30,0.125, -0.56,0.125]; width: 0.026; out: 0.010; soft: 0.010; count: 3; step: "0,0,0.042" } // ribs
-        Sheet { from: -1.402; to: -1.365; round: 0.05; thickness: 0.02; path: [-0.104,0.092, -0.110,0.212, -0.078,0.281, 0.078,0.281, 0.110,0.212, 0.104,0.092] } // ferrule
+        Sheet { material: "polymer"; from: -1.12; to: -0.47; round: 0.07; thickness: 0.02; path: [-0.100,0.092, -0.106,0.200, -0.068,0.272, 0.068,0.272, 0.106,0.200, 0.100,0.092] }
+        Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.04,0.122, -0.56,0.122]; width: 0.024; out: 0.010; soft: 0.010; count: 3; step: "0,0,0.036" } // ribs
+        Loft { material: "polymer"; oval: [0.5]; widest: 0.2; widths: [0.212, 0.208, 0.17]; bevel: 0.012; top: [-1.115,0.272, -1.15,0.266, -1.205,0.226]; bottom: [-1.115,0.092, -1.205,0.092] } // it slopes down to the gas block
         Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.092,0.10, -0.092,0.215, -0.068,0.268, 0.068,0.268, 0.092,0.215, 0.092,0.10] }
         Extrusion { width: 0.194; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
         Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.262, -0.450,0.282, -0.330,0.282, -0.200,0.290, -0.187,0.262] }
