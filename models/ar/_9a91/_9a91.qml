@@ -34,10 +34,9 @@ ModelScene {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.040, -0.98,0.038, -0.98,0.033, -1.10,0.033, -1.10,0.0235] }
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
-            Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
+            Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.82,0.185, -0.875,0.10, -0.875,-0.03] } // gas block
             // front sight upon it
-            EaredSight { x: -0.785; low: 0.17; foot: 0.20; top: 0.294; wide: 0.04 }
-            Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; radius: 0.015; length: 0.098 }
+            KalashnikovFrontSight { x: -0.775; foot: 0.13 }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }
@@ -100,7 +99,10 @@ ModelScene {
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
     }
 
-    Magazine9x39 { id: magazine; holds: 20; x: -0.11; position: "0.45,-0.067,-0.72"; latches: magCatch }
+    Magazine9x39 { // its own is pressed from sheet steel
+        id: magazine; material: "blued"; holds: 20; x: -0.11; position: "0.45,-0.067,-0.72"; latches: magCatch
+        soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
+    }
 
     // --- muzzle and handguards ---
 
@@ -132,9 +134,14 @@ ModelScene {
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
         freeWhen: !nut.On && !silencer.On
         sounds: "metal"
-        Extrusion { width: 0.052; middle: 0.069 * half.side; bevel: 0.022; round: 0.025; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.78,-0.076, -0.52,-0.092] }
-        Extrusion { width: 0.020; middle: 0.057 * half.side; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
-        Pressed { y: 0.095 * half.side; line: [-0.37,0.046, -0.86,0.038]; width: 0.022; out: -0.008; count: 3; step: "0,0,-0.042" } // grooves for the fingers
+        Node { // moulded in one piece: round the barrel, up beside the gas tube, and out under the gas block
+            position: Qt.vector3d(0, 0.064 * half.side, 0)
+            Loft {
+                oval: [0.5, 0.6, 0.6]; widest: 0.35; widths: [0.074, 0.074, 0.074, 0.072, 0.062]; round: 0.04; bevel: 0.010
+                top: [-0.302,0.196, -0.45,0.197, -0.60,0.188, -0.692,0.166, -0.715,0.108, -0.84,0.098, -0.925,0.082]; bottom: [-0.302,-0.094, -0.50,-0.100, -0.74,-0.086, -0.925,-0.044]
+            }
+            Pressed { y: 0.036 * half.side; line: [-0.37,0.056, -0.85,0.044]; width: 0.022; out: -0.008; soft: 0.008; count: 3; step: "0,0,-0.042" } // grooves for the fingers
+        }
     }
     Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }
     Half { id: handguardRight; side: -1; position: "-1.2,-0.08,1.38" }
