@@ -407,7 +407,7 @@ ModelScene {
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
         Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.10,0.082, -2.14,0.104, -2.24,0.110, -2.31,0.088, -2.37,0.106, -2.455,0.100]; bottom: [-2.10,-0.042, -2.14,-0.064, -2.24,-0.070, -2.31,-0.048, -2.37,-0.066, -2.455,-0.060] }
-        Extrusion { material: "engraved"; width: 0.153; bevel: 0.002; round: 0.02; outline: [-2.19,-0.02, -2.225,0.062, -2.285,0.062, -2.25,-0.02] } // its gas leaves aslant
+        Extrusion { material: "engraved"; width: 0.1575; bevel: 0.001; round: 0.02; outline: [-2.20,-0.012, -2.225,0.052, -2.275,0.052, -2.25,-0.012] } // its gas leaves aslant
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
@@ -425,7 +425,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
-            Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off }
+            Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off; handles: [stock, coverLock, cover, firingUnit] } // the folded stock lies over the lock
             Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; through: unitWalls }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off; through: unitWalls }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
