@@ -21,15 +21,17 @@ ModelScene {
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
             Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] } // well
             Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
-            Pressed { y: 0.087; bothSides: true; outline: [-0.505,-0.075, -0.500,-0.195, -0.328,-0.195, -0.328,-0.075]; out: -0.006; soft: 0.010 }
-            Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.003; soft: 0.004; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
-            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.060]; width: 0.014; out: -0.003; soft: 0.004; count: 5; step: "0.17,0,0" } // and the rails inside
+            Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
+            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.060]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" } // and the rails inside
+            Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.032, 0.42,-0.032]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
+            Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.006 }
+            Pressed { y: 0.085; bothSides: true; outline: [-0.595,0.104, -0.595,-0.045, -0.505,-0.045, -0.48,0.0, -0.48,0.060, -0.505,0.104]; out: 0.005; soft: 0.010 } // it is wider round the barrel's block
             Pressed { y: 0.085; bothSides: true; line: [0.515,0.11, 0.515,-0.06]; width: 0.010; out: -0.005; soft: 0.004 } // where the butt begins
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
-        Marking { text: "MP5"; x: -0.415; z: -0.115; y: 0.0925; height: 0.026 }
+        Marking { text: "MP5"; x: -0.415; z: -0.115; y: 0.0885; height: 0.026 }
         Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.160; y: 0.0885; height: 0.014 }
-        Marking { text: "C 284 617"; x: 0.30; z: 0.072; y: 0.093; height: 0.022 }
+        Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
             position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005
@@ -121,7 +123,7 @@ ModelScene {
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Block { width: 0.016; middle: 0.087; bothSides: true; corners: [0.36,-0.002, 1.72,0.036] }
-            Block { material: "engraved"; width: 0.191; bevel: 0; corners: [0.40,0.013, 1.66,0.021] } // fluted, too
+            Pressed { y: 0.095; bothSides: true; line: [0.41,0.017, 1.66,0.017]; width: 0.012; out: -0.004; soft: 0.004 } // fluted, too
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             DetailPlate { id: stockLever; at: "1.69,0,-0.05"; swings: [40,28]; width: 0.05; corners: [1.665,-0.14, 1.69,-0.02] }
         }
