@@ -16,28 +16,29 @@ ModelScene {
                 bottom: [-0.888,0.052, -0.845,0.036, -0.836,-0.085, -0.795,-0.140, -0.46,-0.147, -0.05,-0.150, 0.33,-0.118, 0.856,-0.099]
                 hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] // the port; the left side is closed again
             }
-            Block { width: 0.030; middle: 0.091; bevel: 0; corners: [0.018,0.080, 0.262,0.136] }
+            Block { width: 0.030; middle: 0.083; bevel: 0; corners: [0.005,0.072, 0.275,0.146] }
             Loft { // with the pistol grip that takes the magazine
                 oval: [0.4, 0.5, 0.5, 0.45]; widths: [0.190, 0.176, 0.182, 0.196]; round: 0.12; bevel: 0.01
                 top: [0.34,-0.10, 0.255,-0.150, 0.222,-0.21, 0.212,-0.28, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60]
                 bottom: [-0.085,-0.12, -0.072,-0.19, -0.060,-0.28, -0.045,-0.38, -0.030,-0.47, -0.008,-0.615]
             }
             Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
-            Strip { width: 0.105; thickness: 0.036; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.055,-0.374] } // guard
+            Strip { width: 0.105; thickness: 0.036; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.03,-0.374] } // guard
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.012; round: 0.03; outline: [-0.022,-0.27, 0.022,-0.55, 0.245,-0.535, 0.178,-0.26] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
                 width: 0.224; bevel: 0.014; round: 0.02
                 outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
             }
-            Strip { material: "engraved"; width: 0.206; thickness: 0.007; path: [-0.835,0.038, -0.497,0.038, -0.397,-0.004, 0.357,-0.004, 0.457,0.038, 0.853,0.038] } // the seam above it
-            Block { material: "engraved"; width: 0.226; bevel: 0; corners: [0.668,-0.090, 0.674,0.024] } // where the back plate's half begins
+            Pressed { y: 0.112; bothSides: true; outline: [-0.30,-0.104, -0.30,-0.034, 0.20,-0.026, 0.225,-0.072, 0.15,-0.090]; out: -0.009; soft: 0.016 } // a hollow, in which the levers lie
+            Pressed { y: 0.112; bothSides: true; outline: [0.38,-0.078, 0.41,0.006, 0.61,0.006, 0.61,-0.074]; out: -0.005; soft: 0.012 }
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
-            Block { material: "engraved"; width: 0.242; bevel: 0; round: 0.008; corners: [-0.715,-0.048, -0.605,-0.022] }
-            Pin { material: "steel"; x: -0.75; z: -0.035; radius: 0.014; length: 0.244 }
-            Pin { material: "steel"; x: -0.57; z: -0.035; radius: 0.014; length: 0.244 }
-            Extrusion { width: 0.212; bevel: 0.010; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070]; hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] }
-            Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [0.33,0.082, 0.342,0.136]; count: 11; step: "0.024,0,0" } // ribbed behind
-            Block { width: 0.218; bevel: 0.004; round: 0.006; corners: [-0.82,0.086, -0.34,0.096]; count: 3; step: "0,0,0.018" }
+            Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
+            ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
+            ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
+            Extrusion { width: 0.106; middle: 0.053; bevel: 0.014; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070] }
+            Extrusion { width: 0.106; middle: -0.053; bevel: 0.010; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070]; hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] }
+            Pressed { y: 0.106; bothSides: true; line: [0.34,0.087, 0.34,0.131]; width: 0.012; out: 0.004; soft: 0.005; count: 11; step: "0.024,0,0" } // ribbed behind
+            Pressed { y: 0.106; bothSides: true; line: [-0.81,0.109, -0.12,0.109]; width: 0.030; out: -0.007; soft: 0.010 }
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
