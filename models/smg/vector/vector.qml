@@ -10,24 +10,20 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { // with the port; the left side is closed again
-                width: 0.212; bevel: 0.02; round: 0.03
-                outline: [-1.13,0.092, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.092]
-                hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]
-            }
-            Block { width: 0.030; middle: 0.091; bevel: 0; corners: [-0.822,-0.014, -0.468,0.056] }
-            Extrusion { width: 0.240; bevel: 0.014; round: 0.025; outline: [-0.455,-0.125, -0.372,-0.525, -0.230,-0.562, -0.322,-0.125] } // the buffer's channel
-            Extrusion { width: 0.246; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.008,0,-0.034" }
+            component Half: Extrusion { width: 0.106; bevel: 0.02; round: 0.03; outline: [-1.13,0.092, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.092] }
+            Half { middle: 0.053 }
+            Half { middle: -0.053; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // the port
+            Extrusion { width: 0.224; bevel: 0.010; round: 0.025; outline: [-0.455,-0.125, -0.372,-0.525, -0.230,-0.562, -0.322,-0.125] } // the buffer's channel
+            Extrusion { width: 0.230; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.008,0,-0.034" }
             Pressed { y: 0.107; bothSides: true; outline: [-0.805,-0.125, -0.680,-0.465, -0.482,-0.508, -0.562,-0.125]; out: -0.006; soft: 0.008 }
             Pressed { y: 0.107; bothSides: true; line: [-0.742,-0.165, -0.605,-0.165]; width: 0.016; soft: 0.006; count: 4; step: "0.011,0,-0.030" }
             Pressed { y: 0.107; bothSides: true; outline: [-0.245,-0.045, -0.235,-0.145, 0.085,-0.128, 0.40,-0.058, 0.465,0.012, 0.465,0.052, -0.18,0.052]; soft: 0.012 } // a ledge over the grip
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
-            component Screw: Pin { material: "anodised"; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0.007, 0.110,0.007, 0.110,0] } // with its hexagon socket
-            Screw { x: -1.07; z: 0.0 }
-            Screw { x: -0.82; z: -0.10 }
-            Screw { x: -0.19; z: 0.06 }
+            component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
+            Screw { x: -1.07; z: -0.02 }
+            Screw { x: -0.85; z: -0.085 }
             Screw { x: 0.33; z: -0.06 }
-            Screw { x: 0.47; z: 0.01 }
+            Pressed { y: 0.107; bothSides: true; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.008 } // in it the cocking handle runs
             Strip { width: 0.13; thickness: 0.05; round: 0.15; path: [-0.2,-0.505, 0.02,-0.508, 0.13,-0.468, 0.205,-0.388, 0.27,-0.33] } // trigger guard
         }
         Node {
@@ -77,7 +73,7 @@ ModelScene {
         }
         ThumbLever { // its lever lies over the grip, for the thumb
             id: safety; material: "polymer"
-            locked: !upper.On || trigger.held
+            locked: !upper.On
             x: 0.24; z: -0.05; wall: 0.109; reach: 0.13; deep: 0.03
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
@@ -91,7 +87,7 @@ ModelScene {
             Notch { name: "Burst"; at: 60 }
             Notch { name: "Auto"; at: 100 }
             Pin { x: 0.02; z: -0.04; radius: 0.028; from: 0.09; to: 0.118 }
-            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.006,-0.053, 0.037,-0.047, 0.009,0.070, -0.007,0.067] }
+            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [-0.002,-0.055, 0.042,-0.048, 0.018,0.068, -0.014,0.064] }
             TouchBox { position: "0.015,0.11,0.01"; size: "0.09,0.06,0.16" }
         }
         Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.113; height: 0.022 }
@@ -141,7 +137,7 @@ ModelScene {
         }
     }
 
-    component LikePin: HeadedPin { angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
+    component LikePin: HeadedPin { half: 0.104; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.06; position: "-0.2,0,-0.95" }
     LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.1,0,-0.95" }
     LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.4,0,-0.95" }
@@ -218,13 +214,12 @@ ModelScene {
         Node {
             id: cover; material: "anodised" // cooler than the plastic below
             Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.102, 0.50,0.102, 0.50,0.085] } // the gap between them
-            Loft { widths: [0.19, 0.214, 0.214, 0.214, 0.214, 0.20]; oval: [0.3]; widest: 0.35; round: 0.03; bevel: 0.016; top: [-1.15,0.25, -1.12,0.285, -1.05,0.325, 0.48,0.325, 0.53,0.28]; bottom: [-1.15,0.12, -1.13,0.096, 0.53,0.096] }
-            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.036; out: -0.008; count: 2; step: "0.43,0,0" } // long vents, each with its dark slot
-            Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.217, -0.68,0.217]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
-            Pressed { material: "engraved"; y: 0.100; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.018; out: 0.001; soft: 0.001; count: 2; step: "0.43,0,0" }
-            Pressed { y: 0.107; bothSides: true; line: [-1.02,0.170, -0.68,0.170]; width: 0.036; out: -0.008; count: 2; step: "0.43,0,0" }
-            Pressed { y: 0.107; bothSides: true; outline: [0.00,0.145, 0.04,0.248, 0.43,0.248, 0.47,0.145]; out: -0.006 }
-            Pressed { y: 0.107; bothSides: true; line: [0.09,0.165, 0.12,0.228]; width: 0.014; soft: 0.006; count: 6; step: "0.026,0,0" }
+            Sheet { from: -1.12; to: 0.53; thickness: 0.02; round: 0.006; bothSides: true; path: [0,0.325, 0.058,0.325, 0.092,0.288, 0.092,0.222, 0.107,0.204, 0.107,0.096] } // flat facets, with a step along them
+            Extrusion { width: 0.196; bevel: 0.02; round: 0.02; outline: [-1.12,0.096, -1.165,0.13, -1.165,0.235, -1.12,0.31, -1.09,0.31, -1.09,0.096] }
+            Extrusion { width: 0.18; bevel: 0.012; outline: [0.50,0.10, 0.50,0.31, 0.525,0.31, 0.535,0.10] }
+            Pressed { y: 0.107; bothSides: true; line: [-1.05,0.152, -0.88,0.152]; width: 0.040; out: -0.010; soft: 0.006; count: 3; step: "0.23,0,0" } // vents
+            Pressed { y: 0.107; bothSides: true; outline: [-0.30,0.120, -0.26,0.186, 0.46,0.186, 0.46,0.120]; out: -0.005; soft: 0.008 }
+            Pressed { y: 0.092; bothSides: true; line: [-1.04,0.255, 0.44,0.255]; width: 0.012; out: -0.004; soft: 0.005 }
         }
         PicatinnyRail { material: "anodised"; from: -1.08; teeth: 31; top: 0.352 }
         FoldingPart {
