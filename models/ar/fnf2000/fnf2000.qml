@@ -11,13 +11,13 @@ ModelScene {
         Node {
             id: body
             Loft { // one sealed shell from chin to magazine
-                round: 0.05; bevel: 0.003; oval: [0.7, 0.7, 0.6, 0.5, 0.3, 0.2]; widths: [0.225, 0.23, 0.20, 0.205, 0.24, 0.256]
+                round: 0.05; bevel: 0.003; oval: [0.7, 0.7, 0.45, 0.25, 0.25, 0.2]; widths: [0.225, 0.23, 0.205, 0.208, 0.24, 0.256]
                 top: [-1.40,-0.045, 0.596,-0.045]
                 bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.596,-0.312]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             SlideBody { // and on to the butt: in it the action runs
-                section: [0.098,-0.43, 0.131,-0.22, 0.131,0.13, 0.040,0.275]; corners: 0.02; round: 0.3; bevel: 0.010
+                section: [0.098,-0.43, 0.131,-0.22, 0.131,0.06, 0.122,0.16, 0.096,0.23, 0.050,0.275]; corners: 0.03; round: 0.3; bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
                 grooves: [0.65,-0.20, 0.65,-0.02, 0.010, 0.65,-0.02, 1.215,-0.02, 0.010]; depth: 0.008 // a seam
             }
@@ -25,7 +25,8 @@ ModelScene {
                 round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
-            Pressed { y: 0.1; bothSides: true; line: [-0.475,-0.385, -0.325,-0.375]; width: 0.020; out: 0.007; soft: 0.008; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
+            Pressed { y: 0.1; bothSides: true; outline: [-0.49,-0.36, -0.295,-0.35, -0.285,-0.44, -0.215,-0.70, -0.405,-0.72]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
+            Pressed { y: 0.112; bothSides: true; line: [-1.345,-0.165, -1.02,-0.15, -1.035,-0.33, -0.985,-0.47, -0.885,-0.56, -0.80,-0.70]; width: 0.010; out: -0.008; soft: 0.005 } // where the handguard comes off
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088] } // the upper half's edge laps over these
             Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
@@ -79,21 +80,19 @@ ModelScene {
         givesWay: 0.05
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
-        SlideBody { // its sides lean in above a crease, and draw together toward the muzzle
-            material: "polymer"; section: [0.131,-0.045, 0.131,0.13, 0.040,0.286]; corners: 0.03; round: 0.3
-            outline: [-1.43,-0.035, -1.43,0.150, -1.34,0.222, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
-            cuts: [-1.12,0.131,0, -1.12,0.131,1, -1.43,0.100,0]
+        Loft { // vaulted, and narrower toward the muzzle
+            material: "polymer"; round: 0.08; bevel: 0.012; widest: 0; oval: [0.6, 0.5]; widths: [0.185, 0.232, 0.256, 0.262, 0.262, 0.262, 0.262, 0.262]
+            top: [-1.43,0.135, -1.35,0.215, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
         }
         Pressed { material: "polymer"; y: 0.131; line: [-1.08,0.035, -0.70,0.035]; width: 0.034; out: -0.014 } // the charging handle's way
         Pressed { material: "polymer"; y: 0.131; bothSides: true; line: [-0.60,0.035, 0.50,0.035]; width: 0.020; out: -0.007; soft: 0.006 } // a long groove on either side
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
-        SlideBody { // a hood over the telescope
-            material: "polymer"; section: [0.103,0.262, 0.103,0.43, 0.030,0.545]; corners: 0.03; round: 0.3; bevel: 0.012
-            outline: [-0.95,0.262, -0.95,0.315, -0.86,0.485, -0.79,0.525, -0.17,0.545, -0.06,0.53, 0.0,0.47, 0.02,0.345, 0.17,0.31, 0.17,0.27]
-            cuts: [-0.78,0.102,0, -0.78,0.102,1, -0.95,0.075,0]
+        Loft { // a hood over the telescope
+            material: "polymer"; round: 0.10; bevel: 0.012; widest: 0; oval: [0.75, 0.65]; widths: [0.14, 0.188, 0.205, 0.206, 0.206, 0.206, 0.204, 0.19]
+            top: [-0.95,0.305, -0.86,0.475, -0.77,0.522, -0.17,0.545, -0.06,0.53, 0.0,0.46, 0.03,0.345, 0.17,0.31]; bottom: [-0.95,0.262, 0.17,0.27]
         }
-        Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.922,0.345, -0.865,0.455, -0.853,0.455, -0.910,0.345] } // its front window
+        Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
         Pin { material: "parkerised"; x: -0.45; z: 0.385; flutes: 14; depth: 0.004; radius: 0.040; length: 0.23 }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
         Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
