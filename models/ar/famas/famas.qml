@@ -15,19 +15,21 @@ ModelScene {
                 top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.095, -1.69,-0.155, -1.58,-0.190, -1.09,-0.222, -1.04,-0.212, -1.00,-0.165, -0.60,-0.175]
             }
             Loft { // frame of grip and magazine
-                round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
+                round: 0.06; oval: [0.6, 0.5]; widths: [0.194, 0.204, 0.208]
                 top: [-0.64,0.10, 0.57,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, -0.05,-0.245, 0.44,-0.255, 0.50,-0.20, 0.57,-0.20]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
             Extrusion { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
-                width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
+                width: 0.034; middle: -0.098; bevel: 0.016; round: 0.05
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]
             }
             Extrusion {
-                width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
+                width: 0.034; middle: 0.098; bevel: 0.016; round: 0.05
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
             Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.005; count: 3; step: "0,0,0.045" } // grooves for the fingers
+            Pressed { y: 0.098; bothSides: true; line: [-0.63,0.045, -0.16,0.045, -0.10,-0.02, -0.10,-0.19]; width: 0.012; out: -0.008; soft: 0.006 }
+            Pressed { y: 0.098; bothSides: true; line: [-0.70,0.03, -0.70,-0.165]; width: 0.010; out: -0.007; soft: 0.004 } // where handguard and frame meet
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.16; y: 0.1045; height: 0.022 }
             Marking { text: "F 284157"; x: -0.28; z: -0.03; y: 0.1025; height: 0.020 }
         }
@@ -122,12 +124,12 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.06; oval: [0.35]; widths: [0.15, 0.15, 0.145, 0.15, 0.18]
+            material: "polymer"; round: 0.06; oval: [0.6]; widths: [0.165, 0.16, 0.155, 0.16, 0.19]
             top: [-1.742,0.14, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
             holes: [[-1.50,0.14, -1.47,0.20, -1.39,0.30, -1.32,0.32, -0.06,0.32, 0.06,0.30, 0.21,0.20, 0.23,0.15]]
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
-        Extrusion { material: "polymer"; width: 0.162; bevel: 0.008; round: 0.02; outline: [-1.47,0.375, -1.41,0.455, 0.13,0.455, 0.24,0.375] } // a step runs round its sides
+        Pressed { material: "polymer"; y: 0.08; bothSides: true; outline: [-1.44,0.360, -1.38,0.435, 0.11,0.435, 0.22,0.360]; out: -0.006; soft: 0.012; round: 0.03 } // hollowed for the fingers
         EaredSight { x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
