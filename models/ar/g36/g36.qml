@@ -10,7 +10,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10] }
+            Extrusion { width: 0.018; middle: 0.111; bevel: 0.010; round: 0.03; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10] }
             Extrusion { width: 0.018; middle: -0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]; hole: [0.03,-0.05, 0.03,0.06, 0.46,0.06, 0.46,-0.05] }
             Sheet { from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [-0.111,0.14, -0.085,0.185, -0.03,0.195] }
             Sheet { from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [0.111,0.14, 0.085,0.185, 0.03,0.195] } // a slot between them for the charging handle
@@ -20,7 +20,8 @@ ModelScene {
             Pressed { y: 0.120; bothSides: true; line: [0.58,0.040, 1.18,0.040]; width: 0.030; out: -0.005; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [0.58,-0.025, 1.18,-0.025]; width: 0.030; out: -0.005; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [-0.27,-0.05, -0.27,0.045]; width: 0.022; out: -0.005; soft: 0.008; count: 5; step: "0.052,0,0" }
-            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.01; y: 0.1212; height: 0.017 }
+            Pressed { y: 0.120; bothSides: true; outline: [0.02,-0.055, 0.02,0.055, 0.46,0.055, 0.50,0.03, 0.50,-0.055]; out: 0.004; soft: 0.014 } // the port's frame
+            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.0; y: 0.1252; height: 0.017 }
             Marking { text: "83-021497"; x: 0.86; z: -0.07; y: 0.1212; height: 0.020 }
         }
         Block { width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides
@@ -29,7 +30,7 @@ ModelScene {
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
             Loft {
-                round: 0.06; oval: [0.3]; widths: [0.125, 0.135, 0.14, 0.155, 0.165]
+                round: 0.06; oval: [0.65]; widths: [0.140, 0.15, 0.15, 0.165, 0.17]
                 top: [-0.41,0.185, -0.377,0.250, -0.345,0.312, -0.316,0.362, -0.290,0.394, -0.258,0.414, -0.215,0.424, -0.160,0.427, 0.41,0.444, 0.48,0.492, 0.55,0.50, 1.12,0.50, 1.19,0.44]
                 bottom: [-0.42,0.15, -0.30,0.17, 0.80,0.17, 1.19,0.17]
                 hole: [-0.262,0.20, -0.240,0.240, -0.212,0.275, -0.175,0.294, -0.120,0.301, 0.45,0.306, 0.60,0.290, 0.70,0.205]
@@ -76,7 +77,7 @@ ModelScene {
         blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         Loft {
-            round: 0.05; oval: [0.35, 0.5, 0.5, 0.45]; widths: [0.22, 0.16, 0.165, 0.17]
+            round: 0.05; oval: [0.5, 0.75, 0.75, 0.7]; widths: [0.22, 0.165, 0.17, 0.175]
             top: [1.292,0.18, 1.36,0.172, 1.45,0.145, 2.10,0.135, 2.38,0.145]
             bottom: [1.292,-0.12, 1.42,-0.135, 1.58,-0.18, 2.10,-0.40, 2.38,-0.50]
             holes: [[1.535,-0.05, 1.60,0.03, 2.10,0.02, 2.165,-0.03, 2.165,-0.305, 2.11,-0.330, 1.62,-0.115],
@@ -129,7 +130,7 @@ ModelScene {
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
-        Extrusion { width: 0.03; middle: 0.090; bothSides: true; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        Extrusion { width: 0.03; middle: 0.090; bothSides: true; bevel: 0.016; round: 0.04; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
@@ -144,15 +145,17 @@ ModelScene {
         givesWay: 0.15
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        Extrusion { width: 0.024; middle: 0.089; bothSides: true; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
+        Extrusion { width: 0.024; middle: 0.089; bothSides: true; bevel: 0.014; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
         Block { width: 0.17; bevel: 0.005; corners: [0.56,-0.265, 0.59,-0.12] }
         Extrusion { width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
-        ArmaliteGrip { // broader, with a shelf for the thumb
+        Node {
             id: gripBody
-            back: [1.21,-0.16, 1.12,-0.235, 1.107,-0.32, 1.163,-0.50, 1.265,-0.725]
-            front: [0.86,-0.24, 0.885,-0.34, 0.928,-0.42, 0.920,-0.46, 0.955,-0.58, 1.01,-0.79]
-            roughBack: [1.078,-0.31, 1.133,-0.50, 1.215,-0.70]; roughFront: [0.935,-0.35, 0.970,-0.53, 1.04,-0.75]
+            Loft { // broad, with a shelf for the thumb
+                bevel: 0.02; round: 0.05; oval: [0.7, 0.7, 0.6]; widths: [0.145, 0.145, 0.15, 0.16]
+                top: [1.21,-0.16, 1.12,-0.235, 1.107,-0.32, 1.163,-0.50, 1.265,-0.725]; bottom: [0.86,-0.24, 0.885,-0.34, 0.928,-0.42, 0.920,-0.46, 0.955,-0.58, 1.01,-0.79]
+            }
+            Pressed { material: "stippled"; y: 0.077; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.935,-0.34, 1.075,-0.31, 1.135,-0.50, 1.215,-0.695, 1.045,-0.75, 0.970,-0.53] }
         }
         Extrusion { // the guard is moulded in one with it
             width: 0.13; bevel: 0.018; round: 0.05
