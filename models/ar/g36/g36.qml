@@ -20,8 +20,7 @@ ModelScene {
             Pressed { y: 0.120; bothSides: true; line: [0.58,0.040, 1.18,0.040]; width: 0.030; out: -0.005; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [0.58,-0.025, 1.18,-0.025]; width: 0.030; out: -0.005; soft: 0.010 }
             Pressed { y: 0.120; bothSides: true; line: [-0.27,-0.05, -0.27,0.045]; width: 0.022; out: -0.005; soft: 0.008; count: 5; step: "0.052,0,0" }
-            Pressed { y: 0.120; bothSides: true; outline: [0.02,-0.055, 0.02,0.055, 0.46,0.055, 0.50,0.03, 0.50,-0.055]; out: 0.004; soft: 0.014 } // the port's frame
-            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.0; y: 0.1252; height: 0.017 }
+            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.01; y: 0.1212; height: 0.017 }
             Marking { text: "83-021497"; x: 0.86; z: -0.07; y: 0.1212; height: 0.020 }
         }
         Block { width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides

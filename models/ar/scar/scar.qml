@@ -57,7 +57,7 @@ ModelScene {
         Stretch { to: "0.72,0,-0.42" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
         sounds: "metal"
-        Extrusion { width: 0.016; middle: 0.074; bothSides: true; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
+        Extrusion { width: 0.022; middle: 0.072; bothSides: true; bevel: 0.013; round: 0.03; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
         Block { width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
@@ -68,6 +68,7 @@ ModelScene {
             width: 0.078; bevel: 0.01; round: 0.04
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
         }
+        Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // of hammer and trigger
         Marking { text: "CAL 5.56x45"; x: 0.60; y: 0.083; z: -0.245; height: 0.016 }
         TwoSidedMarking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024 }
         TwoSidedMarking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; of: "red" }
@@ -129,7 +130,7 @@ ModelScene {
             Node {
                 id: stockBody
                 Loft { // shaped like a boot: a level neck, and a step down to its foot
-                    material: "earth"; bevel: 0.015; round: 0.02; oval: [0.4]; widths: [0.15, 0.145, 0.14, 0.14]
+                    material: "earth"; bevel: 0.015; round: 0.02; oval: [0.65]; widths: [0.155, 0.150, 0.145, 0.145]
                     top: [1.075,0.175, 1.22,0.165, 1.95,0.165]
                     bottom: [1.075,-0.066, 1.44,-0.078, 1.465,-0.088, 1.485,-0.108, 1.605,-0.325, 1.625,-0.348, 1.655,-0.360, 1.95,-0.37]
                 }
@@ -154,11 +155,11 @@ ModelScene {
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Loft {
-                    bevel: 0.012; round: 0.04; oval: [0.5]; widths: [0.16, 0.165, 0.16]
+                    bevel: 0.012; round: 0.04; oval: [0.6]; widths: [0.165, 0.17, 0.165]
                     top: [1.78,0.175, 2.10,0.175]
                     bottom: [1.70,-0.28, 1.74,-0.40, 2.10,-0.40]
                 }
-                Extrusion { width: 0.176; bevel: 0.008; round: 0.015; outline: [1.825,-0.33, 1.805,0.10, 2.06,0.10, 2.06,-0.33] }
+                Pressed { y: 0.084; bothSides: true; outline: [1.835,-0.32, 1.815,0.10, 2.055,0.10, 2.055,-0.32]; out: -0.007; soft: 0.012; round: 0.03 }
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
