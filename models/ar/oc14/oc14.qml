@@ -135,8 +135,9 @@ KalashnikovAction {
         }
         Node {
             id: launcherBody
-            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -0.66,0.118, -0.70,0.112, -1.24,0.112, -1.25,0.118, -1.30,0.118, -1.30,0.104, -1.20,0.103] } // barrel
-            Extrusion { width: 0.17; bevel: 0.012; round: 0.015; outline: [-0.20,-0.104, -0.20,-0.17, -1.06,-0.17, -1.08,-0.095] } // closes up to the handguard: it runs on the rail there
+            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -1.24,0.112, -1.25,0.118, -1.30,0.118, -1.30,0.104, -1.20,0.103] } // barrel
+            Marking { text: "ГП 0187"; x: -0.80; z: -0.25; y: -0.1125; height: 0.022 }
+            Extrusion { width: 0.17; bevel: 0.012; round: 0.015; outline: [-0.20,-0.104, -0.20,-0.20, -1.06,-0.20, -1.08,-0.095] } // closes up to the handguard: it runs on the rail there
         }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.03, -1.12,-0.02, -1.08,-0.02, -1.07,-0.14] }
         Extrusion { material: "polymer"; width: 0.135; bevel: 0.02; round: 0.03; outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14] } // housing of both triggers' work

@@ -13,11 +13,11 @@ ModelScene {
             SlideBody { // what the left hand holds
                 section: [0.050,-0.210, 0.107,-0.13, 0.107,0.03, 0.092,0.088]; corners: 0.03; round: 0.15
                 outline: [-1.56,-0.095, -1.56,0.065, -0.55,0.085, -0.55,-0.190, -0.90,-0.205, -1.20,-0.208, -1.42,-0.192, -1.52,-0.150]
-                cuts: [-1.44,0.105,0, -1.44,0.105,1, -1.56,0.086,0]
+                cuts: [-1.49,0.106,0, -1.49,0.106,1, -1.56,0.092,0]
                 grooves: [-1.385,-0.13, -1.385,0.02, 0.022, -1.32,-0.13, -1.32,0.02, 0.022, -1.255,-0.13, -1.255,0.02, 0.022, -1.19,-0.13, -1.19,0.02, 0.022, -1.125,-0.13, -1.125,0.02, 0.022, -1.06,-0.13, -1.06,0.02, 0.022, -0.995,-0.13, -0.995,0.02, 0.022, -0.93,-0.13, -0.93,0.02, 0.022]
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
-                round: 0.03; bevel: 0.004; oval: [0.3]; widths: [0.210, 0.216]
+                round: 0.03; bevel: 0.004; oval: [0.35]; widths: [0.212, 0.216]
                 top: [-0.58,0.085, 0.512,0.095]; bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.512,-0.285]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
@@ -27,7 +27,7 @@ ModelScene {
                 grooves: [0.62,-0.215, 0.62,-0.105, 0.010, 0.62,-0.105, 1.23,-0.105, 0.010]; depth: 0.008
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
-            Block { width: 0.016; middle: 0.103; bevel: 0.006; round: 0.02; corners: [-0.01,-0.08, 0.44,0.075] } // shuts the port on the side that does not throw
+            Block { width: 0.018; middle: 0.0975; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
             Pressed { y: 0.107; bothSides: true; line: [0.02,-0.215, 0.44,-0.215]; width: 0.016; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.035" }
             Pressed { y: 0.107; bothSides: true; line: [0.80,-0.255, 1.20,-0.335]; width: 0.018; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.045" }
             ScrewHead { x: -0.03; z: -0.24; wall: 0.105; r: 0.018 }
@@ -254,7 +254,7 @@ ModelScene {
             round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
             top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
         }
-        Extrusion { width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
+        Pressed { y: 0.08; bothSides: true; line: [-0.470,-0.425, -0.350,-0.400]; width: 0.018; out: 0.007; soft: 0.007; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
         Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
             round: 0.04; oval: [0.55]; widths: [0.195, 0.15, 0.13, 0.135]
             top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.49, -0.79,-0.56, -0.64,-0.60, -0.47,-0.62]
@@ -269,9 +269,9 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
-        MagazineBox { wide: 0.122; plate: 0; ribs: [0.2, 0.4, 0.6, 0.8]; rib: 0.034; plain: 0.36; back: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; front: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
+        MagazineBox { wide: 0.122; plate: 0; ribs: [0.2, 0.4, 0.6, 0.8]; rib: 0.036; plain: 0.36; back: [0.407,-0.075, 0.390,-0.379, 0.339,-0.680, 0.255,-0.973]; front: [0.062,-0.075, 0.047,-0.341, 0.003,-0.603, -0.071,-0.859] }
         Extrusion { width: 0.134; bevel: 0.006; round: 0.012; outline: [0.055,-0.29, 0.055,-0.315, 0.402,-0.325, 0.403,-0.30] }
-        Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
+        Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.274,-0.952, 0.258,-0.999, -0.092,-0.877, -0.076,-0.830] }
         pitch: 0.0262; bend: 0.55
     }
 
