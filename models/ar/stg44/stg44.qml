@@ -17,8 +17,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
             Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.018; soft: 0.028; outline: [-0.430,-0.065, -0.430,0.057, -0.10,0.057, -0.040,0.020, -0.040,-0.065] }
-            Extrusion { width: 0.240; bevel: 0.028; round: 0.035; outline: [0.42,-0.082, 0.42,0.040, 0.68,0.040, 0.74,0.085, 1.215,0.085, 1.215,-0.082] }
-            Pressed { y: 0.12; bothSides: true; line: [0.53,-0.021, 1.12,-0.021]; width: 0.036; soft: 0.012 } // a rib stiffens it
+            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.020; soft: 0.034; outline: [0.41,-0.090, 0.41,0.046, 0.67,0.046, 0.73,0.092, 1.225,0.092, 1.225,-0.090] }
+            Pressed { y: 0.1; bothSides: true; line: [0.53,-0.021, 1.12,-0.021]; width: 0.056; out: 0.032; soft: 0.022 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
             Pressed { y: 0.100; bothSides: true; line: [0.62,0.085, 1.18,0.085]; width: 0.022; out: 0.006; soft: 0.01 }
@@ -48,7 +48,7 @@ ModelScene {
         Node {
             id: handguard // of sheet steel: it grows hot
             Sheet { from: -0.442; to: -1.35; thickness: 0.012; round: 0.035; path: [0,0.175, -0.06,0.17, -0.108,0.105, -0.108,-0.045, -0.055,-0.115, 0.055,-0.115, 0.108,-0.045, 0.108,0.105, 0.06,0.17, 0,0.175] }
-            Block { width: 0.236; bevel: 0.010; round: 0.012; corners: [-1.28,-0.028, -0.51,0.0]; count: 3; step: "0,0,0.048" }
+            Pressed { y: 0.108; bothSides: true; line: [-1.27,-0.018, -0.52,-0.018]; width: 0.032; out: 0.010; soft: 0.014; count: 3; step: "0,0,0.048" }
             Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; radius: 0.012; length: 0.208; count: 8; step: "-0.100,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
@@ -76,8 +76,8 @@ ModelScene {
         leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
-        Extrusion { width: 0.190; bevel: 0.010; round: 0.015; outline: [0.45,-0.222, 0.52,-0.232, 0.80,-0.232, 0.80,-0.205, 0.45,-0.195] } // pressed beads
-        Block { width: 0.190; bevel: 0.010; round: 0.012; corners: [0.46,-0.15, 0.84,-0.128] }
+        Pressed { y: 0.088; bothSides: true; line: [0.47,-0.208, 0.54,-0.219, 0.78,-0.219]; width: 0.028; out: 0.008; soft: 0.012 } // pressed beads
+        Pressed { y: 0.088; bothSides: true; line: [0.48,-0.139, 0.78,-0.139]; width: 0.028; out: 0.008; soft: 0.012 }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; radius: 0.022; length: 0.2 } // the hinge
