@@ -83,7 +83,8 @@ void main()
 
     float polish = 1.0 - min(finish.y, 0.5) * (1.0 - metal); // oil is duller than lacquer
     vec3 tilt = vec3(0.0, 0.0, streak * 0.05) * metal + fine * 0.12; // along its grain, steel mirrors in long clean lines
-    tilt.xz += (grain.b - 0.5) * vec2(0.03, -0.01); // no side is quite flat: what it mirrors bends
+    vec2 waves = vec2(texture(grainMap, pattern * vec2(0.31, 0.83)).b, texture(grainMap, pattern.yx * vec2(0.77, 0.27) + 0.3).b) - 0.5;
+    tilt.xz += waves * vec2(0.10, 0.14); // no side is quite flat: what it mirrors bends
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
@@ -112,7 +113,7 @@ void main()
     vec3 clean = reflect(-toEye, facing); // its grain would break them up
     vec2 above = place.xz + clean.xz * (2.6 / max(clean.y, 0.3));
     above.y += (grain.b - 0.5) * 0.03; // polished by hand: the box's edge swims a little
-    float across = fract(dot(above, vec2(0.05, 0.95)) + 0.35), soft = 0.02 + 0.25 * roughness;
+    float across = fract(dot(above, vec2(0.03, 0.50)) + 0.35), soft = 0.10 + 0.35 * roughness;
     float row = smoothstep(0.10, 0.85, across) * (1.0 - smoothstep(0.93 - soft, 0.93 + 0.4 * soft, across)); // brighter and brighter, then a clear end
     row = mix(0.4, row, isFlat);
     float sheen = smoothstep(0.55, 0.98, mirrored.y) * mix(0.05 + 0.72 * row, 0.36, min(finish.x * 1.2, 1.0));
