@@ -110,7 +110,9 @@ ModelScene {
         sounds: "lightSlide"
         Extrusion { width: 0.144; bevel: 0.006; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
         Block { width: 0.018; middle: 0.063; bothSides: true; bevel: 0.004; corners: [-0.02,-0.350, 0.43,-0.317] } // and closes up to the cylinder on both sides
-        Pin { x: -0.10; z: -0.36; radius: 0.045; length: 0.15 } // the hinge's knuckle
+        Pin { x: -0.10; z: -0.36; radius: 0.030; length: 0.14 } // the hinge
+        ScrewHead { x: -0.10; z: -0.36; wall: 0.0715; r: 0.042 }
+        ScrewHead { x: -0.10; z: -0.36; wall: -0.0715; r: 0.030 }
         Extrusion { width: 0.148; bevel: 0.030; round: 0.04; outline: [0.376,0.060, 0.465,0.060, 0.492,0.015, 0.515,-0.070, 0.535,-0.098, 0.376,-0.105] } // the breech
         Extrusion { width: 0.144; bevel: 0.006; outline: [0.376,-0.080, 0.478,-0.110, 0.463,-0.300, 0.4555,-0.345, 0.376,-0.345] }
         Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] } // its tail runs between the side plates
