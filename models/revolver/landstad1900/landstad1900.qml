@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.5x23R"; mmPerUnit: 100; reach: 2.8
 
     RootDetail {
-        id: frame
+        id: frame; material: "rustblue"
         position: "-0.05,0.08,0.30"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         component Wall: Extrusion { // flat, in one with the straps round the grip; the cylinder drops out between the two
@@ -50,7 +50,7 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { profile: [-0.004,0.042, -0.004,0.066, -0.26,0.072, -0.32,0.062, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
+            Lathe { material: "rustblue"; profile: [-0.004,0.042, -0.004,0.066, -0.26,0.072, -0.32,0.062, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
             Extrusion { width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
@@ -72,7 +72,7 @@ ModelScene {
     // --- grip lock and magazine ---
 
     Toggle { // at the foot of the grip: turned down, it lets the magazine swing out
-        id: gripLock
+        id: gripLock; material: "straw"
         apart: 1
         locked: gripLock.Open && !magazine.Fitted
         position: "1.00,0.06,-1.07"; soundToggle: "latchLight"
@@ -114,8 +114,8 @@ ModelScene {
         position: "-0.1,-0.11,1.1"
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
-        Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.102,-0.335"; swings: [90,150]; material: ""; width: 0.022; corners: [0.545,-0.35, 0.575,-0.28] }
+        Extrusion { width: 0.024; middle: 0.0735; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
+        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "straw"; width: 0.022; corners: [0.545,-0.35, 0.575,-0.28] }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
     Key { // the rear one; half drawn, it strikes against a cocked striker
@@ -125,7 +125,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.695,0.095,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Stays; when: !striker.Cocked }
         leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
-        Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
+        Extrusion { width: 0.024; middle: 0.0735; bevel: 0.004; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
         TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
     }
     Key { // the front one
@@ -133,7 +133,7 @@ ModelScene {
         position: "0.6,-0.11,1.1"
         home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.095,0.12"; letGo: Stretch.Stays }
         fitsWhen: plate.On
-        Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
+        Extrusion { width: 0.024; middle: 0.0735; bevel: 0.004; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
@@ -143,7 +143,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
         soundOut: "coverOff"; soundIn: "coverOn"
-        Block { width: 0.016; middle: 0.085; bevel: 0.004; corners: [0.4525,-0.3115, 0.6775,-0.085] }
+        Block { width: 0.016; middle: 0.0770; bevel: 0.004; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }
@@ -220,7 +220,7 @@ ModelScene {
     // --- cylinder and lockwork ---
 
     Trigger {
-        id: trigger
+        id: trigger; material: "straw"
         position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
