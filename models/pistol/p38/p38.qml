@@ -32,9 +32,9 @@ ModelScene {
                 material: "bakelite"; wide: [0.290, 0.315, 0.320, 0.320, 0.320]; oval: [0.3]; round: 0.2; bevel: 0.008
                 top: [0.703,-0.262, 0.676,-0.300, 0.657,-0.345, 0.647,-0.395, 0.650,-0.465, 0.695,-0.62, 0.73,-0.78, 0.752,-0.95, 0.768,-1.12]
                 bottom: [0.137,-0.302, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
-                first: [0.175, 0.620, -0.345]; grooves: 30; apart: "0.0052,0,-0.0255"
+                first: [0.178, 0.623, -0.355]; grooves: 29; apart: "0.0052,0,-0.0255"
             }
-            Extrusion { material: "bakelite"; width: 0.292; bevel: 0.012; outline: [0.136,-0.300, 0.277,-0.261, 0.325,-0.253, 0.419,-0.244, 0.466,-0.242, 0.560,-0.245, 0.707,-0.260, 0.676,-0.300, 0.662,-0.330, 0.170,-0.330] } // their upper edge is an arc
+            Extrusion { material: "bakelite"; width: 0.312; bevel: 0.014; outline: [0.136,-0.300, 0.21,-0.277, 0.277,-0.261, 0.35,-0.249, 0.42,-0.243, 0.49,-0.241, 0.56,-0.244, 0.64,-0.251, 0.707,-0.262, 0.680,-0.298, 0.666,-0.324, 0.141,-0.324] } // their upper edge is an arc
             // the left one is cut out for the lanyard's loop
             Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
             Strip { width: 0.03; middle: 0.158; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
@@ -130,18 +130,12 @@ ModelScene {
         FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
         leaves: Way { from: "-0.28,0,0"; to: "-1.3,0,0" }
         open: takedownLever.Open && magazine.Off; fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
-        // side walls, the left one with the stop's notch below; open above the barrel
-        Extrusion {
-            width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
-            outline: [-0.66,-0.1145, -0.68,-0.06, -0.668,0.025, -0.645,0.046, -0.57,0.048, -0.53,0.036, -0.30,0.022, -0.22,0.034, -0.10,0.036, -0.06,0.04, 0.67,0.04, 0.67,-0.1145, -0.255,-0.1145, -0.26,-0.075, -0.32,-0.075, -0.325,-0.1145]
+        SlideBody { // open above the barrel, but for the bridge in front
+            section: [0.121,-0.1145, 0.121,0.030, 0.112,0.070, 0.062,0.107, 0,0.114]; round: 0.05; corners: 0.012
+            outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114, 0.67,-0.1145, -0.255,-0.1145, -0.26,-0.075, -0.32,-0.075, -0.325,-0.1145]
+            port: [-0.22,0, -0.01]; grooves: slide.grooves(12, 0.0175, [0.455,-0.092, 0.455,-0.008, 0.0105])
         }
-        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.01; outline: [-0.66,-0.1145, -0.68,-0.06, -0.668,0.025, -0.645,0.046, -0.57,0.048, -0.53,0.036, -0.30,0.022, -0.22,0, -0.01,0, 0,0.04, 0.67,0.04, 0.67,-0.1145] }
-        Sheet { from: -0.665; to: -0.565; thickness: 0.022; round: 0.05; path: [-0.107,0.0, -0.104,0.045, -0.06,0.081, 0.06,0.081, 0.104,0.045, 0.107,0.0] } // its bridge
-        Loft { widths: [0.222, 0.230, 0.234]; oval: [0.6]; widest: 0; bevel: 0.002; top: [-0.075,0.052, -0.068,0.070, -0.055,0.088, -0.035,0.103, -0.012,0.112]; bottom: [-0.075,0.044, -0.012,0.035] } // the breech's cover begins in a round shoulder
-        Sheet { from: -0.015; to: 0.67; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
-        Marking { material: "engraved"; line: [0.4565,-0.095, 0.4565,0]; thickness: 0.006; y: 0.1212; count: 12; step: "0.0165,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.44,-0.095, 0.44,0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { material: "engraved"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.023 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
