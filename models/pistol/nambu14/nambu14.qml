@@ -106,15 +106,15 @@ ModelScene {
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
-        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
+        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
         Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
         Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node {
             id: tube
-            // flat sides, a round back; open above for the cases, below for the rounds
-            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [0.058,0.098, 0.080,0.081, 0.099,0.057, 0.110,0.030, 0.113,0.0, 0.113,-0.085] }
-            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [-0.113,-0.085, -0.113,0.0, -0.110,0.030, -0.099,0.057, -0.080,0.081, -0.058,0.098] }
-            Sheet { from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
+            SlideBody { // flat sides, a round back; open above for the cases, below for the rounds
+                section: [0.123,-0.085, 0.123,0.018, 0.111,0.072, 0.066,0.113, 0,0.124]; round: 0.08; thickness: 0.02; corners: 0.01
+                outline: [-0.185,-0.085, -0.185,0.124, -0.03,0.124, -0.025,0.105, 0.455,0.105, 0.46,0.124, 0.82,0.124, 0.82,-0.085]
+            }
         }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
         Extrusion { width: 0.045; middle: 0.04; bothSides: true; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145] }
