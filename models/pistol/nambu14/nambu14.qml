@@ -65,7 +65,7 @@ ModelScene {
         }
         Toggle { // half a turn
             id: safety; material: "rustblue"
-            position: "-0.18,0,-0.135"
+            position: "-0.18,0,-0.135"; clicksAt: 0.3 // also for who just lifts it
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
             Pin { x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }

@@ -107,9 +107,9 @@ ModelScene {
         }
         Lathe { profile: [-0.847,0.059, -0.847,0.086, -0.843,0.0915, -0.79,0.0915, -0.79,0.059] } // its flat nose runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.098, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.79,-0.080] } // closed below, as far as it does not meet the barrel's foot
-        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.065, 0.53,0.072] } // breech
-        Marking { material: "engraved"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.018 }
-        Marking { material: "engraved"; text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.018 }
+        Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.065, 0.53,0.066] } // breech
+        Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.016 }
+        Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.04; y: 0.1005; height: 0.016 }
         // sights
         Extrusion { width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.765,0.113, -0.73,0.113, -0.70,0.09] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.115, 0.46,0.115, 0.47,0.09] }

@@ -11,10 +11,9 @@ ModelScene {
         Node {
             id: body
             Extrusion { // the standing breech, the round back and the grip in one piece
-                width: 0.196; bevel: 0.034; round: 0.2
-                outline: [0.010,-0.28, 0.010,0.078, 0.040,0.108, 0.12,0.108, 0.27,0.090, 0.365,0.0, 0.395,-0.12, 0.355,-0.26, 0.312,-0.38, 0.322,-0.50, 0.352,-0.64, 0.435,-0.99, 0.437,-1.03, 0.43,-1.035, 0.035,-1.035, 0.028,-1.03, 0.0,-0.97, -0.115,-0.62, -0.165,-0.48, -0.205,-0.39, -0.26,-0.33, -0.30,-0.28]
+                width: 0.196; bevel: 0.018; round: 0.2
+                outline: [0.0,-0.28, 0.0,0.108, 0.040,0.109, 0.12,0.108, 0.27,0.090, 0.365,0.0, 0.395,-0.12, 0.355,-0.26, 0.312,-0.38, 0.322,-0.50, 0.352,-0.64, 0.435,-0.99, 0.437,-1.03, 0.43,-1.035, 0.035,-1.035, 0.028,-1.03, 0.0,-0.97, -0.115,-0.62, -0.165,-0.48, -0.205,-0.39, -0.26,-0.33, -0.30,-0.28]
             }
-            Sheet { from: 0.0; to: 0.068; thickness: 0.012; round: 0; path: [-0.0923,-0.116, -0.0923,0.0740, -0.0902,0.0848, -0.0841,0.0941, -0.0748,0.1002, -0.0640,0.1023, 0.0640,0.1023, 0.0748,0.1002, 0.0841,0.0941, 0.0902,0.0848, 0.0923,0.0740, 0.0923,-0.116] } // against which the barrel closes
             // the two rails on which the barrel runs, and the bed of its spring
             Extrusion { width: 0.024; middle: 0.0860; bevel: 0.004; round: 0.02; outline: [-0.86,-0.258, -0.90,-0.248, -0.917,-0.20, -0.90,-0.125, -0.86,-0.1035, 0.10,-0.1035, 0.10,-0.30, -0.20,-0.325, -0.30,-0.30]; count: 2; step: "0,-0.171,0" }
             Extrusion { width: 0.18; bevel: 0.008; round: 0.01; outline: [-0.85,-0.262, -0.90,-0.250, -0.87,-0.235, -0.20,-0.265, -0.20,-0.33, -0.30,-0.305] }
@@ -57,10 +56,10 @@ ModelScene {
             position: "-0.38,0,-0.26"; swings: [100,84]
             Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
             Pin { material: "steel"; x: -0.375; z: -0.272; radius: 0.012; length: 0.17 }
-            Pin { material: "steel"; x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
+            Pin { x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
-            id: safety; material: "spring"
+            id: safety
             pushed: trigger.held || safetyLock.On
             position: "0.04,0,-0.97"; swings: [30,33]; angles: "0,30,0"
             Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.172,-0.450, -0.208,-0.468, -0.215,-0.505, -0.202,-0.555, -0.170,-0.635, -0.098,-0.81, -0.030,-0.970, 0.03,-0.970, -0.05,-0.70] }
@@ -106,7 +105,7 @@ ModelScene {
         }
         DrivenPlate { // from the trigger back to the sear
             id: triggerBar; by: trigger.pulled; at: "-0.2,0.07,-0.25"; goes: "0.025,0,0"
-            width: 0.014; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322]
+            material: "blued"; width: 0.014; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322]
         }
         Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
     }
@@ -123,13 +122,9 @@ ModelScene {
         open: recoil.Off || recoilLock.Locked
         sounds: "lightSlide"
         Lathe { profile: [-0.005,0.042, -0.005,0.088, -0.40,0.088, -0.47,0.067, -1.03,0.056, -1.05,0.048, -1.05,0.038] } // slender, ahead of where a hand takes it
-        Loft { // a flat base on the rails, a round back
-            widths: [0.196, 0.196, 0.180, 0.135]; oval: [0.3, 0.35, 0.6, 0.9]; widest: 0.01; round: 0.2; bevel: 0.006
-            top: [-0.003,0.108, -0.34,0.106, -0.41,0.090, -0.47,0.062]; bottom: [-0.003,-0.103, -0.47,-0.103]
-        }
-        Extrusion { width: 0.15; bevel: 0.012; outline: [-0.44,-0.103, -0.44,-0.040, -0.50,-0.068, -0.86,-0.074, -0.885,-0.103] } // its keel runs in the frame
-        Loft { material: "engraved"; widths: [0.199]; oval: [0.3]; widest: 0.01; bevel: 0.001; top: [-0.055,0.100, -0.319,0.100]; bottom: [-0.055,-0.095, -0.319,-0.095] } // grooves,
-        Loft { widths: [0.213]; oval: [0.3]; widest: 0.01; bevel: 0.003; top: [-0.050,0.103, -0.064,0.103]; bottom: [-0.050,-0.098, -0.064,-0.098]; count: 11; step: "-0.026,0,0" } // and ribs to draw it by
+        Loft { widths: [0.196]; oval: [0.3]; widest: 0.01; round: 0.02; bevel: 0.03; top: [-0.003,0.108, -0.415,0.106]; bottom: [-0.003,-0.103, -0.415,-0.103] } // a flat base on the rails, a round back
+        Pressed { y: 0.098; bothSides: true; line: [-0.055,-0.086, -0.055,0.040]; width: 0.013; out: -0.007; soft: 0.004; count: 13; step: "-0.0235,0,0" } // grooves to draw it by
+        Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-0.40,-0.103, -0.40,-0.030, -0.83,-0.035, -0.885,-0.103] } // its keel runs in the frame
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
