@@ -7,13 +7,14 @@ ModelScene {
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
-        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [0.045,0.147, 0.115,0.11, 0.152,0, 0.115,-0.11, 0.08,-0.138] } // open on the right for the cases, below for the rounds
-        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [-0.08,-0.138, -0.115,-0.11, -0.148,-0.04] }
-        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.149,0.055, 0.115,0.11, 0,0.152, -0.115,0.11, -0.152,0, -0.115,-0.11, -0.05,-0.147] }
-        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.152,0.010, 0.15,-0.04, 0.115,-0.11, 0.05,-0.147] } // the handle runs between
+        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [0.140,0.058, 0.107,0.107, 0.058,0.140, 0,0.152] } // open on the right for the cases, below for the rounds
+        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [0.152,0.010, 0.151,-0.01, 0.140,-0.058, 0.107,-0.107, 0.08,-0.129] }
+        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [-0.08,-0.129, -0.107,-0.107, -0.146,-0.04] }
+        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.140,0.058, 0.107,0.107, 0.058,0.140, 0,0.152, -0.058,0.140, -0.107,0.107, -0.140,0.058, -0.152,0, -0.140,-0.058, -0.107,-0.107, -0.05,-0.143] }
+        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.152,0.010, 0.151,-0.01, 0.140,-0.058, 0.107,-0.107, 0.05,-0.143] } // the handle runs between
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
-        Sheet { from: 0.42; to: 0.50; thickness: 0.02; path: [0.152,0.0, 0.149,0.06] }
-        Sheet { from: 1.12; to: 1.80; thickness: 0.02; path: [0.152,0.0, 0.149,0.06] }
+        Sheet { from: 0; to: 0.50; thickness: 0.02; path: [0.152,0.0, 0.149,0.030, 0.140,0.058] }
+        Sheet { from: 1.12; to: 1.80; thickness: 0.02; path: [0.152,0.0, 0.149,0.030, 0.140,0.058] }
         Loft { // through its holes one sees the barrel that they cool
             id: jacket
             oval: [1]; widths: [0.29]; bevel: 0.012
@@ -45,7 +46,7 @@ ModelScene {
         sounds: "cover"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Extrusion {
-            width: 0.03; middle: 0.162; bothSides: true; bevel: 0.012; round: 0.03
+            width: 0.034; middle: 0.164; bothSides: true; bevel: 0.022; round: 0.03
             outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.74,-0.205, 0.0,-0.205, -0.06,-0.15]
         }
         Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
@@ -60,8 +61,10 @@ ModelScene {
             outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
             hole: [0.665,-0.24, 0.665,-0.55, 1.02,-0.55, 1.085,-0.50, 1.075,-0.36, 1.04,-0.24]
         }
-        Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.085; y: 0.1785; height: 0.042 }
-        Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.155; y: 0.1785; height: 0.021 }
+        Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.085; y: 0.1815; height: 0.042 }
+        Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.155; y: 0.1815; height: 0.021 }
+        Pressed { y: 0.135; bothSides: true; outline: [0.10,-0.25, 0.10,-0.55, 0.40,-0.55, 0.40,-0.25]; round: 0.04; out: -0.007; soft: 0.012 } // the well's sides are hollowed
+        Pressed { y: 0.18; bothSides: true; line: [0.10,-0.165, 0.62,-0.165]; width: 0.012; out: 0.005; soft: 0.008 } // a moulded ledge
         Node {
             id: grip
             Loft {
