@@ -10,7 +10,7 @@ Carrier {
     position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
     sprung: recoil.On
-    FrontStop { at: 0.05; when: stopLever.Up }
+    FrontStop { at: 0.08; when: stopLever.Up } // behind the next round
     RearStop { at: 0.11; when: guard.Closed }
     leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: slide.away; seat: 0.25 }
     open: guard.Open; fits: !recoil.Sliding; jumpsOff: true

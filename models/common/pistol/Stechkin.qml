@@ -148,7 +148,7 @@ ModelScene {
             grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.20 + 0.0165 * i,-0.14, 0.20 + 0.0165 * i,0.02, 0.009])); depth: 0.008
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
-        Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.08] } // breech
+        Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.066] } // breech
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
