@@ -11,7 +11,7 @@ Driven { // by nothing: it stays where the slide has it
     readonly property Node face: boltFace // of the closed breech
     readonly property Detail claw: extractor.claw // for the feed
 
-    Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.59,0.08] }
+    Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.59,0.066] }
     Pin { material: "red"; x: 0.445; z: 0.0; radius: 0.014; from: 0.10; to: 0.1085 } // bared when it is ready to fire
     Node { id: boltFace }
     Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide

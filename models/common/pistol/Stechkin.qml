@@ -25,7 +25,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
-        Marking { material: "engraved"; text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.026 }
+        Marking { material: "engraved"; text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.28; z: -0.205; y: 0.1135; height: 0.024 }
         Node {
             id: grips
             GroovedPanels {
@@ -145,7 +145,7 @@ ModelScene {
             section: [0.113,-0.164, 0.113,0.030, 0.103,0.042, 0.098,0.062, 0.045,0.099, 0,0.101]; round: 0.03; thickness: 0.026
             outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.164, -1.335,-0.164, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [-1.375,0.113,0, -1.375,0.113,1, -1.415,0.102,0]
-            grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.20 + 0.0165 * i,-0.14, 0.20 + 0.0165 * i,0.02, 0.009])); depth: 0.008
+            grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.150 + 0.0165 * i,-0.14, 0.150 + 0.0165 * i,0.02, 0.009])); depth: 0.008
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.066] } // breech
@@ -157,8 +157,9 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
-        Marking { material: "engraved"; text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.021 }
-        Marking { material: "engraved"; text: "ОД"; x: 0.415; z: 0.0; y: 0.1135; height: 0.021 }
+        Marking { material: "engraved"; text: stechkin.stamp; x: -0.12; z: -0.075; y: 0.1135; height: 0.030 }
+        Marking { material: "engraved"; text: "ПР"; x: 0.372; z: -0.105; y: 0.1135; height: 0.021 }
+        Marking { material: "engraved"; text: "ОД"; x: 0.372; z: 0.012; y: 0.1135; height: 0.021 }
         Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1135; height: 0.024; material: "red" }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector

@@ -97,8 +97,8 @@ ModelScene {
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         blownOffWhen: upperLock.Open
         sounds: "cover"
-        Extrusion { material: "rustblue"; width: 0.02; middle: 0.122; bevel: 0.006; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
-        Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.020 }
+        Extrusion { material: "rustblue"; width: 0.016; middle: 0.1185; bevel: 0.007; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
+        Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1275; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
     }
@@ -118,9 +118,9 @@ ModelScene {
             Extrusion { width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
-        Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.006; round: 0.01; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
+        Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.012; round: 0.015; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
-        Marking { material: "engraved"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1045; height: 0.034 }
+        Marking { material: "engraved"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.102; height: 0.034 }
         Marking { material: "engraved"; text: "4917"; x: -0.15; z: -0.03; y: 0.1055; height: 0.026 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
@@ -135,7 +135,7 @@ ModelScene {
             id: disconnector
             by: !trigger.connected && cover.On
             position: "0.11,0.127,-0.012"; slidesTo: "0.11,0.105,-0.012"
-            Pin { material: "steel"; x: 0.11; z: -0.012; radius: 0.010; from: 0.10; to: 0.130 }
+            Pin { material: "rustblue"; x: 0.11; z: -0.012; radius: 0.010; from: 0.10; to: 0.124 }
         }
         DrivenPlate { // on its right: the breechblock's groove lets it spring in behind the case
             id: ejector; by: crank.back; led: [0.55,0, 0.7,1]; at: "0.46,-0.082,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
@@ -202,7 +202,7 @@ ModelScene {
         Stretch { to: "1.02,0.42,0.015"; byItself: true }
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
-        Pin { material: "steel"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.035, 0.118,0.035, 0.118,0] }
+        Pin { material: "rustblue"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.032, 0.111,0.032, 0.111,0] }
         TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
     }
 
