@@ -623,7 +623,7 @@ void Painter::prepareExposures(QSize size)
 void Painter::shine(const Picture &picture, Lamp &lamp, const char *name)
 {
     std::vector<QVector2D> shadows;
-    const bool passesSmoke = m_exposures % 2; // half of the light does
+    const bool passesSmoke = m_exposures % 4; // most of the light does
     auto throwsShadow = [&](size_t i) { return (picture.things[i].look == Look::Solid || (picture.things[i].look == Look::Smoked && !passesSmoke)) && m_places[i].top > TableHeight; };
     for (size_t i = 0; i < picture.things.size(); ++i)
         for (int corner = 0; corner < 8 && throwsShadow(i); ++corner) {
