@@ -10,13 +10,14 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.03; middle: 0.125; bothSides: true; bevel: 0.008; round: 0.02
-            outline: [-1.448,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.36,-0.35, -1.41,-0.320]
+            outline: [-1.448,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.03,-0.315, -1.41,-0.300, -1.420,-0.290]
         }
         Loft { // a short, massive tang, curved down into the grip
             widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
             top: [0.900,-0.194, 1.030,-0.195, 1.066,-0.208, 1.078,-0.235, 1.064,-0.266, 1.025,-0.299, 0.970,-0.331, 0.93,-0.352]; bottom: [0.62,-0.270, 0.62,-0.370]
         }
-        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.36,-0.35, -1.406,-0.32, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
+        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.33, -1.38,-0.32, -1.406,-0.31, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
+        Loft { widths: [0.2806]; oval: [0.55]; widest: 1; round: 0.05; bevel: 0.012; top: [-1.425,-0.280, 0.06,-0.290]; bottom: [-1.425,-0.310, -1.38,-0.345, -1.34,-0.352, -0.40,-0.370, 0.06,-0.375] } // and rounded off below
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
             width: 0.19; bevel: 0.014; round: 0.035
             outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
@@ -123,16 +124,17 @@ ModelScene {
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
             id: roof
             SlideBody {
-                section: [0.145,-0.19, 0.145,0.008, 0.064,0.165]; nose: -0.044; bevel: 0.014
-                outline: [-1.01,-0.03, -1.01,-0.192, -1.455,-0.192, -1.500,-0.08, -1.510,0.0, -1.510,0.125, -1.490,0.165, -0.044,0.165, -0.044,-0.03]
-                cuts: [-1.43,0.145,0, -1.43,0.145,1, -1.51,0.118,0]
-                grooves: [-1.34,0.105, -0.14,0.105, 0.044]; depth: 0.022 // its flutes
+                section: [0.145,-0.19, 0.145,0.008, 0.064,0.165]; nose: -0.030; bevel: 0.010
+                outline: [-1.01,-0.03, -1.01,-0.192, -1.455,-0.192, -1.500,-0.08, -1.510,0.0, -1.510,0.125, -1.490,0.165, -0.030,0.165, -0.030,-0.03]
+                cuts: [-1.42,0.145,0, -1.42,0.145,1, -1.51,0.124,0]
             }
-            Marking { material: "engraved"; text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.046; y: 0.125; height: 0.026 }
-            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.046; y: -0.125; height: 0.026 }
+            Marking { material: "engraved"; text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.070; y: 0.115; height: 0.026 }
+            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.115; height: 0.026 }
         }
-        Block { width: 0.12; bevel: 0.004; corners: [-1.31,0.155, -0.05,0.184] } // rail for a sight
-        Block { width: 0.14; bevel: 0.003; corners: [-1.31,0.165, -1.173,0.202]; count: 7; step: "0.187,0,0" }
+        Extrusion { // milled from its top, a rail for a sight
+            width: 0.132; bevel: 0.006
+            outline: [-1.31,0.150, ...[].concat(...Array.from({length: 7}, (_, i) => [-1.31,0.180, -1.305,0.199, -1.165,0.199, -1.160,0.180].map((at, k) => k % 2 ? at : at + 0.185 * i))), -0.05,0.150]
+        }
         Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
     }

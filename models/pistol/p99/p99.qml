@@ -10,7 +10,7 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
-            outline: [-0.925,-0.117, 0.61,-0.117, 0.38,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
+            outline: [-0.925,-0.117, 0.66,-0.117, 0.66,-0.15, 0.54,-0.29, 0.18,-0.29, 0.11,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
         Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
@@ -29,10 +29,10 @@ ModelScene {
             id: grips
             readonly property var back: [0.60,-0.119, 0.702,-0.128, 0.717,-0.160, 0.680,-0.213, 0.620,-0.295, 0.601,-0.395, 0.620,-0.510, 0.666,-0.645, 0.706,-0.785, 0.729,-0.920, 0.738,-1.035, 0.745,-1.092] // with a marked swell for the palm
             readonly property var front: [0.06,-0.235, 0.096,-0.400, 0.138,-0.520, 0.161,-0.595, 0.168,-0.665, 0.203,-0.770, 0.238,-0.850, 0.250,-0.930, 0.268,-1.015, 0.272,-1.045, 0.252,-1.092] // in one slope, softly waved between the fingers
-            readonly property var sections: [0.2552, 0.287, 0.318, 0.325, 0.315, 0.30]
-            Loft { widths: grips.sections; oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
+            readonly property var sections: [0.250, 0.2540, 0.264, 0.278, 0.296, 0.310, 0.319, 0.323, 0.320, 0.311, 0.300]
+            Loft { widths: grips.sections; oval: [0.05, 0.22, 0.45, 0.47, 0.45, 0.42, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
             Loft { // pebbled all round, under a curve for the thumb: the same body, a hair larger
-                material: "stippled"; widths: grips.sections.map(width => width + 0.007); oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
+                material: "stippled"; widths: grips.sections.map(width => width + 0.007); oval: [0.05, 0.22, 0.45, 0.47, 0.45, 0.42, 0.4]; round: 0.2; bevel: 0.001
                 top: grips.back.map((at, i) => i % 2 ? at : at + 0.003); bottom: grips.front.map((at, i) => i % 2 ? at : at - 0.003)
                 holes: [
                     [0.0,-0.530, 0.060,-0.529, 0.120,-0.526, 0.180,-0.518, 0.240,-0.506, 0.300,-0.491, 0.360,-0.474, 0.420,-0.457, 0.480,-0.443, 0.540,-0.433, 0.600,-0.428, 0.80,-0.425, 0.80,-0.05, 0.0,-0.05],
@@ -90,6 +90,7 @@ ModelScene {
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
         id: slide; material: "nitrided"
+        function wave(x) { return [x + 0.006,-0.103, x + 0.019,-0.080, x + 0.010,-0.050, x - 0.003,-0.024, x + 0.004,-0.008] } // a groove for fingers
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
@@ -102,8 +103,8 @@ ModelScene {
         Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
         // waves where fingers draw it back, and in front
-        Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.448,-0.092, 0.449,-0.073, 0.427,-0.034, 0.424,-0.015, 0.433,0.005, 0.452,0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.464,-0.063, 0.469,-0.082, 0.467,-0.092, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
-        Extrusion { width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.932,-0.092, -0.931,-0.073, -0.953,-0.034, -0.956,-0.015, -0.947,0.005, -0.928,0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.916,-0.063, -0.911,-0.082, -0.913,-0.092, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
+        Pressed { y: 0.126; bothSides: true; line: slide.wave(0.437); width: 0.015; out: -0.010; soft: 0.005; count: 7; step: "0.034,0,0" }
+        Pressed { y: 0.126; bothSides: true; line: slide.wave(-0.938); width: 0.015; out: -0.010; soft: 0.005; count: 4; step: "0.034,0,0" }
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.057 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.021 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.027 }

@@ -7,13 +7,10 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "polymer"
-        // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
-        Extrusion {
-            width: 0.03; middle: 0.11; bothSides: true; bevel: 0.008; round: 0.03
-            outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.63,-0.105, 0.57,-0.14, 0.38,-0.243, -0.36,-0.243, -1.0,-0.235]
-            holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
-        }
-        Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
+        // two side walls, rounded off into a floor that leaves the trigger room, with grooves for lamps; then the trigger guard
+        Sheet { from: -1.06; to: 0.36; thickness: 0.026; round: 0.05; bothSides: true; path: [0.112,-0.105, 0.112,-0.229, 0.045,-0.229] }
+        Extrusion { width: 0.026; middle: 0.112; bothSides: true; bevel: 0.002; outline: [0.09,-0.105, 0.65,-0.105, 0.64,-0.16, 0.54,-0.29, 0.18,-0.29, 0.095,-0.245] } // the grip grows out of it
+        Pressed { y: 0.125; bothSides: true; line: [-1.02,-0.178, -0.50,-0.178]; width: 0.026; out: -0.010; soft: 0.006 }
         Extrusion {
             width: 0.15; bevel: 0.014; round: 0.03
             outline: [-0.53,-0.23, -0.48,-0.252, -0.445,-0.280, -0.428,-0.32, -0.425,-0.38, -0.434,-0.520, -0.420,-0.548, -0.385,-0.558, -0.24,-0.559, -0.12,-0.555, -0.03,-0.542, 0.04,-0.518, 0.10,-0.48, 0.22,-0.42, 0.22,-0.23]
@@ -23,7 +20,7 @@ ModelScene {
         Node {
             id: grips
             Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
-                widths: [0.2512, 0.280, 0.306, 0.312, 0.300]; oval: [0.12, 0.58, 0.66, 0.60]; round: 0.2; bevel: 0.001
+                widths: [0.2480, 0.2490, 0.2540, 0.270, 0.290, 0.303, 0.309, 0.311, 0.309, 0.305, 0.300]; oval: [0.04, 0.12, 0.45, 0.62, 0.66, 0.64, 0.60]; round: 0.2; bevel: 0.001
                 top: [0.62,-0.108, 0.72,-0.113, 0.768,-0.128, 0.788,-0.158, 0.770,-0.195, 0.715,-0.240, 0.665,-0.300, 0.638,-0.380, 0.638,-0.470, 0.680,-0.740, 0.706,-1.000, 0.722,-1.125]
                 bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
                 hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
@@ -69,15 +66,16 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
             Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.161 }
-            Extrusion { width: 0.03; middle: 0.14; bevel: 0.013; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
-            Thumbpiece { corners: [0.347,-0.18, 0.478,-0.119]; from: 0.13; to: 0.18 } // ribbed, and standing off for the thumb
+            // as they stand on fire
+            Extrusion { position: "0.545,0,-0.16"; angles: "0,-12,0"; width: 0.03; middle: 0.14; bevel: 0.013; round: 0.03; outline: [0.045,-0.040, 0.045,0.035, -0.015,0.042, -0.175,0.035, -0.195,0.012, -0.175,-0.012, -0.045,-0.022, -0.005,-0.040] }
+            Thumbpiece { position: "0.545,0,-0.16"; angles: "0,-12,0"; corners: [-0.198,-0.020, -0.067,0.041]; from: 0.13; to: 0.18 } // ribbed, and standing off for the thumb
         }
         DrivenPlate { // its spring gives way between the notches
             id: safetySpring; material: "spring"; by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; goes: "0,0,-0.025"; width: 0.012; corners: [0.545,-0.30, 0.555,-0.22]
             Pin { x: 0.55; z: -0.215; radius: 0.014; from: 0.08; to: 0.105 }
         }
-        Marking { text: "S"; x: 0.347; z: -0.1135; y: 0.126; height: 0.018 }
-        Marking { text: "F"; x: 0.320; z: -0.150; y: 0.126; height: 0.022; material: "red" }
+        Marking { text: "S"; x: 0.318; z: -0.120; y: 0.126; height: 0.018 }
+        Marking { text: "F"; x: 0.318; z: -0.193; y: 0.126; height: 0.022; material: "red" }
         DrivenPlate { // the running slide presses it down, and with it the bar
             id: disconnector; by: !slide.Closed && !slide.Off; at: "0.3,-0.08,-0.13"; goes: "0,0,-0.025"
             width: 0.014; outline: [0.29,-0.19, 0.29,-0.10, 0.315,-0.095, 0.34,-0.12, 0.335,-0.19]
@@ -119,7 +117,7 @@ ModelScene {
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.120,-0.10, 0.120,0.078, 0.063,0.160]; nose: -1.068
             outline: [-1.130,-0.14, -1.130,0.125, -1.112,0.160, 0.61,0.160, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10, -1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.02,0.120,0, -1.02,0.120,1, -1.13,0.092,0]; grooves: slide.grooves(9, 0.024, [0.365,-0.075, 0.382,0.068, 0.012])
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.01,0.120,0, -1.01,0.120,1, -1.11,0.106,0, -1.10,0.1074,0, -1.10,0.1074,1, -1.13,0.096,0]; grooves: slide.grooves(9, 0.024, [0.365,-0.075, 0.382,0.068, 0.012])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.12] } // breech
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.042 }
