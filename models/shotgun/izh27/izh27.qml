@@ -70,7 +70,7 @@ ModelScene {
             required property real y
             blockedAngle: "0,98,0"
             position: Qt.vector3d(x, y, -0.18); swings: [100,82]
-            Extrusion { material: "steel"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.015; outline: [-0.03,-0.20, 0.02,-0.20, 0.015,-0.25, -0.025,-0.34, -0.05,-0.335, -0.025,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
+            Extrusion { material: "steel"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.05; outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334, -0.024,-0.292, -0.014,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
         }
         Blade { id: triggerR; x: 0.19; y: -0.022; blocked: safety.Safe && hammerR.Cocked } // the front one is for the lower barrel
         Blade { id: triggerL; x: 0.31; y: 0.022; blocked: safety.Safe && hammerL.Cocked }
@@ -146,10 +146,10 @@ ModelScene {
         DrivenPlate { id: ejectorL; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; width: 0.014; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
         DrivenPlate { id: ejectorR; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; width: 0.014; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         DrivenPlate { // the ejectors' sears, which the wide open barrels trip
-            by: barrelUp.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.053,0.03"; swings: [10,18]
+            by: barrelUp.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,0.03"; swings: [10,18]
             width: 0.012; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028]
         }
-        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.053,-0.03"; swings: [18,10]; width: 0.012; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
+        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,-0.03"; swings: [18,10]; width: 0.012; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         Driven { // as far as the hand needs
             id: extractor
             by: barrels.out; led: [0.2,0, 0.9,1]
