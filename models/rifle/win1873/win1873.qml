@@ -417,7 +417,7 @@ ModelScene {
             Step { name: "bolt in"; brings: slide.In && striker.On && retracter.On && pinF.On; through: receiver }
             Step { name: "lock in"; brings: grip.On && gripScrewR.On && gripScrewL.On }
             Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
-            Step { name: "lever on"; brings: carrier.On && carrierLever.On && !lever.Off && !lever.Drawn && pinC.On && leverScrew.On; through: receiver }
+            Step { name: "lever on"; brings: carrier.On && carrierLever.On && !(lever.Off || lever.Drawn) && pinC.On && leverScrew.On; through: receiver }
             Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On }
         }
         SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // whoever fires reaches in, too

@@ -175,7 +175,7 @@ ModelScene {
         PutTogether {
             Step { name: "barrel on"; brings: bolt.In && barrel.On }
             Step { name: "lower on"; brings: lower.On && guard.Closed }
-            Step { name: "stock on"; brings: !stock.Leaving && !stock.Off }
+            Step { name: "stock on"; brings: !(stock.Off || stock.Leaving) }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, tube]; edges: [barrel, lower] }

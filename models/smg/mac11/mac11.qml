@@ -245,7 +245,7 @@ ModelScene {
             Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock] }
         }
         PutTogether {
-            Step { name: "stock on"; brings: !stock.Leaving && !stock.Off }
+            Step { name: "stock on"; brings: !(stock.Off || stock.Leaving) }
             Step { name: "bolt in"; brings: bolt.In && handle.On }
             Step { name: "upper on"; brings: upper.On && pin.On && pinLock.On }
             Step { name: "magazine in"; brings: magazine.On }

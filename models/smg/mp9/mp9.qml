@@ -37,7 +37,7 @@ ModelScene {
             id: barrelGuideLock
             locked: bolt.thrownBack
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
-            position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.07,-0.02"
+            position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.055,-0.02"
             Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
         }
         Toggle { // a button above the trigger
@@ -257,14 +257,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "cover off"; brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, cover] }
+            Step { name: "cover off"; brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, bolt, cover] }
             Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off }
             Step { name: "spring and handle out"; brings: recoil.Off && charger.Off }
         }
         PutTogether {
             Step { name: "handle and spring in"; brings: !charger.Off && recoil.On }
             Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
-            Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger] }
+            Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger, bolt] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in

@@ -139,9 +139,9 @@ ModelScene {
 
     component LikePin: HeadedPin { half: 0.104; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.06; position: "-0.2,0,-0.95" }
-    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.1,0,-0.95" }
-    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.4,0,-0.95" }
-    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; position: "0.7,0,-0.95" }
+    LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.7,0,-0.95" }
+    LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.1,0,-0.95" }
+    LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; position: "0.4,0,-0.95" }
 
     BoxMagazine {
         id: magazine; material: "polymer"
@@ -326,11 +326,11 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }
             Step { name: "upper receiver off"; brings: upper.Off; whatever: hole3; handles: [pin1, pin2, pin3, upper] }
-            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; through: body }
+            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; handles: [pin4, recoil, bolt]; through: body }
         }
         PutTogether {
-            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; through: body }
-            Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled }
+            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; handles: [bolt, recoil, pin4]; through: body }
+            Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled; handles: [upper, pin3, pin2, pin1] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
