@@ -21,13 +21,15 @@ ModelScene {
                 top: [0.44,-0.10, 0.318,-0.148, 0.262,-0.205, 0.247,-0.28, 0.254,-0.36, 0.272,-0.47, 0.300,-0.615]
                 bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
-            Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.485,-0.26, -0.435,-0.335, -0.07,-0.338, -0.02,-0.30] } // guard
+            Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.53,-0.20, -0.435,-0.335, -0.07,-0.338, -0.01,-0.29] } // guard
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.015,-0.29, 0.235,-0.27, 0.268,-0.575, 0.055,-0.59] }
             Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.004; round: 0.03; outline: [-0.670,-0.215, -0.505,-0.215, -0.520,-0.32, -0.600,-0.475, -0.705,-0.475] }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; out: -0.005 }
-            Pin { material: "blued"; x: 0.255; z: -0.072; radius: 0.016; length: 0.182 } // the sear's axis
+            Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.007; soft: 0.006 } // in it the selector slides
+            Pressed { y: 0.088; bothSides: true; outline: [0.005,-0.068, 0.005,-0.008, 0.255,-0.014, 0.255,-0.068]; out: -0.006; soft: 0.008 } // and here lies the bolt's catch
+            Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
         Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.089; height: 0.02 }
         Marking { text: "9 x 19"; x: -0.50; z: -0.045; y: 0.089; height: 0.015 }
@@ -46,10 +48,10 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-            Pin { x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
-            Pin { x: -0.24; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
-            TouchBox { position: "-0.24,0.09,-0.075"; size: "0.1,0.06,0.08" }
-            TouchBox { position: "-0.24,-0.09,-0.075"; size: "0.1,0.06,0.08" }
+            Pin { x: -0.27; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
+            Pin { x: -0.27; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
+            TouchBox { position: "-0.27,0.09,-0.075"; size: "0.1,0.06,0.08" }
+            TouchBox { position: "-0.27,-0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
         Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.030; y: 0.089; height: 0.02 }
         Trigger { // it slides, with a blade in its face
@@ -108,7 +110,6 @@ ModelScene {
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
-        Node { id: smoke; Extrusion { width: 0.024; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
             Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.114,-0.99, -0.013,-0.10] } // dark spines before and behind its windows
@@ -210,9 +211,9 @@ ModelScene {
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
         sounds: "pin"
-        Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
+        Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.070,0, -0.070,0.015, 0.062,0.015, 0.064,0.022, 0.072,0.022, 0.072,0] }
         latches: pinLatch
-        DetailPlate { id: pinLatch; at: "-0.295,0.093,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] } // a spring catch beside its head
+        DetailPlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] } // a spring catch beside its head
     }
     SlidingPart {
         id: barrel; material: "anodised"
@@ -268,7 +269,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, shell, cover, roof, smoke]; edges: [magazine, magazineEnds, stock] }
-        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, smoke, silencer]; edges: [barrel, baffles, stock, bolt] }
+        SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, magazineEnds, stock] }
+        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, silencer]; edges: [barrel, baffles, stock, bolt] }
     }
 }
