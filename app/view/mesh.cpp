@@ -170,6 +170,7 @@ void crown(const QList<Shape *> &shapes, std::vector<Shape::Triangles> &drawn)
             if (after == sides.begin() || std::prev(after)->first.first != finish || std::prev(after)->second.until + Step / 2 < v.position.y()) continue;
             const Side &side = std::prev(after)->second;
             const QVector2D half = (side.high - side.low) / 2, off = QVector2D(v.position.x(), v.position.z()) - side.low - half;
+            if (std::min(half.x(), half.y()) < Step) continue;
             const float narrow = swell * std::min(half.x(), half.y()) * std::clamp((std::abs(v.normal.y()) - 0.97f) / 0.029f, 0.0f, 1.0f);
             v.normal = (v.normal + QVector3D(off.x() * narrow / (half.x() * half.x()), 0, off.y() * narrow / (half.y() * half.y()))).normalized();
         }
