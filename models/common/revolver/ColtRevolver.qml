@@ -59,16 +59,16 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // one forging round its window: its right half, and the left one, which leaves room for the crane and bears the cover
         Extrusion {
-            material: colt.finish; width: 0.070; middle: -0.048; bevel: 0.034; round: 0.05
+            material: colt.finish; width: 0.070; middle: -0.048; bevel: 0.016; round: 0.05
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.065,-0.446, -0.115,-0.380, -0.150,-0.280, -0.172,-0.180, -0.178,-0.050])
             hole: [0.004,-0.356, 0.004,0.056, 0.02,0.056, 0.42,0.056, 0.446,0.056, 0.446,-0.356] // its edges hug the cylinder, which bulges over them
         }
         Extrusion {
-            material: colt.finish; width: 0.118; middle: 0.024; bevel: 0.032; round: 0.05
+            material: colt.finish; width: 0.118; middle: 0.024; bevel: 0.016; round: 0.05
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.02,-0.356, 0.42,-0.356, 0.446,-0.356, 0.446,-0.34, 0.446,0.04, 0.446,0.056, 0.42,0.056, 0.02,0.056, 0.004,0.056, 0.004,0.04, -0.002,-0.107, -0.02,-0.108, -0.16,-0.108, -0.178,-0.107])
             hole: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
         }
-        Loft { material: colt.finish; widths: [0.206, 0.191]; oval: [0.8]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
+        Loft { material: colt.finish; widths: [0.206, 0.200, 0.184, 0.170]; oval: [0.8, 0.6]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
         Extrusion { // the trigger guard grows out of it, and runs into the front strap
             material: colt.finish; width: 0.100; bevel: 0.016; round: 0.12
             outline: [-0.03,-0.430, 0.027,-0.490, 0.036,-0.570, 0.060,-0.665, 0.130,-0.745, 0.230,-0.785, 0.340,-0.788, 0.450,-0.760, 0.540,-0.695, 0.600,-0.605, 0.650,-0.525, 0.70,-0.470, 0.66,-0.430]

@@ -6,7 +6,7 @@ ColtRevolver {
     id: m1909; cartridge: "45 Colt"; mmPerUnit: 100
     latchTail: cover.latchTail
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
-    finish: "royalblue" // still polished as Colt's best: the wartime ones that followed were brushed
+    finish: "blued"
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
@@ -38,7 +38,7 @@ ColtRevolver {
         TouchBox { position: panel.side > 0 ? "0.825,0,-0.92" : "1.185,0,-0.92"; size: "0.07,0.32,0.09" } // an edge of it can be reached from the other side
         Loft { // plain walnut, flush with the frame
             material: "wood"; position: Qt.vector3d(0, 0.075 * panel.side, 0); bevel: 0.03
-            widths: [0.07, 0.13, 0.165, 0.175, 0.172, 0.17, 0.172, 0.17, 0.15]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]; round: 0.3
+            widths: [0.09, 0.125, 0.148, 0.162, 0.170, 0.172, 0.172, 0.17, 0.15]; oval: [0.8, 0.8, 0.7, 0.6]; round: 0.3
             top: [0.785,-0.200, 0.848,-0.232, 0.887,-0.345, 0.954,-0.492, 1.049,-0.630, 1.117,-0.778, 1.154,-0.905, 1.186,-1.000, 1.193,-1.040, 1.182,-1.070, 1.155,-1.090]
             bottom: [0.745,-0.220, 0.682,-0.340, 0.652,-0.500, 0.670,-0.620, 0.709,-0.720, 0.749,-0.840, 0.767,-0.960, 0.760,-1.040, 0.762,-1.080, 0.778,-1.110, 0.812,-1.126]
         }
