@@ -61,7 +61,7 @@ ModelScene {
 
         AugBarrelLock {
             id: barrelLock
-            position: "-0.47,0.13,-0.02"; fromAngle: "8,0,0"; toAngle: "0,0,0"
+            position: "-0.47,0.13,-0.02"; fromAngle: "2,0,0"; toAngle: "0,0,0"
             travel: Way { from: "-0.41,0.13,-0.02"; to: "-0.47,0.13,-0.02" }
             boundsEndPoint: latchEnd; pusherPoint: flange
             Block { width: 0.035; middle: 0.145; bevel: 0.008; round: 0.015; corners: [-0.52,-0.055, -0.42,0.005] }
@@ -103,7 +103,7 @@ ModelScene {
         Extrusion { width: 0.18; middle: -0.03; bevel: 0.02; round: 0.02; outline: [-0.86,-0.10, -0.86,0.065, -0.66,0.065, -0.64,0.0, -0.66,-0.10] } // gas block; the loose barrel lies on it
         Lathe { middle: -0.088; axis: 0.036; profile: [-0.92,0, -0.92,0.028, -0.60,0.028, -0.60,0.024] } // gas cylinder
         Rod { material: "steel"; middle: -0.088; axis: 0.036; flutes: 20; from: -0.95; to: -0.92; radius: 0.026 }
-        Node { id: flange; position: "-0.44,0.13,-0.02" }
+        Node { id: flange; position: "-0.457,0.13,-0.02" }
         DrivenRod { // drives the carrier back, and returns by itself
             id: piston; follows: pistonSeat; by: carrier.thrownBack; led: [0,0, 1,1]; returnsIn: 0.006; at: "-0.12,-0.088,0.036"; goes: "0.12,0,0"
             profile: [-0.70,0, -0.70,0.022, -0.60,0.022, -0.60,0.014, -0.12,0.014, -0.12,0]
