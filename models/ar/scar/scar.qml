@@ -63,7 +63,7 @@ ModelScene {
         Block { width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
         Block { width: 0.14; corners: [0.65,-0.277, 0.81,-0.258] }
         Extrusion { width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
-        Extrusion { width: 0.012; middle: 0.082; bothSides: true; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
+        Pressed { y: 0.083; bothSides: true; line: [0.106,-0.33, 0.110,-0.215]; width: 0.022; out: 0.006; soft: 0.006; count: 4; step: "0.045,0,0" } // ribs of the magazine well
         Extrusion { // trigger guard, wide enough for gloves
             width: 0.078; bevel: 0.01; round: 0.04
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
@@ -89,7 +89,7 @@ ModelScene {
             Notch { name: "Single"; at: 180 } // up,
             Notch { name: "Auto"; at: 270 }   // back
             Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20] }
-            Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.022; length: 0.19 }
+            Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.018; length: 0.226 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
         MagazineCatch {
