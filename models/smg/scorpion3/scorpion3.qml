@@ -12,13 +12,13 @@ ModelScene {
             Extrusion { // with the magazine well
                 width: 0.20; bevel: 0.022; round: 0.012
                 outline: [-0.70,0.14, 0.60,0.14, 0.74,0.075, 0.74,-0.10, 0.58,-0.115, -0.237,-0.115, -0.237,-0.30, -0.55,-0.365, -0.575,-0.33, -0.63,-0.165, -0.70,-0.12]
-                hole: [-0.49,0.045, -0.49,0.104, -0.22,0.104, -0.22,0.045] // the port; the left side is closed again
+                hole: [-0.49,0.045, -0.49,0.104, -0.22,0.104, -0.22,0.045] // the port
             }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             Extrusion { width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
             Extrusion { width: 0.230; bevel: 0.008; round: 0.008; outline: [-0.580,-0.172, -0.533,-0.312, -0.511,-0.312, -0.558,-0.172]; count: 4; step: "0.036,0,0.002" } // ribbed for the hand
             Extrusion { width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
-            Extrusion { material: "engraved"; width: 0.203; bevel: 0.001; outline: [-0.655,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.629,-0.155, -0.596,-0.03] } // its joint with the receiver
+            Extrusion { material: "engraved"; width: 0.208; bevel: 0.001; outline: [-0.655,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.629,-0.155, -0.596,-0.03] } // its joint with the receiver
             Extrusion { width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
             Block { material: "engraved"; width: 0.246; bevel: 0.004; corners: [-1.205,-0.076, -0.795,-0.004] } // a rail on either side
             Block { width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
@@ -29,7 +29,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
             Pressed { y: 0.101; bothSides: true; line: [0.258,0.062, 0.230,0.108]; width: 0.022; out: -0.006; soft: 0.008; count: 6; step: "0.055,0,0" } // slanting grooves
             Block { material: "engraved"; width: 0.004; middle: 0.105; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
-            Block { width: 0.030; middle: 0.085; bevel: 0; corners: [-0.492,0.043, -0.218,0.106] }
+            Block { width: 0.060; middle: 0.0705; bevel: 0; corners: [-0.52,0.036, -0.19,0.116] } // the left side is closed again
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
         Marking { text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
@@ -104,7 +104,6 @@ ModelScene {
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
-        Node { id: smoke; Loft { oval: [0]; widths: [0.024]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
             Strip { width: 0.130; thickness: 0.018; round: 1; path: [-0.314,-0.09, -0.319,-0.30, -0.342,-0.52, -0.383,-0.75, -0.454,-1.07] } // its walls, seen along, are dark
@@ -226,16 +225,16 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "trigger group off"; brings: pin.On && lower.Off }
-            Step { name: "bolt out"; brings: bolt.Off; through: body }
+            Step { name: "trigger group off"; brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
+            Step { name: "bolt out"; brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
         }
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In; through: body }
-            Step { name: "trigger group on"; brings: lower.On && pin.Off }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "trigger group on"; brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
+            Step { name: "magazine in"; brings: magazine.On; handles: [charger, notch, magazine] }
         }
         SeeThrough { when: lower.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [upper, body, lower, smoke]; edges: [magazine, magazineEnds] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds, smoke]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds]; edges: [barrel, stock, bolt] }
     }
 }
