@@ -15,11 +15,11 @@ ModelScene {
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
             Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Pressed { y: 0.112; line: [-0.27,0.058, 0.80,0.058]; width: 0.062; out: 0.012; soft: 0.018 }
-            Pressed { y: -0.112; line: [0.13,0.058, 0.80,0.058]; width: 0.062; out: 0.012; soft: 0.018 }
-            Pressed { y: 0.112; bothSides: true; line: [0.39,-0.062, 0.80,-0.062]; width: 0.062; out: 0.012; soft: 0.018 }
-            Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.062; out: 0.012; soft: 0.018 }
-            Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.002; soft: 0.006; count: 4; step: "0,0,0.055" } // spot welds hold its rear wall
+            Pressed { y: 0.112; line: [-0.27,0.058, 0.80,0.058]; width: 0.064; out: 0.009; soft: 0.028 }
+            Pressed { y: -0.112; line: [0.13,0.058, 0.80,0.058]; width: 0.064; out: 0.009; soft: 0.028 }
+            Pressed { y: 0.112; bothSides: true; line: [0.39,-0.062, 0.80,-0.062]; width: 0.064; out: 0.009; soft: 0.028 }
+            Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.064; out: 0.009; soft: 0.028 }
+            Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.001; soft: 0.007; count: 4; step: "0,0,0.055" } // spot welds hold its rear wall
             Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.024 }
             Marking { text: "084213"; x: 0.08; z: -0.055; y: 0.1125; height: 0.018 }
@@ -85,7 +85,7 @@ ModelScene {
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
+        Lathe { material: "parkerised"; flutes: 30; depth: 0.005; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
         DetailPlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
     }
     SlidingPart {
@@ -178,7 +178,7 @@ ModelScene {
             Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
         Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
-        Strip { width: 0.10; thickness: 0.022; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
+        Strip { width: 0.10; thickness: 0.022; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.11,-0.415] }
         MagazineCatch {
             id: magazineCatch
             position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
@@ -197,15 +197,18 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Block { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.20, -0.02,-0.15] }
-            Block { width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.195, -0.08,-0.155]; count: 4; step: "0.018,0,0" }
+            Block { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.208, -0.02,-0.166] }
+            Block { width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.204, -0.08,-0.170]; count: 4; step: "0.018,0,0" }
         }
         DrivenRod { // a ball that clicks into the slide's three notches
             id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"
             profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0]
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
-        Marking { text: "A R S"; x: 0.24; z: -0.172; y: 0.076; height: 0.02 }
+        Marking { text: "A"; x: -0.06; z: -0.150; y: 0.076; height: 0.017 }
+        Marking { text: "R"; x: 0.02; z: -0.150; y: 0.076; height: 0.017 }
+        Marking { text: "S"; x: 0.10; z: -0.150; y: 0.076; height: 0.017 }
+        Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
             locked: !lower.On || handle.held || selector.held
