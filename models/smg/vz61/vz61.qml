@@ -10,10 +10,10 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
-            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.014; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
+            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.007; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.275, -0.185,-0.35, -0.15,-0.485] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.28,-0.465, 0.295,-0.385, 1.31,-0.375, 1.41,-0.25, 1.41,-0.09] }
-            Pressed { y: 0.15; bothSides: true; outline: [-0.13,-0.20, 0.25,-0.20, 0.25,-0.455, -0.12,-0.47]; out: 0.012; soft: 0.03; round: 0.05 } // stiffened round the magazine
+            Pressed { y: 0.15; bothSides: true; outline: [-0.11,-0.20, 0.235,-0.20, 0.235,-0.435, -0.10,-0.45]; out: 0.007; soft: 0.022; round: 0.04 } // stiffened round the magazine
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.306 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.306 }
         }
@@ -101,7 +101,7 @@ ModelScene {
 
     SlidingPart { // with its barrel: a little forward, then up
         id: upper
-        apart: "Open"; givesWay: 0.5
+        apart: "Open"; givesWay: 1
         position: "0,0,0"; mass: 0.5
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,20,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
@@ -115,14 +115,14 @@ ModelScene {
             // flat walls with the thin slots in which the knobs run, and round above
             component Vault: TubeWall { position: "0,0,0.085"; thickness: 0.025; radius: 0.131; first: -7; last: 187 }
             Block { width: 0.025; middle: 0.131; bothSides: true; bevel: 0.001; corners: [-0.74,-0.08, 1.40,0.09]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
-            Block { width: 0.006; middle: 0.112; bothSides: true; bevel: 0.001; corners: [0.56,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
+            Block { width: 0.006; middle: 0.1215; bothSides: true; bevel: 0; corners: [0.60,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
             Vault { from: -0.74; to: -0.12 }
             Vault { from: -0.12; to: 0.22; last: 38 } // the port, on top
             Vault { from: -0.12; to: 0.22; first: 142 }
             Vault { from: 0.22; to: 1.38 }
             Lathe { axis: 0.085; profile: [1.37,0, 1.37,0.143, 1.395,0.135, 1.40,0.12, 1.40,0] }
         }
-        Extrusion { width: 0.265; bevel: 0.04; round: 0.07; outline: [-0.93,-0.05, -0.94,0.10, -0.93,0.205, -0.72,0.212, -0.72,-0.08, -0.86,-0.08] }
+        Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; bevel: 0.012; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]; bottom: [-0.94,-0.03, -0.90,-0.075, -0.72,-0.08] }
         Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
         Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
         // sights
@@ -204,7 +204,7 @@ ModelScene {
         Stretch { to: "0.30,0.45,0.04"; byItself: true }
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.17,0.023, 0.17,0.075, 0.25,0.075, 0.25,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.068, 0.225,0.068, 0.24,0.054, 0.24,0.034, 0.228,0.026, 0.228,0] }
     }
     SlidingPart {
         id: knobRight
@@ -214,7 +214,7 @@ ModelScene {
         Stretch { to: "0.30,-0.45,0.04"; byItself: true }
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        Pin { x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [-0.228,0, -0.228,0.026, -0.24,0.034, -0.24,0.054, -0.225,0.068, -0.155,0.068, -0.155,0.023, -0.10,0.023, -0.10,0] }
     }
 
     SubmachineRounds {
