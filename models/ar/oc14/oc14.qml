@@ -192,6 +192,7 @@ KalashnikovAction {
             position: "-0.375,-0.118,-0.185"; swings: [10,95]; sounds: "latchLight"
             Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
             Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
+            TouchBox { position: "-0.49,-0.12,-0.183"; size: "0.12,0.05,0.08" }
         }
     }
     LauncherGrenade {
