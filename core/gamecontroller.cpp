@@ -160,7 +160,10 @@ int GameController::whyNoShot() const
     }
     const bool isEmpty = reasons.contains(Texts::NothingToFire) && !isLoaded; // a slide that the last round has left open, too
     if (reasons.contains(Texts::SafetyIsOn)) return Texts::SafetyIsOn;
-    const bool isCocked = std::ranges::any_of(details, [](const DetailController *part) { return part->phaseName(part->phase()) == "Cocked"; });
+    const bool isCocked = std::ranges::any_of(details, [](const DetailController *part) {
+        const QString state = part->phaseName(part->phase());
+        return state == "Cocked" || state == "Back"; // as an open bolt is
+    });
     return isEmpty ? Texts::NothingToFire : reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
 }
 

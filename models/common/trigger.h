@@ -41,7 +41,9 @@ private:
     float restsAt() const;
     float resetsAt() const;
     bool isHeldHome();
+    bool isStopped() const;
     QVector3D onHammerAngle; // at rest, as the hammer lets it
+    bool m_strains = false; // against a safety
     float m_pressed = 0;  // s that it has not stirred since
     float m_clicks = 0;   // s that a short touch still squeezes it
     float m_furthest = 0; // of the finger: degrees round the trigger's pin, or units along its slide
