@@ -161,8 +161,8 @@ int GameController::whyNoShot() const
     const bool isEmpty = reasons.contains(Texts::NothingToFire) && !isLoaded; // a slide that the last round has left open, too
     if (reasons.contains(Texts::SafetyIsOn)) return Texts::SafetyIsOn;
     const bool isCocked = std::ranges::any_of(details, [](const DetailController *part) {
-        const QString state = part->phaseName(part->phase());
-        return state == "Cocked" || state == "Back"; // as an open bolt is
+        const QString state = part->phaseName(part->phase()); // "Back": an open bolt; and some triggers cock as they are pulled through
+        return state == "Cocked" || state == "Back" || part->property("doubleAction").value<QObject *>();
     });
     return isEmpty ? Texts::NothingToFire : reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
 }
