@@ -44,18 +44,18 @@ void TutorialAnimationController::onStart()
 // What the scene asks of others before the part comes off, goes on or moves.
 void TutorialAnimationController::readNeeds(const DetailController *part)
 {
-    static constexpr struct { const char *name; bool isOfLoose, wanted, isToClose; } known[] = {
-        {"fitsWhen", true, true, false}, {"closesWhen", true, true, true}, {"freeWhen", true, true, false},
-        {"fits", true, true, false}, {"leavesWhen", false, true, false}, {"freeWhen", false, true, false}, {"locked", false, false, false}, {"blocked", false, false, false},
+    static constexpr struct { const char *name; bool isOfLoose = false, wanted = false, isToClose = false, isToLeave = false; } known[] = {
+        {"fitsWhen", true, true}, {"closesWhen", true, true, true}, {"freeWhen", true, true},
+        {"fits", true, true}, {"leavesWhen", false, true, false, true}, {"freeWhen", false, true, false, true}, {"locked"}, {"blocked"},
     };
-    for (const auto &[name, isOfLoose, wanted, isToClose] : known)
-        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose});
+    for (const auto &[name, isOfLoose, wanted, isToClose, isToLeave] : known)
+        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose, isToLeave});
     const auto *stroke = part->property("stroke").value<Segment *>(); // of a carrier or slide: a safety may stop it where that begins
     for (const QObject *stop : stroke ? part->children() : QObjectList()) {
         const QVariant at = stop->property("at"), isSear = stop->property("catches");
         const auto text = stop->property("when").value<QQmlScriptString>();
         const bool isNearFront = at.isValid() && !isSear.isValid() && at.toFloat() < (stroke->localPosition().x() + stroke->to.x()) / 2;
-        if (isNearFront && !text.isEmpty()) m_needs[part].push_back({When(text), false, false, false});
+        if (isNearFront && !text.isEmpty()) m_needs[part].push_back({When(text), false, false, false, false});
     }
 }
 
@@ -238,7 +238,7 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
     const Condition *asked = brought(*m_step->step, part);
     const bool closes = !asked || asked->phase.accepts(0); // or this step leaves it half way: a bushing that is yet to be turned
     for (const Need &need : m_needs.value(part)) {
-        if (need.isOfLoose != part->liesLoose() || need.when() == need.wanted || (need.isToClose && !closes)) continue;
+        if (need.isOfLoose != part->liesLoose() || need.when() == need.wanted || (need.isToClose && !closes) || (need.isToLeave && part->phase() > 0)) continue; // a crane that stands open has left
         for (const When::Term &term : need.when.all())
             if (DetailController *other = atFault(term, need.wanted); other && other != part) return other;
     }

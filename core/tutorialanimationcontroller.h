@@ -43,7 +43,7 @@ private:
         AnimationClip clip;
         std::vector<Movement> movements;
     };
-    struct Need { When when; bool isOfLoose, wanted, isToClose; };
+    struct Need { When when; bool isOfLoose, wanted, isToClose, isToLeave; };
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     Lesson *lesson(GameModes::GameMode mode, int step);
     void readNeeds(const DetailController *part);
