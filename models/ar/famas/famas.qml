@@ -28,8 +28,8 @@ ModelScene {
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
             Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.005; count: 3; step: "0,0,0.045" } // grooves for the fingers
-            Pressed { y: 0.098; bothSides: true; line: [-0.63,0.045, -0.16,0.045, -0.10,-0.02, -0.10,-0.19]; width: 0.012; out: -0.008; soft: 0.006 }
-            Pressed { y: 0.098; bothSides: true; line: [-0.70,0.03, -0.70,-0.165]; width: 0.010; out: -0.007; soft: 0.004 } // where handguard and frame meet
+            Pressed { y: 0.098; bothSides: true; line: [-0.60,0.045, -0.16,0.045, -0.10,-0.02, -0.10,-0.19]; width: 0.012; out: -0.008; soft: 0.006 }
+            Pressed { y: 0.098; bothSides: true; line: [-0.618,0.03, -0.618,-0.165]; width: 0.010; out: -0.007; soft: 0.004 } // where handguard and frame meet
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.16; y: 0.1045; height: 0.022 }
             Marking { text: "F 284157"; x: -0.28; z: -0.03; y: 0.1025; height: 0.020 }
         }

@@ -27,7 +27,7 @@ ModelScene {
             }
             Pressed { y: 0.1; bothSides: true; outline: [-0.49,-0.36, -0.295,-0.35, -0.285,-0.44, -0.215,-0.70, -0.405,-0.72]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
             Pressed { y: 0.112; bothSides: true; line: [-1.345,-0.165, -1.02,-0.15, -1.035,-0.33, -0.985,-0.47, -0.885,-0.56, -0.80,-0.70]; width: 0.010; out: -0.008; soft: 0.005 } // where the handguard comes off
-            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088] } // the upper half's edge laps over these
+            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
             Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 0.53; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
@@ -48,9 +48,9 @@ ModelScene {
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
-        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1005; height: 0.022 }
-        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.1015; height: 0.022 }
-        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1015; height: 0.022 }
+        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1105; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.1105; height: 0.022 }
+        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1105; height: 0.022 }
         Trigger { // it slides
             id: trigger
             locked: selector.held

@@ -172,7 +172,7 @@ ModelScene {
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
             Extrusion { width: 0.022; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
-            Pin { x: 0.86; z: -0.185; bevel: 0.006; radius: 0.030; length: 0.256 }
+            Pin { x: 0.86; z: -0.185; bevel: 0.006; radius: 0.028; length: 0.270 }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
         SelectorDetent { tip: "0.86,0.04,-0.219" }
