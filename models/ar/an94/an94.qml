@@ -348,9 +348,9 @@ ModelScene {
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
         pushedOut: coverLock.Open && carrier.thrownBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
-        Pressed { material: "engraved"; y: -0.105; line: [0.015,0.106, 0.455,0.106]; width: 0.044; out: -0.008; soft: 0.006 } // the port, in which the handle runs
-        Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }
+        Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
+        Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] } // the port, in which the handle runs
+        Loft { widths: [0.213, 0.205]; oval: [0.6]; widest: 0; bevel: 0.03; round: 0.04; top: [0.975,0.214, 1.02,0.203, 1.072,0.135]; bottom: [0.975,0.073, 1.072,0.073] } // its rear, drawn down
         // rear sight: a star of five holes
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.80,0.20, 0.82,0.235, 0.94,0.235, 0.96,0.20] }
         Extrusion { width: 0.014; middle: 0.042; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23] }
