@@ -10,7 +10,7 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.02
-            outline: [-0.797,-0.117, 0.65,-0.117, 0.64,-0.15, 0.52,-0.29, 0.17,-0.29, 0.10,-0.236, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
+            outline: [-0.797,-0.117, 0.65,-0.117, 0.64,-0.15, 0.50,-0.29, 0.43,-0.39, 0.25,-0.39, 0.17,-0.29, 0.10,-0.236, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
         }
         Sheet { from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand

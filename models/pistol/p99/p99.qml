@@ -10,7 +10,7 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
-            outline: [-0.925,-0.117, 0.66,-0.117, 0.66,-0.15, 0.54,-0.29, 0.18,-0.29, 0.11,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
+            outline: [-0.925,-0.117, 0.66,-0.117, 0.66,-0.15, 0.52,-0.29, 0.43,-0.39, 0.25,-0.39, 0.18,-0.29, 0.11,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
         Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
@@ -114,7 +114,7 @@ ModelScene {
             id: decocker
             handsTo: slide; handsWhen: decocker.drawnBack
             locked: !slide.Closed
-            position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.075"
+            position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.062"
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; whileHeld: true }

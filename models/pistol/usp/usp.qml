@@ -9,7 +9,7 @@ ModelScene {
         id: frame; material: "polymer"
         // two side walls, rounded off into a floor that leaves the trigger room, with grooves for lamps; then the trigger guard
         Sheet { from: -1.06; to: 0.36; thickness: 0.026; round: 0.05; bothSides: true; path: [0.112,-0.105, 0.112,-0.229, 0.045,-0.229] }
-        Extrusion { width: 0.026; middle: 0.112; bothSides: true; bevel: 0.002; outline: [0.09,-0.105, 0.65,-0.105, 0.64,-0.16, 0.54,-0.29, 0.18,-0.29, 0.095,-0.245] } // the grip grows out of it
+        Extrusion { width: 0.026; middle: 0.112; bothSides: true; bevel: 0.002; outline: [0.09,-0.105, 0.65,-0.105, 0.64,-0.16, 0.52,-0.29, 0.45,-0.39, 0.25,-0.39, 0.18,-0.29, 0.095,-0.245] } // the grip grows out of it
         Pressed { y: 0.125; bothSides: true; line: [-1.02,-0.178, -0.50,-0.178]; width: 0.026; out: -0.010; soft: 0.006 }
         Extrusion {
             width: 0.15; bevel: 0.014; round: 0.03
