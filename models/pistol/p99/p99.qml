@@ -10,7 +10,7 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
-            outline: [-0.925,-0.117, 0.66,-0.117, 0.66,-0.15, 0.52,-0.29, 0.43,-0.39, 0.25,-0.39, 0.18,-0.29, 0.11,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
+            outline: [-0.925,-0.117, 0.66,-0.117, 0.69,-0.150, 0.65,-0.200, 0.58,-0.230, 0.50,-0.243, 0.40,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
         Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
@@ -29,7 +29,7 @@ ModelScene {
             id: grips
             readonly property var back: [0.60,-0.119, 0.702,-0.128, 0.717,-0.160, 0.680,-0.213, 0.620,-0.295, 0.601,-0.395, 0.620,-0.510, 0.666,-0.645, 0.706,-0.785, 0.729,-0.920, 0.738,-1.035, 0.745,-1.092] // with a marked swell for the palm
             readonly property var front: [0.06,-0.235, 0.096,-0.400, 0.138,-0.520, 0.161,-0.595, 0.168,-0.665, 0.203,-0.770, 0.238,-0.850, 0.250,-0.930, 0.268,-1.015, 0.272,-1.045, 0.252,-1.092] // in one slope, softly waved between the fingers
-            readonly property var sections: [0.250, 0.2540, 0.264, 0.278, 0.296, 0.310, 0.319, 0.323, 0.320, 0.311, 0.300]
+            readonly property var sections: [0.250, 0.2500, 0.253, 0.272, 0.294, 0.310, 0.319, 0.323, 0.320, 0.311, 0.300]
             Loft { widths: grips.sections; oval: [0.05, 0.22, 0.45, 0.47, 0.45, 0.42, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
             Loft { // pebbled all round, under a curve for the thumb: the same body, a hair larger
                 material: "stippled"; widths: grips.sections.map(width => width + 0.007); oval: [0.05, 0.22, 0.45, 0.47, 0.45, 0.42, 0.4]; round: 0.2; bevel: 0.001

@@ -7,9 +7,12 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "polymer"
-        // two side walls, rounded off into a floor that leaves the trigger room, with grooves for lamps; then the trigger guard
-        Sheet { from: -1.06; to: 0.36; thickness: 0.026; round: 0.05; bothSides: true; path: [0.112,-0.105, 0.112,-0.229, 0.045,-0.229] }
-        Extrusion { width: 0.026; middle: 0.112; bothSides: true; bevel: 0.002; outline: [0.09,-0.105, 0.65,-0.105, 0.64,-0.16, 0.52,-0.29, 0.45,-0.39, 0.25,-0.39, 0.18,-0.29, 0.095,-0.245] } // the grip grows out of it
+        // two side walls with grooves for lamps, what closes them below, and the trigger guard
+        Extrusion {
+            width: 0.026; middle: 0.112; bothSides: true; bevel: 0.008; round: 0.02
+            outline: [-1.06,-0.236, -1.06,-0.105, 0.66,-0.105, 0.70,-0.145, 0.67,-0.190, 0.59,-0.222, 0.50,-0.236, 0.40,-0.241, -0.36,-0.243]
+        }
+        Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.230, 0.10,-0.230, 0.105,-0.15] } // dust cover
         Pressed { y: 0.125; bothSides: true; line: [-1.02,-0.178, -0.50,-0.178]; width: 0.026; out: -0.010; soft: 0.006 }
         Extrusion {
             width: 0.15; bevel: 0.014; round: 0.03
@@ -20,7 +23,7 @@ ModelScene {
         Node {
             id: grips
             Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
-                widths: [0.2480, 0.2490, 0.2540, 0.270, 0.290, 0.303, 0.309, 0.311, 0.309, 0.305, 0.300]; oval: [0.04, 0.12, 0.45, 0.62, 0.66, 0.64, 0.60]; round: 0.2; bevel: 0.001
+                widths: [0.2460, 0.2460, 0.2490, 0.268, 0.289, 0.303, 0.309, 0.311, 0.309, 0.305, 0.300]; oval: [0.04, 0.12, 0.45, 0.62, 0.66, 0.64, 0.60]; round: 0.2; bevel: 0.001
                 top: [0.62,-0.108, 0.72,-0.113, 0.768,-0.128, 0.788,-0.158, 0.770,-0.195, 0.715,-0.240, 0.665,-0.300, 0.638,-0.380, 0.638,-0.470, 0.680,-0.740, 0.706,-1.000, 0.722,-1.125]
                 bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
                 hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
