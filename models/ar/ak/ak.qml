@@ -7,7 +7,7 @@ KalashnikovAction {
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     rate: 600; milled: true; delays: false; sideRail: false; gripOf: ""
     fixed: [
-        Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.09, -0.125,-0.005, 0.325,-0.005, 0.325,-0.09]; out: -0.005; soft: 0.014 }, // lightens it
+        Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.09, -0.125,-0.005, 0.325,-0.005, 0.325,-0.09]; round: 0.03; out: -0.0025; soft: 0.010 }, // lightens it
         Marking { text: "АВ"; x: 0.375; y: -0.092; z: 0.025 },
         Marking { text: "ОД"; x: 0.375; y: -0.092; z: -0.035 },
         Marking { text: "1954 г.  КЕ 4127"; x: 0.17; y: 0.092; z: 0.04 },
