@@ -38,7 +38,7 @@ ModelScene {
         PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; wide: 0.08; material: "polymer" } // a bar on both sides of the well
         Toggle { // a disc in the guard, under the trigger
             id: selector; material: "polymer"
-            locked: trigger.held
+            locked: trigger.held && !selector.Safe
             position: "-0.74,0,-0.615"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
@@ -53,7 +53,6 @@ ModelScene {
         Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1105; height: 0.022 }
         Trigger { // it slides
             id: trigger
-            locked: selector.held
             blocked: selector.Safe; takeUp: 0.1
             position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }

@@ -166,7 +166,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1012; height: 0.026 }
         Toggle {
             id: selector; material: "polymer"
-            locked: !grip.On || trigger.held
+            locked: !grip.On || (trigger.held && !selector.Safe)
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
@@ -178,7 +178,7 @@ ModelScene {
         SelectorDetent { tip: "0.86,0.04,-0.219" }
         BentTrigger {
             id: trigger
-            locked: !grip.On || selector.held
+            locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,99,0"
             x: 0.742; z: -0.21; tip: -0.434; material: "polymer"
             Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [0.62,-0.22, 0.79,-0.18] }

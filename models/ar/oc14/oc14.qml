@@ -146,7 +146,7 @@ KalashnikovAction {
         LauncherTrigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
             fires: launcherSelector.Launcher
-            locked: !launcher.On || selector.held || launcherSelector.held
+            locked: !launcher.On || launcherSelector.held
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; swings: [187,171]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
@@ -220,7 +220,7 @@ KalashnikovAction {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
-            locked: !grip.On || selector.held
+            locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.10"; swings: [187,170]
             Extrusion { width: 0.045; round: 0.015; outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }

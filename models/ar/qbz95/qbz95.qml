@@ -53,7 +53,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; wide: 0.08 }
         Toggle {
             id: selector; material: "polymer"
-            locked: trigger.held
+            locked: trigger.held && !selector.Safe
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
             Notch { name: "Safe"; at: 65; when: selector.Safe || (!trigger.pulls && carrier.back < 0.3) }
             Notch { name: "Auto"; at: 35 }
@@ -65,7 +65,7 @@ ModelScene {
         SelectorDetent { tip: "1.03,0.078,-0.219" }
         BentTrigger {
             id: trigger
-            locked: !grip.On || selector.held
+            locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
             x: -0.722; z: -0.105; tip: -0.385; material: "anodised"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar

@@ -100,7 +100,7 @@ ModelScene {
 
         Toggle {
             id: selector; material: "polymer"
-            locked: trigger.held
+            locked: trigger.held && !selector.Safe
             position: "-0.27,0.12,-0.11"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 35 }
@@ -112,7 +112,6 @@ ModelScene {
         SelectorDetent { tip: "-0.27,0.095,-0.139" }
         BentTrigger {
             id: trigger
-            locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
             x: -0.797; z: -0.18; tip: -0.435; material: "polymer"
         }
