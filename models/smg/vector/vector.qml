@@ -17,7 +17,7 @@ ModelScene {
             Extrusion { width: 0.230; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.008,0,-0.034" }
             Pressed { y: 0.107; bothSides: true; outline: [-0.805,-0.125, -0.680,-0.465, -0.482,-0.508, -0.562,-0.125]; out: -0.006; soft: 0.008 }
             Pressed { y: 0.107; bothSides: true; line: [-0.742,-0.165, -0.605,-0.165]; width: 0.016; soft: 0.006; count: 4; step: "0.011,0,-0.030" }
-            Pressed { y: 0.107; bothSides: true; outline: [-0.245,-0.045, -0.235,-0.145, 0.085,-0.128, 0.40,-0.058, 0.465,0.012, 0.465,0.052, -0.18,0.052]; soft: 0.012 } // a ledge over the grip
+            Pressed { y: 0.107; bothSides: true; line: [-0.180,0.052, -0.245,-0.030, -0.235,-0.150, 0.085,-0.135, 0.40,-0.062, 0.470,0.012]; width: 0.010; out: -0.004; soft: 0.005 } // the trigger group's joint
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
             Screw { x: -1.07; z: -0.02 }
