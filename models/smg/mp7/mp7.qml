@@ -29,7 +29,7 @@ ModelScene {
                 width: 0.224; bevel: 0.014; round: 0.02
                 outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
             }
-            Pressed { y: 0.112; bothSides: true; outline: [-0.30,-0.104, -0.30,-0.034, 0.20,-0.026, 0.225,-0.072, 0.15,-0.090]; out: -0.009; soft: 0.016 } // a hollow, in which the levers lie
+            Pressed { y: 0.112; outline: [-0.30,-0.104, -0.30,-0.034, 0.20,-0.026, 0.225,-0.072, 0.15,-0.090]; out: -0.009; soft: 0.016 } // a hollow, in which the levers lie
             Pressed { y: 0.112; bothSides: true; outline: [0.38,-0.078, 0.41,0.006, 0.61,0.006, 0.61,-0.074]; out: -0.005; soft: 0.012 }
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }

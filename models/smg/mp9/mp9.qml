@@ -28,7 +28,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; out: -0.005 }
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.007; soft: 0.006 } // in it the selector slides
-            Pressed { y: 0.088; bothSides: true; outline: [0.005,-0.068, 0.005,-0.008, 0.255,-0.014, 0.255,-0.068]; out: -0.006; soft: 0.008 } // and here lies the bolt's catch
+            Pressed { y: 0.088; outline: [0.005,-0.068, 0.005,-0.008, 0.255,-0.014, 0.255,-0.068]; out: -0.006; soft: 0.008 } // and here lies the bolt's catch
             Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
         Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.089; height: 0.02 }

@@ -23,7 +23,7 @@ ModelScene {
             Screw { x: -1.07; z: -0.02 }
             Screw { x: -0.85; z: -0.085 }
             Screw { x: 0.33; z: -0.06 }
-            Pressed { y: 0.107; bothSides: true; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.008 } // in it the cocking handle runs
+            Pressed { y: 0.107; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.008 } // in it the cocking handle runs
             Strip { width: 0.13; thickness: 0.05; round: 0.15; path: [-0.2,-0.505, 0.02,-0.508, 0.13,-0.468, 0.205,-0.388, 0.27,-0.33] } // trigger guard
         }
         Node {
