@@ -35,8 +35,8 @@ ModelScene {
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
-            Extrusion { width: 0.106; middle: 0.053; bevel: 0.014; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070] }
-            Extrusion { width: 0.106; middle: -0.053; bevel: 0.010; round: 0.015; outline: [-0.872,0.070, -0.872,0.128, -0.845,0.148, 0.60,0.148, 0.66,0.108, 0.66,0.070]; hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] }
+            Extrusion { width: 0.106; middle: 0.053; bevel: 0.014; round: 0.015; outline: [-0.872,0.066, -0.872,0.132, -0.845,0.157, 0.60,0.157, 0.66,0.112, 0.66,0.066] }
+            Extrusion { width: 0.106; middle: -0.053; bevel: 0.010; round: 0.015; outline: [-0.872,0.066, -0.872,0.132, -0.845,0.157, 0.60,0.157, 0.66,0.112, 0.66,0.066]; hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] }
             Pressed { y: 0.106; bothSides: true; line: [0.34,0.087, 0.34,0.131]; width: 0.012; out: 0.004; soft: 0.005; count: 11; step: "0.024,0,0" } // ribbed behind
             Pressed { y: 0.106; bothSides: true; line: [-0.81,0.109, -0.12,0.109]; width: 0.030; out: -0.007; soft: 0.010 }
         }

@@ -128,8 +128,8 @@ ModelScene {
         Node {
             id: roof; material: "polymer"
             Loft { widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3; top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014]; hole: [-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034] } // the port; the left side is closed again
-            Block { width: 0.030; middle: 0.0765; bevel: 0; corners: [-0.102,0.032, 0.102,0.084] }
-            Pressed { y: 0.094; outline: [-0.66,0.034, -0.62,0.098, 0.40,0.098, 0.44,0.034]; out: -0.005; soft: 0.008 }
+            Extrusion { width: 0.050; middle: 0.0705; bevel: 0.008; round: 0.012; outline: [-0.62,0.030, -0.57,0.100, 0.39,0.100, 0.43,0.030] }
+            Pressed { y: 0.0955; line: [-0.53,0.078, 0.35,0.078]; width: 0.012; out: -0.005; soft: 0.005; count: 2; step: "0,0,-0.026" }
             Pressed { y: 0.094; bothSides: true; line: [0.487,0.042, 0.507,0.092]; width: 0.014; soft: 0.006; count: 5; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
