@@ -163,7 +163,7 @@ ModelScene {
             id: trigger
             pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84; kick: 3 // by the hammer, as it passes the sear
             Node { id: triggerBack; position: "0.226,0,-0.19" }
-            locked: !lower.On || selector.held
+            locked: !lower.On
             blocked: selector.Safe
             x: 0.18; z: -0.15; tip: -0.383; material: "polymer"
         }

@@ -192,7 +192,7 @@ ModelScene {
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "parkerised"
-            locked: !lower.On || trigger.held
+            locked: !lower.On || (trigger.held && !selector.Safe)
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -211,7 +211,7 @@ ModelScene {
         Pressed { y: 0.075; line: [-0.085,-0.187, 0.125,-0.187]; width: 0.034; out: -0.008; soft: 0.005 } // in it the selector slides
         BentTrigger {
             id: trigger
-            locked: !lower.On || handle.held || selector.held
+            locked: !lower.On || handle.held
             blocked: selector.Safe
             disconnected: selector.Single && !bolt.Back // one shot a pull
             x: -0.2; z: -0.16; tip: -0.385; material: "parkerised"
