@@ -9,7 +9,7 @@ void LauncherTrigger::onCheckState()
 {
     const bool wasPulled = isPushed;
     Trigger::onCheckState();
-    if (held && isPushed && !wasPulled && fires()) grenade->Fire();
+    if (isPushed && !wasPulled && fires()) grenade->Fire();
 }
 
 void LauncherUnloader::afterOnUpdate()
