@@ -288,7 +288,8 @@ void TutorialAnimationController::showNext()
             if (again) movement.wasSeen = false; // it was all done, yet in vain
             if (isDone(*m_step, movement) || isPast(*m_step, movement)) continue;
             DetailController *other = inTheWayOf(movement);
-            if (other && m_step->isDetaching && other->liesLoose() && isAsAsked(step, other)) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
+            const bool isWanted = std::ranges::any_of(movement.parts, [&step](const DetailController *part) { return brought(step, part) && !isAsAsked(step, part); });
+            if (other && !isWanted && m_step->isDetaching && other->liesLoose() && isAsAsked(step, other)) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
             if (!other || !showHowToMove(other)) play(*m_step, movement);
             return;
         }
