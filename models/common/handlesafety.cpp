@@ -28,8 +28,8 @@ protected:
     void onCheckState() override
     {
         constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
-        const bool isLifted = !bolt->handed;
-        if (notch() != m_touched || bolt->getLocalMoveDirection().length() > Still || (isLifted && !byTap)) m_touched = Free;
+        const bool isLifted = !bolt->handed, isSpent = isLifted ? !byTap : bolt->getLocalMoveDirection().length() > Still;
+        if (notch() != m_touched || isSpent) m_touched = Free;
         if (m_touched == Free) return;
         m_rested += StepTime / GameController::UpdateMultiplier;
         const bool gives = byTap ? isLifted && m_rested < ToPush : m_rested > (state == Free ? ToPush : ToPull);
