@@ -33,8 +33,9 @@ private:
     {
         constexpr float Far = 0.1f; // of that
         m_isFired = isHome() && bolt->isIn() && (bolt->thrownBack || m_isFired);
-        if (!m_isFired || !runsOn() || bolt->thrownBack || bolt->state != Carrier::Closed) return;
+        if (!m_isFired || bolt->thrownBack || bolt->state != Carrier::Closed) return;
         m_isFired = false;
+        if (!runsOn()) return;
         AttachPhase(int(m_row.size()));
         rest(Far);
         soundCtrl->PlaySound(soundUnlock);
