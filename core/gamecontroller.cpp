@@ -205,6 +205,10 @@ bool GameController::isForLater(const DetailController *part) const
     const auto &rows = steps()->rows;
     const auto asksFor = [part](const QList<Condition> &all) { return std::ranges::any_of(all, [part](const Condition &c) { return c.part == part && !c.holds(); }); };
     const StepRule &now = rows[size_t(stepsDone)];
+    const auto isOwn = [&now](const Condition &c) { return std::ranges::any_of(now.about, [&c](const Condition &own) { return own.part == c.part; }); };
+    const bool isAmiss = std::ranges::any_of(now.wants, [&](const Condition &c) { return !c.holds() && !isOwn(c); }); // an earlier one was undone: a barrel shut again
+    const bool isLast = asksFor(now.about) && std::ranges::all_of(now.about, [part](const Condition &c) { return c.part == part || c.holds(); });
+    if (isAmiss && isLast) return true;
     return !now.handled.contains(part) && !asksFor(now.wants) && std::any_of(rows.begin() + stepsDone + 1, rows.end(), [&](const StepRule &later) { return asksFor(later.about); });
 }
 
