@@ -41,6 +41,9 @@ void TutorialAnimationController::onStart()
     SetRendersActivity(false);
 }
 
+// By a catch: to come away it needs no more.
+static bool isLetGo(const DetailController *part) { return !part->property("pushedOut").value<QQmlScriptString>().isEmpty(); }
+
 // What the scene asks of others before the part comes off, goes on or moves.
 void TutorialAnimationController::readNeeds(const DetailController *part)
 {
@@ -49,7 +52,7 @@ void TutorialAnimationController::readNeeds(const DetailController *part)
         {"fits", true, true}, {"leavesWhen", false, true, false, true}, {"freeWhen", false, true, false, true}, {"locked"}, {"blocked"},
     };
     for (const auto &[name, isOfLoose, wanted, isToClose, isToLeave] : known)
-        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty()) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose, isToLeave});
+        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty() && !(isToLeave && isLetGo(part))) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose, isToLeave});
     const auto *stroke = part->property("stroke").value<Segment *>(); // of a carrier or slide: a safety may stop it where that begins
     for (const QObject *stop : stroke ? part->children() : QObjectList()) {
         const QVariant at = stop->property("at"), isSear = stop->property("catches");
@@ -287,6 +290,9 @@ void TutorialAnimationController::showNext()
         for (Movement &movement : m_step->movements) {
             if (again) movement.wasSeen = false; // it was all done, yet in vain
             if (isDone(*m_step, movement) || isPast(*m_step, movement)) continue;
+            const auto isShutAgain = [&](const DetailController *part) { return m_step->isDetaching && isLetGo(part) && part->phase() == 0 && !isNear(placeOf(part, *m_step), placeOf(part, *m_step, movement.from)); };
+            const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded
+            if (shut != movement.parts.end() && showHowToMove(*shut)) return;
             DetailController *other = inTheWayOf(movement);
             const bool isWanted = std::ranges::any_of(movement.parts, [&step](const DetailController *part) { return brought(step, part) && !isAsAsked(step, part); });
             if (other && !isWanted && m_step->isDetaching && other->liesLoose() && isAsAsked(step, other)) continue; // what it was to free is off already: a bolt's stop, once the bolt is out

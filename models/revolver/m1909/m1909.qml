@@ -82,7 +82,7 @@ ColtRevolver {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired; handles: [cylLockBtn, ejector] }
+            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired; handles: [cylLockBtn, crane, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
             Step { name: "crane off"; brings: craneLock.Off && crane.Off; through: frame }
             Step { name: "cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off }
