@@ -129,7 +129,11 @@ ModelScene {
         givesWay: 0.3; latches: magazineLock
         soundHome: "magazineInPolymer"; soundOut: "magazineOutPolymer"
         ClearBox { wide: 0.125; back: [0.945,-0.075, 0.936,-0.31, 0.900,-0.61, 0.828,-0.91]; front: [0.595,-0.075, 0.586,-0.29, 0.550,-0.55, 0.482,-0.82] }
-        Strip { material: "polymer"; width: 0.005; middle: 0.0635; bothSides: true; thickness: 0.010; path: [0.552,-0.51, 0.905,-0.555]; count: 4; step: "-0.019,0,-0.082" } // ribs
+        component Rib: Strip { material: "polymer"; width: 0.005; middle: 0.0635; bothSides: true; thickness: 0.010 }
+        Rib { path: [0.561,-0.511, 0.899,-0.565] }
+        Rib { path: [0.546,-0.591, 0.883,-0.655] }
+        Rib { path: [0.525,-0.671, 0.862,-0.745] }
+        Rib { path: [0.505,-0.752, 0.840,-0.835] }
         Extrusion { width: 0.14; round: 0.01; outline: [0.466,-0.812, 0.838,-0.908, 0.830,-0.936, 0.458,-0.838] } // floor plate
         stack: CartridgeStack {
             id: rounds
