@@ -148,8 +148,8 @@ ModelScene {
         position: "-1.2,0,1.30"; mass: 0.15
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprung: recoilSpring.On && boltLock.On
-        FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way
-        FrontStop { at: 0.445; when: !clip.Off }                                              // or a clip
+        FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way,
+        FrontStop { at: 0.445; when: !clip.Off || rounds.passing > 0 }                      // or a clip, or a round that a hand puts in
         leaves: Way { from: "0.49,0,0"; to: "1.8,0,0" }
         open: boltLock.Off
         sounds: "lightSlide"
