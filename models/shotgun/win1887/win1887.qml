@@ -82,7 +82,7 @@ ModelScene {
 
     Win1887Lever { // finger lever and breech block are one piece
         id: lever
-        hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
+        hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         position: "0.0,-0.05,1.5"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang

@@ -1,5 +1,6 @@
 #include "models/common/slidingpart.h"
 
+constexpr float NearlyHome = 0.15f;
 constexpr float Tilts = 7; // degrees, while the finger still drives it
 
 // The lever cocks the weapon also by a swing: whoever holds it wide open and drives on forward throws the weapon round
@@ -9,7 +10,6 @@ class win1887Lever : public SlidingPart {
     SCENE_FIELD(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
     SCENE_OPTION(QString, soundSwing, "pumpBack")
-    SCENE_WHEN(drawnHome, false) // all but closed, it is: by the hand that pulls the trigger
     SCENE_WHEN(fallsOpen, false) // nothing holds it up any more
     SCENE_TELLS(bool, spins, m_left > 0)
     SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
@@ -26,7 +26,7 @@ protected:
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != Fitted) swung = false;
-        if (AttachedPhase == 1 && out() < 0.08f && !held && drawnHome()) close();
+        if (AttachedPhase == 1 && out() < NearlyHome && !held && closesWhen()) close(); // or nobody would see that it is not
         if (AttachedPhase == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
