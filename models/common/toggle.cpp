@@ -63,7 +63,8 @@ float Toggle::is() const
 
 void Toggle::onTouchUp()
 {
-    const bool isTapped = isOnlyTapped() && !passes && !(handsTo && handsTo->held);
+    const bool isKnob = isDrawnAcross() && notches.size() == 2 && held && is() == float(notches[notch]); // turned either way it goes on
+    const bool isTapped = (isOnlyTapped() || isKnob) && !passes && !(handsTo && handsTo->held);
     if (held) soundCtrl->PlaySound(soundLetGo);
     DetailFixed::onTouchUp();
     if (isTapped) clickOn();
