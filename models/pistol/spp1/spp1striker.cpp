@@ -1,3 +1,4 @@
+#include "catalogue/textlines.h"
 #include "models/common/prop.h"
 #include "models/common/slidingpart.h"
 #include "models/common/revolver/chambers.h"
@@ -34,6 +35,7 @@ public:
         game->say(objectName() + ": filled");
         soundCtrl->PlaySound(soundReload);
     }
+    bool isSpent() const { return std::ranges::none_of(darts->childNodes(), [](const Node *dart) { return dart->visible; }); }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
 protected:
     bool canFit() const override { return fires() && SlidingPart::canFit(); }
@@ -76,6 +78,7 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int phase() const override { return m_barrel; }
+    int hinders() const override { return clip->isHome() && clip->isSpent() ? Texts::NothingToFire : clip->isHome() ? 0 : chambers->hinders(); }
     void strike() override
     {
         const Node *exit = chambers->exit(m_barrel), *seat = exit->parentNode();
