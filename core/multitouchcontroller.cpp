@@ -28,6 +28,7 @@ void MultiTouchController::release(Grip &grip)
 {
     constexpr float Stirs = 0.1f, Waits = 3; // units; s
     DetailController *part = std::exchange(grip.held, nullptr);
+    grip.isLifted = false;
     if (!part) return;
     const bool isOnlyFreed = part->handed && game->isDetaching() && part->fingerWay().length() < Stirs;
     if (!part->follows()) part->onTouchUp();
@@ -156,6 +157,8 @@ void MultiTouchController::onUpdate()
     if (m_freed && (scene->time() > m_freedUntil || !game->isDetaching())) forget();
     if (!game->isRunning())
         for (Grip &grip : grips) release(grip);
+    for (Grip &grip : grips)
+        if (grip.isLifted && scene->steps > grip.since) release(grip), grip.touch = Mouse;
     const std::vector<Touch> touches = this->touches();
     for (const Touch &touch : touches) // since the last frame a finger may have gone, and another come under its number
         for (Grip &grip : grips)
@@ -166,8 +169,11 @@ void MultiTouchController::onUpdate()
             return;
         if (touch.phase == Touch::Began)
             grab(touch);
-        for (Grip &grip : grips)
-            if (touch.isEndedOrCanceled() && grip.held && touch.id == grip.touch) release(grip), grip.touch = Mouse;
+        for (Grip &grip : grips) {
+            if (!touch.isEndedOrCanceled() || !grip.held || touch.id != grip.touch) continue;
+            if (scene->steps == grip.since) grip.isLifted = true;
+            else release(grip), grip.touch = Mouse;
+        }
     }
 }
 
@@ -249,7 +255,7 @@ void MultiTouchController::grab(const Touch &touch)
     if (isFreed && part->finger > 0) release(grips[part->finger - 1]);
     const int free = grips[0].held ? 1 : 0;
     if (!grips[free].held && !holds(part)) {
-        grips[free] = {part, touch.id};
+        grips[free] = {part, touch.id, scene->steps};
         part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, free + 1);
     }
     if (isFreed) part->handed = true; // the catch stays pressed

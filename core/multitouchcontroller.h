@@ -20,7 +20,12 @@ public:
 
     GameController *game = nullptr;
     static constexpr int Mouse = -1;
-    struct Grip { DetailController *held = nullptr; int touch = Mouse; } grips[2]; // of the first finger and the second
+    struct Grip {
+        DetailController *held = nullptr;
+        int touch = Mouse;
+        long since = 0;        // the scene's step in which it took that
+        bool isLifted = false; // before the next one: the part has yet to feel it
+    } grips[2]; // of the first finger and the second
     std::vector<Touch> touches() const; // fingers; while none is on the screen, the mouse's left button is one
 
 private:

@@ -1,6 +1,7 @@
 #include "tutorialanimationcontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/prefscontroller.h"
+#include "comesfirst.h"
 #include "detaildetachable.h"
 #include "engine/shape.h"
 #include "gamecontroller.h"
@@ -226,16 +227,6 @@ void TutorialAnimationController::watch()
         }
 }
 
-// The part whose state makes a condition fail.
-static DetailController *atFault(const When::Term &term, bool wanted)
-{
-    if (term.holds() == wanted || term.kind == When::Term::Value) return nullptr;
-    if (term.kind == When::Term::State) return term.part;
-    for (const When::Term &each : term.of)
-        if (DetailController *part = atFault(each, wanted != (term.kind == When::Term::Not))) return part;
-    return nullptr;
-}
-
 DetailController *TutorialAnimationController::inTheWayOf(const DetailController *part) const
 {
     const Condition *asked = brought(*m_step->step, part);
@@ -398,7 +389,7 @@ void TutorialAnimationController::placeFinger()
     const Movement *now = m_movement;
     for (const Movement &movement : m_played->movements)
         if (!m_movement && movement.from <= time()) now = &movement;
-    m_finger->visible = now && !isOver();
+    m_finger->visible = now && !isOver() && !game->mtCtrl->holds(now->taken); // else it would hide the hole to which that goes
     if (!now) return;
     if (now != m_gripped) m_gripped = now, m_grip = reachable(now->taken, now->grip);
     constexpr float Above = 0.3f, Away = 2.4f; // units: or it would hide in its part; from the eye, so that it is as large in every view

@@ -1,5 +1,6 @@
 #include "search.h"
 #include "bench.h"
+#include "catalogue/partnames.h"
 #include "copies.h"
 #include "core/cameracontroller.h"
 #include "core/guicontroller.h"
@@ -286,11 +287,7 @@ bool names(const QString &text, const DetailController *part)
     for (const Node *above = part->parentNode(); above; above = above->parentNode())
         if (!qobject_cast<const RootDetail *>(above)) words += ' ' + above->objectName();
     if (qobject_cast<const Carrier *>(part)) words += " handle";
-    QFile table(resource("resources/partNames.txt"));
-    const QString model = QFileInfo(part->scene->file).baseName();
-    if (table.open(QIODevice::ReadOnly))
-        for (const QString &line : QString::fromUtf8(table.readAll()).split('\n'))
-            if (line.startsWith(model + '.' + part->objectName() + " = ") || line.startsWith(part->objectName() + " = ")) words += ' ' + line.section(" = ", 2);
+    words += ' ' + partNames(QFileInfo(part->scene->file).baseName(), part->objectName()).first();
     const QStringList all = words.replace(QRegularExpression("([A-Z])"), " \\1").toLower().split(QRegularExpression("[^a-z]+"), Qt::SkipEmptyParts);
     const QStringList told = text.toLower().split(QRegularExpression("[^a-z]+"), Qt::SkipEmptyParts);
     return std::ranges::any_of(told, [&](const QString &word) {

@@ -5,6 +5,7 @@
 #include "app/view/painter.h"
 #include "app/view/sceneview.h"
 #include "catalogue/init.h"
+#include "catalogue/partnames.h"
 #include "core/modelscenes.h"
 #include "hand/walkthrough.h"
 #include "engine/drawnbounds.h"
@@ -45,24 +46,11 @@ static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float ma
     return target.toImage();
 }
 
-// gasTube: Gas tube, and what Russian users call it. Most weapons share their parts' names, so one table does;
-// where one means something else by it, its own line comes first: m60.slide. An id that says too little has its English there, too.
 static QStringList namesOf(const Node *part)
 {
-    static const QStringList table = [] {
-        QFile file(resource("resources/partNames.txt"));
-        return file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()).split('\n') : QStringList();
-    }();
-    const QString id = part->objectName(), own = QFileInfo(part->scene->file).baseName() + '.' + id;
-    QString name;
-    for (const QChar letter : id)
-        name += letter.isUpper() ? QString(' ') + letter.toLower() : letter.isDigit() ? QString() : QString(letter);
-    const QString english = name.left(1).toUpper() + name.mid(1);
-    for (const QString &key : {own, id})
-        for (const QString &line : table)
-            if (line.startsWith(key + " = ")) return {line.section(" = ", 2).isEmpty() ? english : line.section(" = ", 2), line.section(" = ", 1, 1)};
-    report("resources/partNames.txt: " + id + " has no Russian name; add a line for it");
-    return {english};
+    const QStringList names = partNames(QFileInfo(part->scene->file).baseName(), part->objectName());
+    if (names.size() < 2) report("resources/partNames.txt: " + part->objectName() + " has no Russian name; add a line for it");
+    return names;
 }
 
 static double shareHidden(const QRectF &thing, const QRectF &by)

@@ -20,5 +20,14 @@ void Slider::onCheckState()
     if (next == state || (!pushed() && (!held || isLocked())))
         return;
     enter(next, next ? soundOn : soundOff);
+    takenSince = -INFINITY; // it was drawn there, not tapped
     onTouchUp();
+}
+
+// Whoever only taps on it means the same as who draws it.
+void Slider::onTouchUp()
+{
+    const bool isTapped = isOnlyTapped() && !byTap && !pushed() && !isLocked();
+    DetailFixed::onTouchUp();
+    if (isTapped) enter(!state, state ? soundOff : soundOn);
 }

@@ -253,7 +253,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
-        closesWhen: !belt.Laid || piston.back > 0.15 // it does not latch on a round that lies on the closed bolt
+        closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.125,0.078, -0.125,0.190, -0.095,0.229, 0.095,0.229, 0.125,0.190, 0.125,0.155] } // open on the left for the belt

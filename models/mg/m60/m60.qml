@@ -265,7 +265,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
-        closesWhen: belt.Off || slide.back > 0.5 // it does not latch on a round that lies on the closed bolt
+        closesWhen: slide.back > 0.5 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.100, -0.134,0.215, -0.095,0.264, 0.095,0.264, 0.134,0.215, 0.134,0.185] } // open on the left for the belt
