@@ -150,7 +150,7 @@ ModelScene {
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
     }
-    component LikePin: HeadedPin { half: 0.10; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
+    component LikePin: HeadedPin { half: 0.10; tail: 0.116; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
     LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.55,0,0.35" }
     LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.55,0,0.15" }
 

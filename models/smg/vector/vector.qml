@@ -137,7 +137,7 @@ ModelScene {
         }
     }
 
-    component LikePin: HeadedPin { half: 0.104; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
+    component LikePin: HeadedPin { half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.06; position: "-0.2,0,-0.95" }
     LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.7,0,-0.95" }
     LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.1,0,-0.95" }
