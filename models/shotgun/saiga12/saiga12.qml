@@ -216,7 +216,7 @@ ModelScene {
 
     Toggle {
         id: selector
-        locked: trigger.held
+        locked: trigger.held && !selector.Safe
         position: "0.775,-0.1,-0.03"
         Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
@@ -225,7 +225,6 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}
@@ -258,7 +257,7 @@ ModelScene {
         round: Component { ShotShell {} }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, hammer] }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier] }
             Step { name: "kit out"; brings: kitCase.Off; through: stock }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "spring out"; brings: spring.Off }
