@@ -68,7 +68,6 @@ ModelScene {
         }
         ShotgunTrigger {
             id: trigger
-            locked: safety.held
             pinX: 1.12; pinZ: -0.10
             blocked: safety.On; disconnected: autoSafety.Up
         }
@@ -90,7 +89,7 @@ ModelScene {
         }
         Slider {
             id: safety
-            locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
+            locked: safety.Off && (trigger.held || !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             byTap: true; sounds: "latchLight"
             Pin { x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
@@ -240,18 +239,18 @@ ModelScene {
             by: selector.On
             position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
             Loft {
-                widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
-                top: [-1.235,0.03, -0.075,0.03]; bottom: [-1.235,-0.170, -1.20,-0.195, -1.13,-0.212, -0.95,-0.220, -0.64,-0.222, -0.35,-0.220, -0.18,-0.212, -0.11,-0.195, -0.075,-0.170]
+                widths: [0.290]; oval: [0.5]; widest: 0.55; bevel: 0.02
+                top: [-1.235,0.06, -0.075,0.06]; bottom: [-1.235,-0.165, -1.20,-0.195, -1.13,-0.216, -0.95,-0.228, -0.64,-0.230, -0.35,-0.228, -0.18,-0.216, -0.11,-0.195, -0.075,-0.165]
             }
-            Extrusion { width: 0.04; middle: 0.122; bothSides: true; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
-            Block { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.008; round: 0.01; corners: [-1.140,-0.135, -1.095,0.110]; count: 12; step: "0.085,0,0" } // deep ribs
+            Extrusion { width: 0.04; middle: 0.120; bothSides: true; bevel: 0.018; round: 0.03; outline: [-1.225,-0.115, -1.232,0.04, -1.185,0.138, -0.125,0.138, -0.078,0.04, -0.085,-0.115] } // its cheeks reach up round the barrel
+            Pressed { y: 0.142; bothSides: true; line: [-1.120,-0.145, -1.120,0.105]; width: 0.034; out: -0.012; soft: 0.014; count: 13; step: "0.078,0,0" } // deep grooves
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 byTap: true; sounds: "latchHeavy"
-                Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.234, -0.56,-0.185] }
+                Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.246, -0.56,-0.185] }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
