@@ -12,10 +12,10 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
         Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
         Block { material: "anodised"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
-        // milled and pressed into its sides: stiffening ribs, a hollow behind the port, rivets
+        // milled and pressed into its sides: stiffening ribs and rivets
         Pressed { y: 0.0875; bothSides: true; line: [0.15,-0.012, 1.69,-0.012]; width: 0.026; soft: 0.009 }
-        Pressed { y: -0.0875; outline: [0.975,0.03, 0.975,0.165, 1.62,0.165, 1.69,0.13, 1.69,0.03]; out: -0.008; soft: 0.012 }
-        Pressed { y: 0.0875; outline: [0.20,0.03, 0.20,0.165, 1.62,0.165, 1.69,0.13, 1.69,0.03]; out: -0.008; soft: 0.012 }
+        Pressed { y: -0.0875; line: [1.00,0.150, 1.66,0.150]; width: 0.026; soft: 0.009 }
+        Pressed { y: 0.0875; line: [0.15,0.150, 1.66,0.150]; width: 0.026; soft: 0.009 }
         Pressed { y: 0.0875; bothSides: true; line: [0.155,0.235]; width: 0.024; count: 2; step: "0,0,-0.13" }
         Pressed { y: 0.0875; bothSides: true; line: [1.19,0.225]; width: 0.024; count: 3; step: "0.2,0,0" }
         // carrying handle with the rear sight
@@ -66,7 +66,7 @@ ModelScene {
         Lathe { axis: -0.56; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
         ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
         ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
-        Pressed { y: 0.44; bothSides: true; line: [0.755,-0.56, 0.845,-0.56]; out: 0.008; count: 3; step: "0,0,0.075" } // and a hold for the fingers
+        Lathe { axis: -0.56; flutes: 44; depth: 0.008; bevel: 0.004; profile: [0.735,0.43, 0.735,0.450, 0.845,0.450, 0.845,0.43] } // and a hold for the fingers
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {
