@@ -102,10 +102,10 @@ Pose LinkBelt::along(float links) const
     return end() || links * pitch <= Straight ? way : way * lyingAt(links * pitch);
 }
 
-// No belt lies down straight: past the feed it winds to and fro, about the middles of its rounds.
+// No belt lies down straight: past the feed it bends aside, about the middles of its rounds, and so comes to lie beside itself.
 Pose LinkBelt::lyingAt(float way, bool comesBack)
 {
-    constexpr float Wide = 0.17f, Winds = 2.7f;
+    constexpr float Wide = -0.33f, Winds = 1.35f;
     const float bend = std::max(0.0f, way - Straight) * Winds;
     const QVector3D middle(-0.12f, 0, 0);
     const float half = (comesBack ? 1 : -1) * std::atan(Wide * Winds * std::sin(bend)) / 2;
