@@ -133,15 +133,15 @@ ModelScene {
         id: leg
         required property real side
         property alias loosened: screw.by
-        startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
-        position: Qt.vector3d(-2.97, side, -0.09); swings: [100,190]; sounds: "latchHeavy"
+        startsOpen: true; foldsForPicture: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+        position: Qt.vector3d(-2.97, side, -0.09); swings: [104,190]; sounds: "latchHeavy"
         Driven {
             id: screw
             position: "-2.97,0,-0.09"; swings: [0,150]
             Pin { x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [leg.side - 0.03,0, leg.side - 0.03,0.034, leg.side + 0.03,0.034, leg.side + 0.03,0] }
         }
         Node {
-            position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 110, 0) // so that both are seen
+            position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 50, 0) // so that both are seen
             Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.025, 0.42,0.025, 0.43,0.034, 0.52,0.034, 0.53,0.019, 1.19,0.019] }
             Extrusion { width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
         }

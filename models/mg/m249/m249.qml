@@ -142,7 +142,7 @@ ModelScene {
         Extrusion { width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
-            startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
+            startsOpen: true; foldsForPicture: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.235"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
             BipodLeg { by: legs.Open && receiver.flipped; hinge: "-1.62,0.055,-0.26"; joint: 0.58; foot: 1.06; material: "anodised" }

@@ -313,7 +313,7 @@ ModelScene {
         id: leg
         required property real y
         property alias spreads: spread.by
-        startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
+        startsOpen: true; foldsForPicture: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
         position: Qt.vector3d(-2.68, y, -0.065); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
         BipodLeg { id: spread; hinge: Qt.vector3d(-2.68, leg.y, -0.18); joint: 0.62; foot: 1.18 }

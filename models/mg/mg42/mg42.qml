@@ -364,7 +364,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
         FoldingPart {
             id: bipodHead
-            startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
+            startsOpen: true; foldsForPicture: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
