@@ -52,8 +52,9 @@ void TutorialAnimationController::readNeeds(const DetailController *part)
         {"fitsWhen", true, true}, {"closesWhen", true, true, true}, {"freeWhen", true, true},
         {"fits", true, true}, {"leavesWhen", false, true, false, true}, {"freeWhen", false, true, false, true}, {"locked"}, {"blocked"},
     };
+    const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->property("frees").value<QObject *>() == part; }); // locked only to a finger that does not come by its catch
     for (const auto &[name, isOfLoose, wanted, isToClose, isToLeave] : known)
-        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty() && !(isToLeave && isLetGo(part))) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose, isToLeave});
+        if (const auto text = part->property(name).value<QQmlScriptString>(); !text.isEmpty() && !(isToLeave && isLetGo(part)) && (wanted || !isFreed)) m_needs[part].push_back({When(text), isOfLoose, wanted, isToClose, isToLeave});
     const auto *stroke = part->property("stroke").value<Segment *>(); // of a carrier or slide: a safety may stop it where that begins
     for (const QObject *stop : stroke ? part->children() : QObjectList()) {
         const QVariant at = stop->property("at"), isSear = stop->property("catches");
