@@ -228,10 +228,11 @@ void TutorialAnimationController::watch()
         }
 }
 
-DetailController *TutorialAnimationController::inTheWayOf(const DetailController *part) const
+DetailController *TutorialAnimationController::inTheWayOf(const DetailController *part, const Movement &movement) const
 {
     const Condition *asked = brought(*m_step->step, part);
-    const bool closes = !asked || asked->phase.accepts(0); // or this step leaves it half way: a bushing that is yet to be turned
+    const bool isLast = isNear(placeOf(part, *m_step, movement.to), placeOf(part, *m_step, m_step->clip.length));
+    const bool closes = isLast && (!asked || asked->phase.accepts(0)); // or it stays half way for now: a bushing that is yet to be turned
     for (const Need &need : m_needs.value(part)) {
         if (need.isOfLoose != part->liesLoose() || need.when() == need.wanted || (need.isToClose && !closes) || (need.isToLeave && part->phase() > 0)) continue; // a crane that stands open has left
         for (const When::Term &term : need.when.all())
@@ -244,7 +245,7 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
 DetailController *TutorialAnimationController::inTheWayOf(const Movement &movement) const
 {
     for (const DetailController *part : movement.parts)
-        if (DetailController *other = movement.parts.contains(holderOf(part, *m_step)) ? nullptr : inTheWayOf(part)) return other;
+        if (DetailController *other = movement.parts.contains(holderOf(part, *m_step)) ? nullptr : inTheWayOf(part, movement)) return other;
     return nullptr;
 }
 

@@ -54,7 +54,7 @@ private:
     bool isNeedless(const Lesson &lesson, const Movement &movement) const;
     bool isDone(const Lesson &lesson, const Movement &movement) const;
     bool isPast(const Lesson &lesson, const Movement &movement) const;
-    DetailController *inTheWayOf(const DetailController *part) const;
+    DetailController *inTheWayOf(const DetailController *part, const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;
     bool showHowToMove(DetailController *part);
     void watch();
