@@ -287,9 +287,11 @@ void TutorialAnimationController::showNext()
             const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded
             if (shut != movement.parts.end() && showHowToMove(*shut)) return;
             DetailController *other = inTheWayOf(movement);
+            const bool isOff = other && m_step->isDetaching && other->liesLoose() && isAsAsked(step, other) // for good: a Fedorov's bolt goes back on, to free the barrel
+                && std::ranges::none_of(m_step->movements, [&](const Movement &later) { return later.from > movement.from && later.parts.contains(other); });
             const bool isWanted = std::ranges::any_of(movement.parts, [&step](const DetailController *part) { return brought(step, part) && !isAsAsked(step, part); });
-            if (other && !isWanted && m_step->isDetaching && other->liesLoose() && isAsAsked(step, other)) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
-            if (!other || !showHowToMove(other)) play(*m_step, movement);
+            if (isOff && !isWanted) continue; // what it was to free is off already: a bolt's stop, once the bolt is out
+            if (!other || isOff || !showHowToMove(other)) play(*m_step, movement);
             return;
         }
     if (m_step->movements.empty()) showAll();

@@ -14,8 +14,11 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
     for (const DetailController *part : game.touchable) {
         const QString name = part->objectName();
         bool stirs = false;
-        for (float time = clip.tracks.contains(name) ? grips.front().since : clip.length; time < clip.length; time += Tick)
+        const auto isTakenAt = [&](float time) { return std::ranges::any_of(grips, [&](const Grip &each) { return each.taken == part && each.since > time - Tick && each.since <= time; }); };
+        for (float time = clip.tracks.contains(name) ? grips.front().since : clip.length; time < clip.length; time += Tick) {
+            if (isTakenAt(time)) stirs = false; // a bolt that still swings in its carrier as the finger takes it
             if (const bool stirred = std::exchange(stirs, apart(clip.at(name, time), clip.at(name, time + Tick)) >= Stirs); stirs && !stirred) stirring[time] += name;
+        }
     }
     std::vector<AnimationClip::Movement> all;
     for (auto next = stirring.begin(); next != stirring.end();) {
@@ -24,9 +27,12 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
         for (; next != stirring.end() && next->first < time + Reaches; ++next) parts += next->second;
         parts.removeDuplicates();
         parts.sort();
-        if (!all.empty() && all.back().parts == parts) continue; // it only rested
-        if (!all.empty()) all.back().to = from;
         const Grip &grip = *std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick; });
+        if (!all.empty() && all.back().parts == parts) { // it only rested, or had slipped by itself before the finger took it
+            if (parts.contains(grip.taken->objectName())) all.back().taken = grip.taken->objectName(), all.back().grip = grip.at;
+            continue;
+        }
+        if (!all.empty()) all.back().to = from;
         all.push_back({from, clip.length, grip.taken->objectName(), grip.at, parts});
     }
     return all;
