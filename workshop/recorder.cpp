@@ -32,6 +32,10 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
             if (parts.contains(grip.taken->objectName())) all.back().taken = grip.taken->objectName(), all.back().grip = grip.at;
             continue;
         }
+        if (!all.empty() && from <= all.back().from) { // nor is an instant a movement
+            all.back().parts = parts;
+            continue;
+        }
         if (!all.empty()) all.back().to = from;
         all.push_back({from, clip.length, grip.taken->objectName(), grip.at, parts});
     }
