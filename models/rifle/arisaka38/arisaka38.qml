@@ -13,8 +13,8 @@ ModelScene {
         Extrusion { width: 0.022; middle: -0.074; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
-        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.255, 0.755,-0.10] } // magazine
-        Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.255, 0.765,-0.10] }
+        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.220, 0.755,-0.10] } // magazine
+        Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.220, 0.765,-0.10] }
         Strip { width: 0.075; round: 0.10; thickness: 0.032; path: [0.79,-0.258, 0.86,-0.272, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
         Extrusion { width: 0.108; bevel: 0.008; round: 0.02; outline: [0.10,-0.225, 0.13,-0.252, 0.16,-0.262, 0.262,-0.264, 0.262,-0.225] } // its plate ends in front of the floor
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
@@ -153,11 +153,11 @@ ModelScene {
         home: "0.6,0,0"; drawnTo: "-0.2,0,0"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
-        Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.03; path: [-0.098,-0.03, -0.096,0.035, -0.062,0.080, 0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.03] }
-        Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.03; path: [0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.02] }
-        Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.03; path: [-0.100,-0.03, -0.098,0.036, -0.063,0.083, 0,0.101, 0.063,0.083, 0.098,0.036, 0.100,-0.03] } // its rim
-        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [-0.086,0.054, -0.076,0.069, -0.062,0.083] } // and the ridges that stiffen it
-        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [0.086,0.054, 0.076,0.069, 0.062,0.083] }
+        Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1; path: [-0.098,-0.03, -0.098,0.041, -0.041,0.098, 0.041,0.098, 0.098,0.041, 0.098,-0.03] }
+        Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.1; path: [0,0.098, 0.041,0.098, 0.098,0.041, 0.098,-0.02] }
+        Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.1; path: [-0.101,-0.03, -0.101,0.042, -0.042,0.101, 0.042,0.101, 0.101,0.042, 0.101,-0.03] } // its rim
+        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [-0.086,0.054, -0.081,0.062, -0.075,0.069, -0.068,0.075] } // and the ridges that stiffen it
+        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [0.068,0.075, 0.075,0.069, 0.081,0.062, 0.086,0.054] }
     }
 
     DrawnPart {

@@ -231,10 +231,9 @@ ModelScene {
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
-        Loft { material: "birch"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004] }
-        Block { width: 0.176; bevel: 0.001; round: 0.016; corners: [-2.74,0.055, -2.50,0.085]; count: 2; step: "0.32,0,0" } // air slots
-        Block { width: 0.189; bevel: 0.001; round: 0.016; corners: [-2.10,0.055, -1.86,0.085]; count: 2; step: "0.32,0,0" }
-        Block { width: 0.196; bevel: 0.001; round: 0.016; corners: [-1.46,0.055, -1.24,0.085] }
+        Loft { material: "birch"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004]
+            holes: [-2.74, -2.42, -2.10, -1.78, -1.46].map(x => [x + 0.006,0.055, x,0.061, x,0.079, x + 0.006,0.085, x + 0.234,0.085, x + 0.24,0.079, x + 0.24,0.061, x + 0.234,0.055]) } // air slots
+        Block { width: 0.12; bevel: 0.001; corners: [-2.76,0.045, -1.20,0.095] } // the dark behind them
     }
     StrokeRod { // a cup on the nozzle
         id: piston

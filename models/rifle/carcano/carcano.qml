@@ -16,9 +16,10 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
         Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.010; round: 0.05; outline: [0.295,-0.10, 0.295,-0.372, 0.785,-0.368, 0.765,-0.30, 0.765,-0.10] }
+        Pressed { y: 0.070; bothSides: true; outline: [0.335,-0.245, 0.335,-0.330, 0.350,-0.345, 0.715,-0.342, 0.730,-0.327, 0.730,-0.245]; out: -0.003; soft: 0.014 } // milled lighter
         Strip { width: 0.11; thickness: 0.016; round: 0.04; path: [0.306,-0.12, 0.306,-0.360, 0.74,-0.358] } // front and floor
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.265,-0.222, 0.265,-0.190, 0.80,-0.196, 0.80,-0.226] } // the rim that meets the wood
-        Strip { width: 0.095; round: 0.03; thickness: 0.034; path: [0.66,-0.362, 0.80,-0.364, 0.92,-0.372, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
+        Strip { width: 0.095; round: 0.03; thickness: 0.034; path: [0.74,-0.352, 0.82,-0.358, 0.92,-0.370, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
 
         Node {
@@ -226,7 +227,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip, clipLock]; through: receiver }
+            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
             Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off; handles: [cocker, striker, cap, cockingPiece, safety, wing] }
             Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off }

@@ -42,7 +42,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
         givesWay: 0.1; sounds: "latchLight"
-        Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.122, -0.045,-0.122, -0.080,-0.05] }
+        Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104, 0.040,-0.121, -0.040,-0.121, -0.066,-0.104, -0.080,-0.078, -0.083,-0.045] }
         Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
         Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
     }

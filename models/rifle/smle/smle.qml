@@ -37,7 +37,9 @@ ModelScene {
             Block { width: 0.076; bevel: 0.003; corners: [-0.15,0.128, -0.125,0.162] }
             // the wings that guard it stand on the handguard
             Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
-            Extrusion { width: 0.014; middle: 0.074; bothSides: true; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
+            Extrusion { width: 0.014; middle: 0.089; bothSides: true; bevel: 0.003; round: 0.025; outline: [-0.80,0.012, -0.795,0.105, -0.765,0.150, -0.63,0.160, -0.565,0.118, -0.545,0.070, -0.545,0.012] }
+            ScrewHead { x: -0.67; z: 0.045; wall: 0.0965; r: 0.014 }
+            ScrewHead { x: -0.67; z: 0.045; wall: -0.0965; r: 0.014 }
         }
         Node {
             id: wood
