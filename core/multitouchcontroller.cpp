@@ -33,6 +33,7 @@ void MultiTouchController::release(Grip &grip)
     const bool isOnlyFreed = part->handed && game->isDetaching() && part->fingerWay().length() < Stirs;
     if (!part->follows()) part->onTouchUp();
     if (!isOnlyFreed) return;
+    forget(part); // or what another catch has freed would stay so for ever
     part->handed = true;
     m_freed = part;
     m_freedUntil = scene->time() + Waits;

@@ -202,7 +202,7 @@ ModelScene {
         home: "-0.45,0,0.145"; fromAngle: "0,0,0"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
+        leavesWhen: carrier.Off; fitsWhen: handguard.Off && carrier.Off && cover.Off
         pushedHome: !carrier.Off // whose rod runs into it
         sounds: "metal"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }

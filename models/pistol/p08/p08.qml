@@ -202,7 +202,7 @@ ModelScene {
         Stretch { to: "1.02,0.42,0.015"; byItself: true }
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
-        Pin { material: "rustblue"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.032, 0.111,0.032, 0.111,0] }
+        Pin { material: "straw"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.032, 0.120,0.032, 0.120,0] }
         TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
     }
 

@@ -146,7 +146,7 @@ ModelScene {
         position: "-1.3,0,1.0"; angles: "270,0,0"; mass: 0.3
         toAngle: "-62,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
-        lifts: !striker.Notched && !safety.Safe // half cock locks it, too
+        lifts: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
         pushedBack: striker.Cocked || striker.Notched
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
         leaves: Way { from: "0.765,0,0"; to: "1.32,0,0" }
