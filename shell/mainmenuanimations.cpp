@@ -26,12 +26,13 @@ void MainMenuAnimations::ChangeAnimation(PrefsController::CurrentWeapon weapon)
     if (name == selected_weapon)
         return;
     selected_weapon = name;
+    if (m_scene) m_showcase->visible = false; // under the next one's name it would be taken for that
     m_loading.start(); // once more when the next model is chosen quickly
 }
 
 void MainMenuAnimations::LoadAnimation()
 {
-    std::unique_ptr<Scene> before = std::move(m_scene); // shown until the new one is there
+    std::unique_ptr<Scene> before = std::move(m_scene); // its table is shown until the new one is there
     if (!modelFolder(selected_weapon).isEmpty())
         m_scene = openModel(selected_weapon);
     if (m_scene && m_scene->find<GameController>()) {
