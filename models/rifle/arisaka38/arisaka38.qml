@@ -125,7 +125,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         pushedBack: firingPin.Cocked
-        FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
+        FrontStop { at: 0.735; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
         leaves: Way { from: "0.76,0,0"; to: "1.30,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -241,6 +241,7 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]; handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }

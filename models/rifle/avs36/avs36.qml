@@ -151,7 +151,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: -0.015; z: -0.17; tip: -0.32; wide: 0.05 }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: trigger.held || !triggerGuard.On; onlyForFiring: true
+            locked: !triggerGuard.On || (trigger.held && !safety.Safe); onlyForFiring: true
             position: "0.49,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75; when: triggerGuard.On }
@@ -161,7 +161,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.361; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On || safety.held || fireLever.held
+            locked: !triggerGuard.On || fireLever.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         DrivenPlate { // the sear: the striker's tail rests on it

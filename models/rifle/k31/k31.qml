@@ -104,7 +104,7 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
-        FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
+        FrontStop { at: 1.438; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
         leaves: Way { from: "1.47,0,0"; to: "2.05,0,0" }
         open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned
@@ -227,6 +227,7 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }

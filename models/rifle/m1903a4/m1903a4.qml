@@ -129,7 +129,7 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
+        FrontStop { at: 0.782; when: (rounds.stops && gun.firing && !cutoff.Middle) || rounds.passing > 0 }
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
         leaves: Way { from: "0.81,0,0"; to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle

@@ -128,7 +128,7 @@ ModelScene {
         }
         Toggle { // its lever lies down for fire
             id: safety
-            locked: trigger.held || !housing.On; onlyForFiring: true
+            locked: !housing.On || (trigger.held && !safety.Safe); onlyForFiring: true
             position: "0.04,-0.06,-0.22"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }
@@ -139,7 +139,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.277; top: -0.155; tip: -0.322
-            locked: safety.held; handsTo: housing; handsWhen: !housing.On
+            handsTo: housing; handsWhen: !housing.On
             blocked: safety.Safe; blockedAngle: "0,98,0"
         }
         DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] } // a plunger clicks into its shaft

@@ -142,7 +142,7 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
+        FrontStop { at: 0.763; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
         leaves: Way { from: "0.79,0,0"; to: "1.35,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -269,6 +269,7 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
