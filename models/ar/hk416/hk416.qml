@@ -106,8 +106,8 @@ Armalite {
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; apart: 1
             locked: !handguard.On
-            position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.06,-0.108"
-            byTap: true; time: 0.6; sounds: "screw"
+            position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.1,-0.108"
+            byTap: true; time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in
                 by: handguardScrew.at; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105]
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }

@@ -52,7 +52,7 @@ ModelScene {
 
     Carrier { // with its long piston
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack || (lower.On && !carrier.Off && !carrier.handed) // only its handle reaches out
+        locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-0.3,-0.07,1.15"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }

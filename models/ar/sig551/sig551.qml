@@ -131,7 +131,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack || (lower.On && !carrier.Off && !carrier.handed) // only its handle reaches out
+        locked: carrier.thrownBack
         position: "-1.7,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; driven: gasCap.On && handle.On && piston.On
