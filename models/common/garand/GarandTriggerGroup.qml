@@ -21,7 +21,7 @@ SlidingPart {
     }
     Toggle { // a tab ahead of the trigger: pushed back into the guard, it is safe
         id: safety
-        locked: trigger.held || !triggerGroup.Fitted; onlyForFiring: true
+        locked: (trigger.held && !safety.Safe) || !triggerGroup.Fitted; onlyForFiring: true
         position: "0.14,0,-0.21"
         Notch { name: "Fire"; at: 60 }
         Notch { name: "Safe"; at: 25; when: !hammer.Fallen && triggerGroup.Fitted } // also while the action is drawn
@@ -36,7 +36,7 @@ SlidingPart {
     }
     Trigger {
         id: trigger
-        locked: safety.held; handsTo: triggerGroup; handsWhen: !triggerGroup.Fitted
+        handsTo: triggerGroup; handsWhen: !triggerGroup.Fitted
         blocked: safety.Safe; blockedAngle: "0,98,0"
         position: "0.40,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.010; round: 0.012; outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }

@@ -48,13 +48,12 @@ ModelScene {
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
             id: safety; x: 1.30; z: -0.10; wall: -0.100; reach: -0.11
-            locked: trigger.held; onlyForFiring: true
+            locked: trigger.held && !safety.Safe; onlyForFiring: true
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
         }
         BladeTrigger {
             id: trigger; x: 1.065; top: -0.15; tip: -0.295
-            locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
             DrivenPlate { // the disconnector slips off the sear with each shot
                 by: hammer.Disconnected || hammer.UntilLocked; at: "1.06,0.032,-0.185"; swings: [0,-24]

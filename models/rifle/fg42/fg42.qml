@@ -88,14 +88,13 @@ ModelScene {
         SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.flipped }
         ThumbLever {
             id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
-            locked: trigger.held; onlyForFiring: true
+            locked: trigger.held && !selector.Safe; onlyForFiring: true
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180; when: selector.Single || !slide.Back } // an open slide would fall on the other sear
         }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
-            locked: selector.held
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
         }

@@ -24,9 +24,9 @@ ModelScene {
             Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
             Block { width: 0.098; bevel: 0.012; round: 0.03; corners: [-2.44,-0.10, -2.26,0.055] }
         }
-        Loft { // moulded of glass fibre
+        Loft { // walnut, as on the first ones; later it was glass fibre
             id: handguard
-            material: "bakelite"; oval: [0.8]; widest: 0.1; widths: [0.175, 0.198, 0.205]; round: 0.04
+            material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.175, 0.198, 0.205]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -121,7 +121,7 @@ ModelScene {
         leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
+            material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
             top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 2.13,-0.166]
             bottom: [-2.04,-0.152, -1.3,-0.205, -0.74,-0.238, 0.0,-0.260, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404, 1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 2.13,-0.755]
         }

@@ -36,13 +36,12 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.765; z: -0.20; tip: -0.34 }
         ThumbLever {
             id: safety; x: 1.20; z: -0.13; wall: 0.110; reach: -0.11; twoSided: true
-            locked: trigger.held; onlyForFiring: true
+            locked: trigger.held && !safety.Safe; onlyForFiring: true
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
         }
         BladeTrigger {
             id: trigger; x: 1.103; top: -0.16; tip: -0.318
-            locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         DrivenPlate { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go

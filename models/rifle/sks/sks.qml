@@ -99,7 +99,7 @@ ModelScene {
         freeWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "birch"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
+            material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.21, 0.165, 0.175, 0.19]
             top: [-1.78,0.005, -0.72,0.012, -0.64,0.034, 0.60,0.036, 0.68,0.038, 0.76,0.005, 0.84,-0.055, 0.93,-0.098, 1.02,-0.102, 1.12,-0.075, 1.22,-0.062, 1.985,-0.130]
             bottom: [-1.78,-0.16, -0.70,-0.185, 0.0,-0.20, 0.58,-0.205, 0.70,-0.235, 0.80,-0.29, 0.88,-0.335, 0.95,-0.345, 1.02,-0.325, 1.12,-0.335, 1.985,-0.672]
         }
@@ -179,7 +179,7 @@ ModelScene {
         DetailPlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
-            locked: trigger.held || !triggerHousing.On
+            locked: (trigger.held && !safety.Safe) || !triggerHousing.On
             position: "0.47,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
@@ -190,7 +190,7 @@ ModelScene {
         DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.46,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.452,-0.19, 0.47,-0.12] } // its detent gives way between the notches
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            locked: safety.held || carrier.Off || !triggerHousing.On
+            locked: carrier.Off || !triggerHousing.On
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {

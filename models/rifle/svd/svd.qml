@@ -216,7 +216,7 @@ ModelScene {
         TouchBox { position: "0.64,-0.12,-0.03"; size: "0.09,0.06,0.09" }
         Toggle { // closes the handle's slot
             id: selectorLever
-            locked: trigger.held; handsTo: selector; handsWhen: selector.Off
+            locked: trigger.held && selectorLever.Fire; handsTo: selector; handsWhen: selector.Off
             position: "0.64,-0.1,-0.03"; starts: 1; apart: 2
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }

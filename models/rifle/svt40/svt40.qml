@@ -7,6 +7,9 @@ ModelScene {
     RootDetail {
         id: receiver
         middle: -0.45; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        function airHoles(z, radius) { // five in a row, each with its twelve corners
+            return [0, 1, 2, 3, 4].map(i => [].concat(...Array.from({length: 12}, (_, n) => [-2.22 - 0.165 * i - radius * Math.cos(n * Math.PI / 6), z + radius * Math.sin(n * Math.PI / 6)])));
+        }
         Node {
             id: body
             Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.76,0.06] }
@@ -42,17 +45,17 @@ ModelScene {
         Node {
             id: stock
             Loft {
-                material: "birch"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.215, 0.175, 0.18, 0.195]
+                material: "birch"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.7, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.215, 0.175, 0.18, 0.195]
                 top: [-2.05,0.005, -0.76,0.012, -0.68,0.032, 0.76,0.034, 0.86,0.032, 0.93,-0.005, 1.01,-0.065, 1.10,-0.108, 1.19,-0.108, 1.29,-0.075, 1.38,-0.055, 2.165,-0.120]
                 bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.200, 0.45,-0.208, 0.60,-0.219, 0.74,-0.236, 0.84,-0.258, 0.92,-0.288, 1.00,-0.330, 1.06,-0.348, 1.13,-0.342, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
             }
             Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] } // butt plate
             SlingSwivel { x: 1.64; z: -0.47 }
             // sheet metal below the barrel, through whose holes air reaches it
-            Loft { material: "blued"; oval: [0.6]; widths: [0.135, 0.175]; widest: 0.9; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138] }
-            Pin { material: "engraved"; x: -2.22; z: -0.052; bevel: 0; radius: 0.024; length: 0.168; count: 2; step: "-0.165,0,0" }
-            Pin { material: "engraved"; x: -2.55; z: -0.050; bevel: 0; radius: 0.024; length: 0.154; count: 2; step: "-0.165,0,0" }
-            Pin { material: "engraved"; x: -2.88; z: -0.048; bevel: 0; radius: 0.024; length: 0.140 }
+            Loft {
+                material: "blued"; oval: [0.6]; widths: [0.135, 0.175]; widest: 0.9; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138]
+                holes: receiver.airHoles(-0.052, 0.024)
+            }
         }
         DetailPlate { id: bandCatch; at: "-1.98,-0.098,-0.06"; goes: "0,0.015,0"; width: 0.012; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] } // in the wood behind the band
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -219,7 +222,7 @@ ModelScene {
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: trigger.held || !triggerGuard.On
+            locked: (trigger.held && !safety.Safe) || !triggerGuard.On
             position: "0.43,0,-0.205"; starts: 0; apart: 0
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
@@ -230,7 +233,7 @@ ModelScene {
         DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.42,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.412,-0.19, 0.43,-0.12] } // its detent gives way between the notches
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
-            locked: !triggerGuard.On || safety.held
+            locked: !triggerGuard.On
             blocked: safety.Safe; blockedAngle: "0,97,0"
         }
         RearSearLock {
@@ -287,10 +290,10 @@ ModelScene {
         Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
-        Loft { material: "blued"; oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
-        Pin { x: -2.22; z: 0.055; bevel: 0; radius: 0.033; length: 0.178; count: 2; step: "-0.165,0,0" }
-        Pin { x: -2.55; z: 0.053; bevel: 0; radius: 0.033; length: 0.163; count: 2; step: "-0.165,0,0" }
-        Pin { x: -2.88; z: 0.052; bevel: 0; radius: 0.033; length: 0.149 }
+        Loft {
+            material: "blued"; oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006]
+            holes: receiver.airHoles(0.054, 0.033)
+        }
     }
     SlidingPart {
         id: handguard
