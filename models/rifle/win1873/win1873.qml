@@ -172,7 +172,7 @@ ModelScene {
         fittedTo: slide
         position: "-2.1,-0.10,1.15"; mass: 0.04
         home: "0.95,0,0.10"; drawnTo: "1.45,0,0.10"
-        leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
+        leavesWhen: retracter.Off && grip.Off; fitsWhen: slide.In && grip.Off
         pushedHome: !grip.Off
         soundHome: "latchLight"
         DrivenRod { // its retracter draws it out of the case before the links break; the hammer drives it in
