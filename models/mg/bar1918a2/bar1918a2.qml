@@ -150,7 +150,7 @@ ModelScene {
     // --- magazine and trigger housing ---
 
     BoxMagazine {
-        id: mag; material: "blued"
+        id: mag; material: "parkerised"
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }

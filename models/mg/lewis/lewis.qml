@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "303 British"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         middle: -0.3; fromAngle: "335,0,180"; toAngle: "335,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
@@ -14,6 +14,8 @@ ModelScene {
             Lathe { profile: [-0.24,0.225, -0.24,0.240, -0.26,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
+            Lathe { profile: [-0.255,0.24, -0.265,0.251, -0.30,0.251, -0.31,0.24]; axis: -0.05; count: 2; step: "-1.02,0,0" } // rolled beads stiffen the sheet
+            ScrewHead { x: -2.44; z: -0.05; wall: 0.258; r: 0.024; bothSides: true }
             Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
             Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }
             // front sight on the clamp
@@ -121,7 +123,7 @@ ModelScene {
     }
 
     DrawnPart { // pulled right through with the butt off, the trigger unlatches it
-        id: grip
+        id: grip; material: "parkerised"
         position: "-1.9,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
         locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
@@ -146,7 +148,7 @@ ModelScene {
     }
 
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
-        id: recoilCase
+        id: recoilCase; material: "parkerised"
         position: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         home: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -219,11 +221,11 @@ ModelScene {
         handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safetyR.Off || charger.onLeft) && (safetyL.Off || !charger.onLeft))
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
-        TouchBox { position: "0.53,-0.2,-0.12"; size: "0.1,0.22,0.1" }
+        TouchBox { position: "0.53,-0.06,-0.12"; size: "0.1,0.50,0.1" } // from the other side, fingers reach round to it
     }
 
     SlidingPart { // carries the feed arm and its pawls
-        id: topCover
+        id: topCover; material: "parkerised"
         position: "-1.6,-0.05,1.05"; mass: 0.3
         home: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
@@ -262,7 +264,7 @@ ModelScene {
     // --- the pan ---
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.01,0,0.20"; seat: 0.12
