@@ -1,5 +1,6 @@
 #include "carrier.h"
 #include "catalogue/textlines.h"
+#include "core/comesfirst.h"
 #include "slidingpart.h"
 
 SCENE_TYPE(FrontStop)
@@ -232,7 +233,10 @@ bool Carrier::isOverItsWay()
 void Carrier::onCheckState()
 {
     m_goesHome = (m_goesHome || (isBrought() && state != Loose && open())) && !held && !isAtStart(stroke);
-    if (state == Loose && isDropped() && open() && fits() && isOverItsWay()) {
+    const bool isLaidOn = state == Loose && isDropped() && isOverItsWay();
+    if (isLaidOn && !(open() && fits())) {
+        if (!game->isDetaching()) tellWhatComesFirst(*game, fits() ? open : fits);
+    } else if (isLaidOn) {
         enter(lastLeg(), soundIn);
         setInCurrentBoundsPercentPosition(1);
         m_goesHome = true;

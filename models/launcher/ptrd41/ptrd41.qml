@@ -109,7 +109,7 @@ ModelScene {
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
         FoldingPart {
             id: legs
-            startsOpen: true; openApart: true; opens: !bipod.On
+            startsOpen: true; foldsForPicture: true; openApart: true; opens: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen

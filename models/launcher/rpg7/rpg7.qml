@@ -199,11 +199,14 @@ ModelScene {
 
     // --- the grenade ---
 
+    component Stencil: Marking { material: "rubber"; y: 0.0975; height: 0.050 }
     component Warhead: Node { // from the motor's rear end to the fuze
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Lathe { material: "steel"; profile: [-2.46,0.10, -2.46,0.110, -2.54,0.110, -2.54,0.10] } // its nozzles are in this ring
         Lathe { material: "steel"; bevel: 0.002; profile: [-3.14,0.2125, -3.14,0.2165, -3.165,0.2165, -3.165,0.2125] } // where its halves are rolled together
-        Marking { text: "ПГ-7В"; x: -2.0; z: 0.0; y: 0.0975; height: 0.05 }
+        Stencil { text: "ПГ-7В"; x: -2.18; z: 0.012 }
+        Stencil { text: "254-75-81"; x: -1.86; z: 0.012; height: 0.040 }
+        Stencil { text: "ОКФОЛ"; x: -2.84; z: 0.01; y: 0.16; height: 0.060 }
     }
     SlidingPart {
         id: grenade; material: "steel"
@@ -247,7 +250,7 @@ ModelScene {
         TouchBox { position: "-4.16,0,0"; size: "0.2,0.18,0.18" }
     }
     DrawnPart { // goes through cap and fuze
-        id: key; material: "steel"
+        id: key; material: "rubber"
         fittedTo: grenade
         staysOn: true; onlyForFiring: true
         position: "-3.6,0.05,1.2"; mass: 0.01
@@ -261,7 +264,7 @@ ModelScene {
             property real at: 0
             by: key.held
             position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); swings: [0,28]
-            Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
+            Block { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "rubber"; width: 0.006; bevel: 0.001; round: 0.008; corners: [-4.06,0.15, -4.02,0.175]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
         }
         ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
         TouchBox { position: "-4.10,0,0.12"; size: "0.16,0.14,0.14" }

@@ -1,3 +1,4 @@
+#include "catalogue/textlines.h"
 #include "models/common/bulletemmiter.h"
 #include "models/common/bulletfired.h"
 #include "models/common/slidingpart.h"
@@ -54,6 +55,7 @@ class rpg7Tube : public Chamber {
     SCENE_STATES(Empty, Loaded)
     rpg7Tube() { layer = Untouchable; }
     int phase() const override { return grenade->isHome() && grenade->visible; }
+    int hinders() const override { return phase() == Loaded ? 0 : Texts::NothingToFire; }
     // Whoever fires finds one in the tube.
     void onAllAttach() override
     {
