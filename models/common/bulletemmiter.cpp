@@ -45,7 +45,7 @@ void BulletEmmiter::onAllAttach()
 
 int BulletEmmiter::hinders() const
 {
-    const bool isReady = (state == zatvor && !isFired) || (carrier->fires && canFeed());
+    const bool isReady = (state == zatvor && !isFired) || (carrier->fires && canFeed() && takesRounds());
     return isReady ? 0 : Texts::NothingToFire;
 }
 

@@ -33,12 +33,12 @@ ModelScene {
             Pressed { y: 0.143; bothSides: true; line: [0.08,0.026, 1.84,0.026]; width: 0.034; soft: 0.011 } // stiffen its sides
             Pressed { y: 0.143; bothSides: true; line: [-0.18,-0.238, 0.98,-0.238]; width: 0.034; soft: 0.011 }
             // rivets
-            Pin { x: -0.25; z: 0.022; bevel: 0.004; radius: 0.023; length: 0.3; count: 3; step: "0.11,0,0" }
-            Pin { x: -0.24; z: -0.06; bevel: 0.004; radius: 0.023; length: 0.3; count: 2; step: "0.11,0,0" }
-            Pin { x: -0.24; z: -0.165; bevel: 0.004; radius: 0.023; length: 0.3; count: 3; step: "0.11,0,0" }
-            Pin { x: 0.72; z: -0.19; bevel: 0.004; radius: 0.023; length: 0.3; count: 3; step: "0.11,0,0" }
-            Pin { x: 1.69; z: 0.055; bevel: 0.004; radius: 0.020; length: 0.3; count: 2; step: "0.11,0,0" }
-            Pin { x: 1.80; z: -0.08; bevel: 0.004; radius: 0.023; length: 0.3; count: 3; step: "0,0,-0.08" }
+            Pin { x: -0.25; z: 0.022; bevel: 0.011; radius: 0.023; length: 0.3; count: 3; step: "0.11,0,0" }
+            Pin { x: -0.24; z: -0.06; bevel: 0.011; radius: 0.023; length: 0.3; count: 2; step: "0.11,0,0" }
+            Pin { x: -0.24; z: -0.165; bevel: 0.011; radius: 0.023; length: 0.3; count: 3; step: "0.11,0,0" }
+            Pin { x: 0.72; z: -0.19; bevel: 0.011; radius: 0.023; length: 0.3; count: 3; step: "0.11,0,0" }
+            Pin { x: 1.69; z: 0.055; bevel: 0.011; radius: 0.020; length: 0.3; count: 2; step: "0.11,0,0" }
+            Pin { x: 1.80; z: -0.08; bevel: 0.011; radius: 0.023; length: 0.3; count: 3; step: "0,0,-0.08" }
         }
         Node {
             id: frameInner; material: "steel"

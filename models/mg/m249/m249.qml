@@ -19,9 +19,11 @@ ModelScene {
             Block { width: 0.232; corners: [-0.28,-0.225, 0.02,-0.212] }
             Pressed { y: 0.12; bothSides: true; line: [0.50,0.040, 1.31,0.040]; width: 0.032; soft: 0.011 } // stiffen its sides
             Pressed { y: 0.12; bothSides: true; line: [-0.24,-0.155, 1.31,-0.155]; width: 0.032; soft: 0.011 }
-            Pin { x: -0.24; z: 0.03; bevel: 0.005; radius: 0.014; length: 0.254; count: 3; step: "0.08,0,0" } // rivets
-            Pin { x: -0.24; z: -0.19; bevel: 0.005; radius: 0.012; length: 0.254; count: 8; step: "0.13,0,0" }
-            Pin { x: 1.20; z: -0.04; bevel: 0.005; radius: 0.012; length: 0.254; count: 2; step: "0.08,0,0" }
+            component Rivets: Pressed { y: 0.12; bothSides: true; width: 0.026; out: 0.007; soft: 0.012 }
+            Rivets { line: [-0.24,0.035]; count: 3; step: "0.085,0,0" }
+            Rivets { line: [-0.24,-0.085]; count: 3; step: "0.085,0,0" }
+            Rivets { line: [0.50,-0.195]; count: 5; step: "0.18,0,0" }
+            Pressed { y: 0.12; bothSides: true; line: [-0.045,-0.13, -0.045,0.07]; width: 0.008; out: -0.004; soft: 0.004 } // there the trunnion ends
         }
         Block { width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; corners: [-0.02,-0.20, 0.44,-0.04] } // on the left, the magazine's well
         Extrusion { width: 0.05; middle: 0.085; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07] } // ears of the cover's hinge

@@ -92,7 +92,7 @@ ModelScene {
             top: [1.63,0.1145, 1.80,0.110, 2.34,0.085]; bottom: [1.63,-0.272, 1.72,-0.292, 1.84,-0.335, 2.34,-0.585]
         }
         Pressed { y: 0.142; bothSides: true; line: [1.70,-0.09, 2.29,-0.13]; width: 0.010; out: -0.004; soft: 0.005 } // the seam of its mould
-        ScrewHead { x: 2.18; z: -0.30; wall: -0.136; r: 0.022 }
+        ScrewHead { x: 2.18; z: -0.30; wall: -0.141; r: 0.022 }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
         Extrusion { width: 0.272; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
         FoldingPart { // the shoulder rest on its top

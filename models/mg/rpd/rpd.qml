@@ -20,10 +20,10 @@ ModelScene {
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {
-                material: "birch"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
+                material: "wood"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
                 top: [-0.42,0.032, -1.34,0.028]; bottom: [-0.42,-0.215, -0.56,-0.232, -1.20,-0.232, -1.34,-0.205]
             }
-            Block { material: "birch"; width: 0.236; bevel: 0.008; round: 0.016; corners: [-1.20,-0.115, -0.56,-0.080] } // a swelling for the fingers
+            Block { material: "wood"; width: 0.236; bevel: 0.008; round: 0.016; corners: [-1.20,-0.115, -0.56,-0.080] } // a swelling for the fingers
             Pin { x: -0.48; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.224; count: 2; step: "-0.78,0,0" }
             Block { width: 0.215; bevel: 0.01; round: 0.02; corners: [-1.375,-0.21, -1.33,0.036] }
         }
@@ -102,7 +102,7 @@ ModelScene {
         Extrusion { width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
         Strip { width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
         Loft {
-            material: "birch"; widths: [0.135, 0.14, 0.155, 0.155]; oval: [0.6]; bevel: 0.016 // two panels
+            material: "wood"; widths: [0.135, 0.14, 0.155, 0.155]; oval: [0.6]; bevel: 0.016 // two panels
             top: [1.185,-0.265, 1.135,-0.34, 1.165,-0.48, 1.255,-0.685]; bottom: [0.915,-0.275, 0.950,-0.37, 0.985,-0.51, 1.045,-0.720]
         }
         Loft { // on a steel tang
@@ -111,7 +111,7 @@ ModelScene {
         }
         Pin { x: 1.09; z: -0.52; bevel: 0.004; radius: 0.022; length: 0.164 }
         Loft { // a thin neck for the left hand, then the deep foot
-            material: "birch"; widths: [0.20, 0.185, 0.18, 0.19, 0.20, 0.20]; oval: [0.45, 0.7, 0.75, 0.6]; bevel: 0.02
+            material: "wood"; widths: [0.20, 0.185, 0.18, 0.19, 0.20, 0.20]; oval: [0.45, 0.7, 0.75, 0.6]; bevel: 0.02
             top: [1.24,0.055, 1.40,0.045, 1.75,0.010, 2.10,-0.005, 2.53,-0.01]
             bottom: [1.24,-0.245, 1.42,-0.22, 1.62,-0.235, 1.78,-0.33, 1.92,-0.47, 2.08,-0.535, 2.53,-0.52]
         }
