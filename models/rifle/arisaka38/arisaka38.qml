@@ -13,8 +13,8 @@ ModelScene {
         Extrusion { width: 0.022; middle: -0.074; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
-        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.220, 0.755,-0.10] } // magazine
-        Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.220, 0.765,-0.10] }
+        Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.195, 0.755,-0.10] } // magazine
+        Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.195, 0.765,-0.10] }
         Strip { width: 0.075; round: 0.10; thickness: 0.032; path: [0.79,-0.258, 0.86,-0.272, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
         Extrusion { width: 0.108; bevel: 0.008; round: 0.02; outline: [0.10,-0.225, 0.13,-0.252, 0.16,-0.262, 0.262,-0.264, 0.262,-0.225] } // its plate ends in front of the floor
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
@@ -38,7 +38,7 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt
-                material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
+                material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.15, 0.165, 0.18, 0.212, 0.215, 0.16, 0.17, 0.18, 0.185]
                 top: [-3.33,0.0, 0.04,0.0, 0.07,-0.05, 0.94,-0.05, 1.28,-0.062, 1.50,-0.11, 1.72,-0.125, 1.94,-0.108, 2.66,-0.15]
                 bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42, 2.66,-0.735]
@@ -46,11 +46,11 @@ ModelScene {
             Extrusion { visible: false; width: 0.212; outline: [-3.33,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.33,-0.115] } // nothing rolls in between it and the table, where no finger finds it
             Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.299, 2.64,-0.494]; bottom: [1.80,-0.304, 2.64,-0.500] } // the butt is joined of two pieces
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
-            Loft { oval: [0.8]; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.64,-0.143, 2.675,-0.152]; bottom: [2.64,-0.732, 2.675,-0.745] } // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.64,-0.143, 2.675,-0.152]; bottom: [2.64,-0.732, 2.675,-0.745] } // butt plate
             Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.012; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
             Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
-            Loft { oval: [0.62]; widest: 0.34; widths: [0.190]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
+            Loft { oval: [0.7]; widest: 0.55; widths: [0.197]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
             SlingSwivel { x: -1.66; z: -0.145; wide: 0.16 }
             SlingSwivel { x: 2.09; z: -0.465; wide: 0.15 }
             Pin { x: 0.20; z: -0.125; radius: 0.024; length: 0.218 } // recoil bolt

@@ -13,7 +13,7 @@ ModelScene {
         Block { width: 0.024; middle: -0.074; round: 0.01; corners: [0.36,-0.10, 0.80,-0.058] }
         Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
-        Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.80,-0.10] } // magazine
+        Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.80,-0.10] } // magazine
         Extrusion { width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
         Strip { width: 0.085; round: 0.09; thickness: 0.028; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0868 }
@@ -26,7 +26,7 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "wood"; round: 0.1; oval: [0.85, 0.7, 0.65, 0.6, 0.5, 0.5, 0.9, 0.85, 0.8]
+                material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.7, 0.7, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8]
                 widths: [0.155, 0.18, 0.195, 0.22, 0.225, 0.17, 0.18, 0.19, 0.19]
                 top: [-2.33,0.0, 0.04,0.0, 0.07,-0.058, 0.97,-0.058, 1.32,-0.075, 1.54,-0.122, 1.70,-0.128, 1.96,-0.095, 2.66,-0.145]
                 bottom: [-2.33,-0.110, -1.4,-0.142, -0.3,-0.190, 0.20,-0.266, 0.85,-0.276, 1.22,-0.264, 1.38,-0.300, 1.50,-0.385, 1.60,-0.415, 1.68,-0.385, 1.86,-0.385, 2.66,-0.70]
@@ -34,7 +34,7 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
-            Loft { oval: [0.8]; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.645,-0.138, 2.68,-0.148]; bottom: [2.645,-0.697, 2.68,-0.712] } // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.645,-0.138, 2.68,-0.148]; bottom: [2.645,-0.697, 2.68,-0.712] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
@@ -258,7 +258,7 @@ ModelScene {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: !cutoff.Middle; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
             Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
-            Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off }
+            Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off; handles: [cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }
         }
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }

@@ -64,12 +64,12 @@ ModelScene {
         leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
+            material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
             top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.032, 0.285,-0.012, 0.32,-0.004, 0.38,-0.012, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076, 0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.78,-0.125]
             bottom: [-1.60,-0.112, -0.66,-0.188, 0.0,-0.214, 0.46,-0.218, 0.54,-0.229, 0.62,-0.250, 0.70,-0.276, 0.77,-0.293, 0.84,-0.302, 0.92,-0.312, 1.02,-0.342, 1.78,-0.655]
         }
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
+        Loft { material: "parkerised"; oval: [0.75]; widest: 0.72; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
         DrivenPlate { // a leaf spring beside the barrel: the band slides over it, and it catches behind
             by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]; at: "-1.42,-0.08,-0.04"; goes: "0,0.014,0"
             material: "parkerised"; width: 0.010; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048]

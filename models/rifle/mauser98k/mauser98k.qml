@@ -14,8 +14,8 @@ ModelScene {
         Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
         Extrusion { width: 0.03; middle: 0.056; bothSides: true; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.058, 1.27,-0.058, 1.36,-0.085, 1.36,-0.11] } // tang
-        Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.26, 0.78,-0.10] } // magazine
-        Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.26, 0.79,-0.10] }
+        Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.78,-0.10] } // magazine
+        Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.20, 0.79,-0.10] }
         Strip { width: 0.08; round: 0.06; thickness: 0.030; path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] } // trigger guard
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
@@ -34,7 +34,7 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "wood"; round: 0.1; oval: [0.8, 0.7, 0.65, 0.6, 0.5, 0.5, 0.85, 0.8, 0.8]
+                material: "wood"; round: 0.1; widest: 0.72; oval: [0.8, 0.7, 0.7, 0.7, 0.7, 0.7, 0.85, 0.8, 0.8]
                 widths: [0.165, 0.185, 0.20, 0.225, 0.23, 0.17, 0.175, 0.185, 0.19]
                 top: [-2.36,0.0, -0.50,0.0, -0.20,-0.012, 0.16,-0.045, 0.40,-0.058, 0.96,-0.062, 1.30,-0.075, 1.56,-0.125, 1.76,-0.135, 2.0,-0.118, 2.78,-0.175]
                 bottom: [-2.36,-0.130, -1.4,-0.174, -0.3,-0.226, 0.28,-0.254, 0.85,-0.262, 1.24,-0.258, 1.40,-0.288, 1.53,-0.362, 1.62,-0.384, 1.72,-0.376, 2.0,-0.452, 2.78,-0.765]
@@ -43,7 +43,7 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.5]; widths: [0.120]; bevel: 0; position: "0,0.021,0"; top: [0.90,-0.070, 1.17,-0.077]; bottom: [0.90,-0.258, 1.17,-0.256] } // the bottom of that hollow
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
-            Loft { oval: [0.8]; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.765,-0.168, 2.8,-0.178]; bottom: [2.765,-0.762, 2.8,-0.775] } // butt plate
+            Loft { oval: [0.8]; widest: 0.72; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.765,-0.168, 2.8,-0.178]; bottom: [2.765,-0.762, 2.8,-0.775] } // butt plate
             Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] } // upper band

@@ -44,7 +44,7 @@ ModelScene {
         Node {
             id: wood
             Loft { // the fore-end reaches to the muzzle
-                material: "wood"; round: 0.06; oval: [0.75, 0.7, 0.65, 0.6]
+                material: "wood"; round: 0.06; widest: 0.72; oval: [0.75, 0.7, 0.7, 0.7]
                 widths: [0.165, 0.178, 0.19, 0.215, 0.205]
                 top: [-2.70,0.0, -0.10,0.0, 0.10,-0.010, 0.24,-0.042, 0.40,-0.055, 1.045,-0.058]
                 bottom: [-2.70,-0.140, -1.4,-0.160, -0.1,-0.186, 0.30,-0.196, 1.045,-0.205]
@@ -52,12 +52,12 @@ ModelScene {
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] } // handguards
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.175]; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
             Loft { // butt
-                material: "wood"; round: 0.06; oval: [0.85, 0.9, 0.85, 0.8]
+                material: "wood"; round: 0.06; widest: 0.72; oval: [0.85, 0.9, 0.85, 0.8]
                 widths: [0.172, 0.165, 0.172, 0.185, 0.19]
                 top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.68,-0.155]
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.68,-0.745]
             }
-            Loft { material: "hardened"; oval: [0.8]; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.665,-0.147, 2.705,-0.158]; bottom: [2.665,-0.742, 2.705,-0.755] } // butt plate, the brass long dulled
+            Loft { material: "hardened"; oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.665,-0.147, 2.705,-0.158]; bottom: [2.665,-0.742, 2.705,-0.755] } // butt plate, the brass long dulled
             Pin { material: "hardened"; x: 2.15; z: -0.32; radius: 0.050; from: -0.0965; to: -0.08 } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
