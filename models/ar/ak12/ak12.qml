@@ -91,7 +91,10 @@ Ak74 {
             Block { width: 0.02; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-1.285,-0.075, -0.255,0.065]; slots: [-0.478,-0.003, -0.632,-0.003, 0.044, -0.733,-0.003, -0.887,-0.003, 0.044, -0.988,-0.003, -1.142,-0.003, 0.044] } // vents
             Block { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; corners: [-0.73,0.15, -0.58,0.175]; count: 3; step: "-0.215,0,0" }
             Pressed { y: 0.112; bothSides: true; line: [-0.275,0.062, -1.25,0.062]; width: 0.010; out: -0.006; soft: 0.004 } // its halves meet
+            Pressed { y: 0.112; bothSides: true; line: [-0.435,-0.050, -0.435,0.042, -1.185,0.042, -1.185,-0.050, -0.44,-0.050]; width: 0.010; out: -0.005; soft: 0.005 } // a field round the vents
+            Pressed { y: 0.092; bothSides: true; line: [-0.32,0.115, -1.24,0.115]; width: 0.022; out: 0.007; soft: 0.008 }
             ScrewHead { x: -0.34; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
+            ScrewHead { x: -1.235; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
             // rails above and below
             Block { width: 0.07; bevel: 0.004; corners: [-1.28,0.22, -0.195,0.25] }
             Block { width: 0.106; bevel: 0.006; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }

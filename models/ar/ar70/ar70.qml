@@ -68,7 +68,7 @@ ModelScene {
         Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
         TwoSidedMarking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
-        TwoSidedMarking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "A"; x: 0.842; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
         ArmaliteGrip { // broad and deep
             id: grip
             back: [0.975,-0.175, 0.895,-0.275, 0.90,-0.37, 0.965,-0.53, 1.065,-0.725]

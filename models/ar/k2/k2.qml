@@ -160,7 +160,7 @@ ModelScene {
         TwoSidedMarking { text: "SAFE"; x: 0.60; y: 0.0765; z: -0.165; height: 0.018 }
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0765; z: -0.112; height: 0.018 }
         TwoSidedMarking { text: "3"; x: 0.70; y: 0.0765; z: -0.225; height: 0.022 }
-        TwoSidedMarking { text: "AUTO"; x: 0.848; y: 0.0765; z: -0.165; height: 0.018 }
+        TwoSidedMarking { text: "AUTO"; x: 0.863; y: 0.0765; z: -0.165; height: 0.018 }
         ArmaliteGrip { id: grip }
         Driven { // a short buffer takes the carrier's last push
             id: buffer

@@ -15,10 +15,10 @@ ModelScene {
         Sheet { from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
-        Pressed { y: 0.092; bothSides: true; line: [-0.98,-0.055]; width: 0.018; out: -0.002; count: 11; step: "0.094,0,0" } // spot welds
-        Pressed { y: -0.092; line: [-0.93,0.015, -0.07,0.015]; width: 0.045; out: 0.008 }
-        Pressed { y: 0.092; line: [-0.93,0.015, 0.48,0.015]; width: 0.045; out: 0.008 }
-        Pressed { y: 0.092; bothSides: true; line: [-0.98,0.080]; width: 0.018; out: -0.002; count: 11; step: "0.094,0,0" }
+        Pressed { y: 0.092; bothSides: true; line: [-0.98,-0.060]; width: 0.014; out: -0.0008; count: 11; step: "0.094,0,0" } // spot welds
+        Pressed { y: -0.092; line: [-0.91,0.014, -0.09,0.014]; width: 0.09; out: 0.012; soft: 0.02 }
+        Pressed { y: 0.092; line: [-0.91,0.014, 0.46,0.014]; width: 0.09; out: 0.012; soft: 0.02 }
+        Pressed { y: 0.092; bothSides: true; line: [-0.98,0.085]; width: 0.014; out: -0.0008; count: 11; step: "0.094,0,0" }
         Pressed { y: 0.092; bothSides: true; line: [1.06,0.02]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
@@ -102,7 +102,8 @@ ModelScene {
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
         Pressed { y: 0.079; bothSides: true; outline: [0.80,-0.145, 0.80,-0.235, 1.09,-0.335, 1.09,-0.145]; out: -0.005; soft: 0.02 } // pressed out, to stiffen the butt
-        Pressed { y: 0.079; bothSides: true; line: [0.09,-0.305]; width: 0.018; out: -0.002; count: 5; step: "0.07,0,0.002" } // spot welds
+        Pressed { y: 0.079; bothSides: true; outline: [0.050,-0.225, 0.064,-0.322, 0.412,-0.313, 0.422,-0.225]; out: 0.008; soft: 0.02 } // the well
+        Pressed { y: 0.079; bothSides: true; line: [-0.50,-0.145, -0.04,-0.145]; width: 0.045; out: -0.006; soft: 0.015 }
         Strip { width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }

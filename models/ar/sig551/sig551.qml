@@ -62,7 +62,7 @@ ModelScene {
         TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
         TwoSidedMarking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
         TwoSidedMarking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
-        TwoSidedMarking { text: "20"; x: 0.835; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "20"; x: 0.856; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
         Node {
             id: grip; material: "polymer"
             Loft {

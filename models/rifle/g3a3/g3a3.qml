@@ -10,11 +10,13 @@ ModelScene {
         toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
-            component Shell: Sheet { thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
-            Shell { from: -0.72; to: -0.42 }
-            Shell { from: -0.42; to: -0.06; path: [-0.095,0.08, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] } // here is the port
-            Sheet { from: -0.42; to: -0.06; thickness: 0.015; path: [-0.086,-0.115, -0.090,-0.03] }
-            Shell { from: -0.06; to: 0.97 }
+            component Shell: Sheet { thickness: 0.015; round: 0.05 }
+            Shell { from: -0.72; to: 0.97; path: [-0.03,0.153, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
+            Shell { from: -0.72; to: 0.97; path: [-0.095,0.08, -0.065,0.145, -0.03,0.153] } // above the port,
+            Shell { from: -0.72; to: 0.97; path: [-0.086,-0.115, -0.090,-0.03] }             // below it,
+            component BesidePort: Shell { path: [-0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.095,0.08] }
+            BesidePort { from: -0.72; to: -0.42 }
+            BesidePort { from: -0.06; to: 0.97 }
             Pressed { y: 0.098; line: [-0.665,0.035, 0.80,0.035]; width: 0.05; out: 0.013; soft: 0.017 }
             Pressed { y: -0.098; line: [-0.665,0.035, -0.47,0.035]; width: 0.05; out: 0.013; soft: 0.017 }
             Pressed { y: -0.098; line: [-0.01,0.035, 0.80,0.035]; width: 0.05; out: 0.013; soft: 0.017 }
