@@ -1,7 +1,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "catalogue/menusession.h"
-#include "core/modelscenes.h"
+#include "catalogue/modelscenes.h"
 #include "screens.h"
 #include "services/adscontroller.h"
 #include "shell/stage.h"

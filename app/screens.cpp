@@ -22,10 +22,10 @@ Screens::Screens()
     qmlRegisterSingletonInstance(module, 1, 0, "Texts", &texts);
     qmlRegisterSingletonInstance(module, 1, 0, "Stage", &Stage::instance());
     qmlRegisterType<MainMenuCtrl>(module, 1, 0, "MainMenuCtrl");
+    qmlRegisterType<PanelPrefs>(module, 1, 0, "PanelPrefs");
     qmlRegisterType<zoomMaps>(module, 1, 0, "ZoomMaps");
     qmlRegisterUncreatableType<PanelWeaponChooser>(module, 1, 0, "PanelWeaponChooser", made);
     qmlRegisterUncreatableType<WeaponChooseBtn>(module, 1, 0, "WeaponChooseBtn", made);
-    qmlRegisterUncreatableType<PanelPrefs>(module, 1, 0, "PanelPrefs", made);
     qmlRegisterUncreatableType<PanelResults>(module, 1, 0, "PanelResults", made);
     qmlRegisterUncreatableType<PanelLinks>(module, 1, 0, "PanelLinks", made);
     qmlRegisterUncreatableType<GameServicePanels>(module, 1, 0, "GameServicePanels", made);

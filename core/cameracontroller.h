@@ -22,6 +22,8 @@ public:
     void ResetPosition();
     void widen(); // a part has been laid down: it may lie outside, or what is in it may have no room to come out
 
+    bool canShow(QVector3D place) const; // from its farthest, on whatever screen
+
     static constexpr float DefaultFOV = 57;
     static inline float moveDirection = 1; // -1 when the setting inverts panning
     Camera *CameraObj = nullptr;
@@ -40,7 +42,7 @@ private:
     void followAcceleration();
     void lookToCenter(float share);
     void kick();
-    void keepInBounds();
+    void moveBy(QVector3D way) { setWorldPosition(track->nearest(worldPosition() + way)); }
     float zoom() const { return CameraObj->localPosition().z(); }
     void setZoom(float z, float share = 1);
     static constexpr float maxZoom = -1.5f; // the same as minZoom, when it is nearest

@@ -212,13 +212,6 @@ bool DetailDetachable::liesOnWeapon()
     return std::ranges::any_of(under, [](const RayHit &hit) { return !looseWith(hit.collider->owner); });
 }
 
-// The farthest view of the table shows it.
-static bool isInView(const CameraController &camera, QVector3D place)
-{
-    const float up = -camera.minZoom * std::tan(CameraController::DefaultFOV / 2 * float(M_PI) / 180), across = up * 16 / 9;
-    return std::abs(place.x()) < across && std::abs(place.z()) < up;
-}
-
 // A part that was thrown to tumble settles again. What leaves the table, slides under the weapon or is left on it comes back to where it lay.
 void DetailDetachable::onPhysicsStep()
 {
@@ -228,7 +221,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Reach = 6; // units from the middle: however it flies
     const int lies = m_body->atRest() ? 1 + game->rootDetail->flipped : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    const auto liesAmiss = [this] { return !isInView(*game->cameraCtrl, worldPosition()) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
+    const auto liesAmiss = [this] { return !game->cameraCtrl->canShow(worldPosition()) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
     if (held || (worldPosition().length() < Reach && !(hasSettled && visible && liesAmiss()))) return;
     glide();
     setWorldPosition(laidAt);

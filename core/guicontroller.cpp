@@ -49,11 +49,8 @@ void GUIController::explain(const QString &why)
 // Of the steps that should have come before what has been done, the first; -1: the state of the parts does not tell.
 static int leftOut(const StepTable &steps)
 {
-    const auto isDone = [](const StepRule &step) {
-        return std::all_of(step.brings.begin(), step.brings.end(), [](const Condition &c) { return c.kind != Condition::Lasting || c.holds(); });
-    };
     const auto begin = steps.rows.begin(), end = steps.rows.end();
-    const auto first = std::find_if_not(begin, end, isDone);
+    const auto first = std::find_if_not(begin, end, [](const StepRule &step) { return stillHold(step.brings); });
     const bool isNext = first == end || std::none_of(first + 1, end, [](const StepRule &step) { return hold(step.about); });
     return isNext ? -1 : int(first - begin);
 }
@@ -129,22 +126,4 @@ void GUIController::actionGoOn(const QString &what)
     const auto together = game->gameMode == GameController::tutorial_detach ? GameController::tutorial_attach : GameController::attaching;
     game->gameMode = what == "putTogether" ? together : what == "takeApart" ? GameController::detaching : GameController::detaching_attaching1;
     game->Replay();
-}
-
-// --- quick settings ---
-
-void GUIController::actionQuickPrefChange(bool penaltyIsGameOver, bool useAccel, bool oneFinger)
-{
-    PrefsController::penaltyIsGameOver = penaltyIsGameOver;
-    PrefsController::useAccelCamera = useAccel;
-    if (!useAccel)
-        PrefsController::oneFingerCameraMove = oneFinger;
-    PrefsController::saveCurrent();
-    emit changed();
-}
-
-void GUIController::PlayClickSound(bool isActive)
-{
-    if (isActive)
-        audioSource.PlayOneShot("click", 1);
 }

@@ -2,7 +2,6 @@
 // bind to these values and call the actions; no picture is drawn here.
 #pragma once
 #include "catalogue/prefscontroller.h"
-#include "engine/device.h"
 #include "gamecontroller.h"
 
 // A value that a screen shows: one that is kept,
@@ -22,8 +21,7 @@ inline QString plain(float number) { return QString::number(double(number), 'g',
 class GUIController : public Node {
     Q_OBJECT
     Q_PROPERTY(QString textTimer READ textTimer NOTIFY timerChanged)
-    SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round
-    SHOWS(bool, inGameBlackMenu, !game->isRunning()) // pause and end
+    SHOWS(bool, inGameTransparentMenu, game->isRunning()) // the readings and buttons of a running round; else the menu of a pause or its end
     SHOWS(bool, isTimerShown, game->isTimed())
     SHOWS(float, penalty, game->penalty) // s
     SHOWS(bool, isSecondHalf, game->gameMode == GameController::detaching_attaching2) // taken apart, now together again
@@ -33,8 +31,7 @@ class GUIController : public Node {
     SHOWN(bool, isTutorHelpShown, isTutorHelpShown)
     SHOWN(QString, longestHelp, longestHelp) // of this half's steps: as much room its texts need
     Q_PROPERTY(float headroom READ headroom WRITE setHeadroom) // share of the screen, at its top, that readings and texts cover
-    SHOWS(bool, btnTransparent, game->gameMode == GameController::firing)
-    SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing)
+    SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing) // and the one for glass
     SHOWS(bool, btnWaterLevel, btnTimeScale() && game->firesUnderWater)
     SHOWS(int, imgTransparentLevel, game->transparentLevel)
     SHOWS(int, imgTimeScaleLevel, game->timeScaleLevel)
@@ -42,7 +39,6 @@ class GUIController : public Node {
     SHOWN(int, rateOfFire, rateOfFire) // rounds a minute; 0: none has just been fired
     // in the menus
     SHOWS(bool, btnResume, game->gameState == GameController::paused)
-    SHOWS(bool, objPause, game->gameState == GameController::paused)
     SHOWS(bool, txtGameOver, game->gameState == GameController::game_over)
     SHOWS(bool, txtTutorSuccess, game->gameState == GameController::win && game->isTutorial())
     SHOWS(bool, hasLearntBoth, txtTutorSuccess() && game->gameMode == GameController::tutorial_attach) // what follows is a round against the clock
@@ -58,13 +54,7 @@ class GUIController : public Node {
     SHOWN(QStringList, txtForTimes, txtForTimes) // of gold, silver, bronze
     SHOWN(QStringList, txtForPts, txtForPts)
     SHOWN(QList<qreal>, forTimes, forTimes)
-    // quick settings
-    SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !objPause())
-    SHOWS(bool, grpHandheld, Device::isHandheld() || PrefsController::winDesktopForceTouchInput)
-    SHOWS(bool, tglPenaltyIsGameOver, PrefsController::penaltyIsGameOver)
-    SHOWS(bool, hasTilt, !Device::acceleration().isNull()) // gravity is always there to be measured
-    SHOWS(bool, tglUseAccel, PrefsController::useAccelCamera)
-    SHOWS(bool, tglOneFingerCameraMove, !PrefsController::useAccelCamera && PrefsController::oneFingerCameraMove)
+    SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !btnResume())
 public:
     void onSceneStart() override { game = scene->find<GameController>(); }
     void onFrame() override;
@@ -88,8 +78,7 @@ public:
     Q_INVOKABLE void actionToggleTransparentLevel() { game->ToggleTransparent(); }
     Q_INVOKABLE void actionToggleTimeScaleLevel() { game->ToggleTimeScale(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->ToggleWaterLevel(); }
-    Q_INVOKABLE void actionQuickPrefChange(bool penaltyIsGameOver, bool useAccel, bool oneFinger);
-    Q_INVOKABLE void PlayClickSound(bool isActive);
+    Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) audioSource.PlayOneShot("click"); }
 
     // A new best time, by the code of its kind: "a", "d" or "da".
     static inline std::function<void(const QString &)> onNewBest = [](const QString &) {};

@@ -53,9 +53,7 @@ void DetailController::setInCurrentBoundsPercentPosition(float percent, const Bo
 
 void DetailController::Move(QVector3D toMove, Turn to, const Bounds &bounds)
 {
-    const QVector3D from = worldPosition(), way = toMove - from;
-    const float most = moveSpeed * StepTime;
-    setWorldPosition(way.length() <= most ? toMove : from + way.normalized() * most);
+    setWorldPosition(toMove); // the finger, not the part, sets the pace
     if (const QQuaternion next = turned(localRotation(), to, turnSpeed * StepTime); next != localRotation())
         setLocalRotation(next);
     keepInBounds(bounds);
@@ -133,39 +131,25 @@ float DetailController::swept(QVector3D moved)
 
 // --- between angles ---
 
-static bool isAxis(int axis) { return axis >= 0 && axis <= 2; }
-
 // Folded once at each end: turned a little too far reads as a little short of it.
 float DetailController::getFromToAnglePercentRotation(int axis, QVector3D from, QVector3D to) const
 {
-    if (!isAxis(axis) || to[axis] == from[axis])
+    if (to[axis] == from[axis])
         return 0;
     const float percent = (localAngles()[axis] - from[axis]) / (to[axis] - from[axis]);
     return std::abs(percent > 1 ? 2 - percent : percent);
 }
 
-void DetailController::setFromToAnglePercentRotation(int axis, QVector3D from, QVector3D to, float percent)
+void DetailController::setFromToAnglePercentRotation(int axis, float percent)
 {
-    if (!isAxis(axis))
-        return;
-    from[axis] += (to[axis] - from[axis]) * percent;
-    setLocalAngles(from);
+    QVector3D angles = fromAngle;
+    angles[axis] += (toAngle[axis] - fromAngle[axis]) * percent;
+    setLocalAngles(angles);
 }
 
 void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D to, float percent)
 {
     setLocalRotation(QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(percent, 0.0f, 1.0f)));
-}
-
-void DetailController::Rotate(QVector3D toAngle, QVector3D fromAngle)
-{
-    const float sweep = getTouchRotateDelta(), angle = localAngles().y() + sweep;
-    if (angle >= toAngle.y())
-        setLocalAngles(toAngle);
-    else if (angle <= fromAngle.y())
-        setLocalAngles(fromAngle);
-    else if (sweep != 0)
-        setLocalRotation(QQuaternion::fromAxisAndAngle(0, 1, 0, sweep) * localRotation());
 }
 
 // The whole arm counts, not the touched point: a lever taken by its short end still goes with the finger.
@@ -186,20 +170,4 @@ void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
         setLocalAngles(to_angle);
     else
         setLocalRotation(next);
-}
-
-void DetailController::RotateByDeltaMoveNormalized(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to)
-{
-    if (!isAxis(axis))
-        return;
-    const QVector3D way = onAxes(parentNode(), moveDelta);
-    const auto [low, high] = std::minmax(from[axis], to[axis]);
-    QVector3D angles = localAngles();
-    angles[axis] = std::clamp(angles[axis] + way.x() * xMlt + way.z() * zMlt, low, high);
-    setLocalAngles(angles);
-}
-
-void DetailController::LookToPointRotate(QVector3D lookToPointPosition, QVector3D vUpwards)
-{
-    setWorldRotation(QQuaternion::fromDirection(lookToPointPosition - worldPosition(), vUpwards));
 }

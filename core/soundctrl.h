@@ -2,17 +2,19 @@
 // and not again before it has moved back some way.
 #pragma once
 #include "engine/sound.h"
-#include <QHash>
+#include <QSet>
 
 class SoundCtrl : public AudioSource {
 public:
-    void PlaySound(const QString &clip, float volume = 1); // whatever its latch says
-    void PlaySound(float volume = 1) { PlaySound(clip, volume); }
-    void tryPlaySound(const QString &clip, float volume = 1); // if its latch is open, which it closes
-    void setCanPlay(const QString &clip, bool canPlay) { m_isAbleToPlay[clip] = canPlay && !clip.isEmpty(); }
-    bool isAllowedToPlay(const QString &clip) const { return m_isAbleToPlay.value(clip); } // false for a clip never heard of
+    void PlaySound(const QString &clip, float volume = 1) { PlayOneShot(clip, volume); } // whatever its latch says
+    void setCanPlay(const QString &clip, bool canPlay) { canPlay ? void(m_latched.remove(clip)) : void(m_latched.insert(clip)); }
+    void tryPlaySound(const QString &clip, float volume = 1) // if its latch is open, which it closes
+    {
+        if (!m_latched.contains(clip)) PlaySound(clip, volume);
+        setCanPlay(clip, false);
+    }
 
     float underWater = 500; // Hz; higher ones do not come through it
 private:
-    QHash<QString, bool> m_isAbleToPlay;
+    QSet<QString> m_latched;
 };

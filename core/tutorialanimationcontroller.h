@@ -7,7 +7,6 @@
 
 class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
-    Q_PROPERTY(Node *of MEMBER of)
 public:
     Node *of = nullptr;
     Pose from;          // where its part lies as the movement begins
@@ -43,10 +42,8 @@ private:
         AnimationClip clip;
         std::vector<Movement> movements;
     };
-    struct Need { When when; bool isOfLoose, wanted, isToClose, isToLeave; };
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     Lesson *lesson(GameModes::GameMode mode, int step);
-    void readNeeds(const DetailController *part);
     // On the axes of what carries it, as it is and as the clip has it then.
     static DetailController *holderOf(const DetailController *part, const Lesson &lesson);
     Pose placeOf(const DetailController *part, const Lesson &lesson) const;
@@ -68,10 +65,9 @@ private:
     void placeFinger();
     QVector3D reachable(const DetailController *part, QVector3D grip) const;
     Hint *addHint(Node *of, const QString &track);
-    void SetRendersActivity(bool shown);
+    void hideAll();
     Hint *m_finger = nullptr;
     QMap<Node *, Hint *> m_hints;
-    QMap<const DetailController *, std::vector<Need>> m_needs;
     std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
     Lesson *m_step = nullptr;              // what is to be done
     const Lesson *m_played = nullptr;      // of which something is shown

@@ -20,8 +20,6 @@ public:
     float volume() const { return m_volume; }
     float lowPassCutoff() const { return m_cutoff; }
 
-    QString clip; // its own, for those who play it without naming one
-
 private:
     float m_pitch = 1, m_volume = 1, m_cutoff = 20000;
 };

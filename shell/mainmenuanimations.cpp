@@ -1,5 +1,5 @@
 #include "mainmenuanimations.h"
-#include "core/modelscenes.h"
+#include "catalogue/modelscenes.h"
 #include "engine/drawnbounds.h"
 #include <QtMath>
 #include <algorithm>
@@ -57,7 +57,6 @@ void MainMenuAnimations::LoadAnimation()
         place();
     }
     isMissing = !m_scene;
-    frames = m_scene ? m_scene->find<FPSCtrl>() : nullptr;
     emit changed();
 }
 
@@ -89,11 +88,6 @@ void MainMenuAnimations::onFrame(float time)
     m_dummy->setLocalRotation(turned(m_dummy->localRotation(), deltaQuaternionH, time));
     m_away = std::max(0.0f, m_away - SlideSpeed * time);
     place();
-    if (frames) {
-        m_scene->frameTime = time;
-        frames->onFrame();
-        frames->onPhysicsStep();
-    }
 }
 
 bool MainMenuAnimations::press(qreal x, qreal y)

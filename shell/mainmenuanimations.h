@@ -1,7 +1,6 @@
 // The current model above the table of the main menu. It turns by itself and under the finger.
 #pragma once
 #include "catalogue/prefscontroller.h"
-#include "core/fpsctrl.h"
 #include "core/gamecontroller.h"
 #include <QTimer>
 #include <memory>
@@ -10,7 +9,6 @@ class MainMenuAnimations : public QObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed) // none: the model has no scene yet
     Q_PROPERTY(bool isMissing MEMBER isMissing NOTIFY changed) // there is nothing to wait for
-    Q_PROPERTY(FPSCtrl *frames MEMBER frames NOTIFY changed)
 public:
     explicit MainMenuAnimations(QObject *parent);
     ~MainMenuAnimations() override;
@@ -25,7 +23,6 @@ public:
 
     Scene *scene() const { return m_scene.get(); }
     bool isMissing = false;
-    FPSCtrl *frames = nullptr;
     QQuaternion deltaQuaternionH{1, 0, 0, 1}, deltaQuaternionV; // the turn of a second, not of length 1
 signals:
     void changed();

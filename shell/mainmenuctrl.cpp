@@ -43,7 +43,7 @@ void MainMenuCtrl::onSceneStart()
         Init::Initiate();
     AdsController::SetBannerVisibility(true);
     txtVersion = Init::version;
-    panelPrefsCtrl->OnStart();
+    panelPrefsCtrl->changeCurrentSettings();
     panelWeaponCtrl->onStart();
     changeCurrentWeapon(Prefs::currentWeapon);
     OnWeaponChooserHide();

@@ -2,11 +2,7 @@
 #include "catalogue/init.h"
 #include "engine/device.h"
 
-void PanelPrefs::OnStart()
-{
-    changeCurrentSettings();
-    connect(this, &PanelPrefs::changed, this, &PanelPrefs::changeCurrentSettings);
-}
+PanelPrefs::PanelPrefs(QObject *parent) : QObject(parent) { connect(this, &PanelPrefs::changed, this, &PanelPrefs::changeCurrentSettings); }
 
 void PanelPrefs::changeCurrentSettings()
 {

@@ -35,8 +35,8 @@ class PanelPrefs : public QObject {
 public:
     enum CameraControl { Tilt, OneFinger, TwoFingers };
     Q_ENUM(CameraControl)
-    using QObject::QObject;
-    void OnStart();
+    explicit PanelPrefs(QObject *parent = nullptr);
+    void changeCurrentSettings();
     Q_INVOKABLE void OnSoundVolumeChange() { m_audio.PlayOneShot("soundChangeVolume"); }
 
     int moveCameraWith() const;
@@ -49,6 +49,5 @@ signals:
     void changed();
 
 private:
-    void changeCurrentSettings();
     AudioSource m_audio;
 };

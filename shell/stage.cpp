@@ -1,8 +1,8 @@
 #include "stage.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
+#include "catalogue/modelscenes.h"
 #include "catalogue/textlines.h"
-#include "core/modelscenes.h"
 #include "engine/report.h"
 #include "engine/store.h"
 #include "services/adscontroller.h"
@@ -92,7 +92,6 @@ void Stage::show(const QString &name, std::unique_ptr<Scene> scene)
 {
     m_scene.swap(scene);
     gui = m_scene ? m_scene->find<GUIController>() : nullptr;
-    frames = m_scene ? m_scene->find<FPSCtrl>() : nullptr;
     shown = name;
     loading.clear();
     emit loadingChanged();

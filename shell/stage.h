@@ -1,6 +1,5 @@
 // What the program shows: the main menu, a model's scene or a diagram. One at a time, each loaded by its name.
 #pragma once
-#include "core/fpsctrl.h"
 #include "core/guicontroller.h"
 #include <memory>
 
@@ -11,7 +10,6 @@ class Stage : public QObject {
     // Of a model's scene; none elsewhere.
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
     Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)
-    Q_PROPERTY(FPSCtrl *frames MEMBER frames NOTIFY changed)
     // What went wrong, one thing at a time: a sentence for users, lines of files for authors.
     Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged)
     Q_PROPERTY(QStringList faults MEMBER faults NOTIFY problemChanged)
@@ -32,7 +30,6 @@ public:
     QString shown, loading, problem;
     QStringList faults;
     GUIController *gui = nullptr;
-    FPSCtrl *frames = nullptr;
 signals:
     void changed();
     void loadingChanged();

@@ -1,7 +1,7 @@
 #include "check.h"
 #include "catalogue/i18ncontroller.h"
+#include "catalogue/modelscenes.h"
 #include "core/cameracontroller.h"
-#include "core/modelscenes.h"
 #include "core/tutorialanimationcontroller.h"
 #include "engine/drawnbounds.h"
 #include "engine/report.h"

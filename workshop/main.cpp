@@ -1,6 +1,6 @@
 #include "check.h"
 #include "catalogue/init.h"
-#include "core/modelscenes.h"
+#include "catalogue/modelscenes.h"
 #include "app/view/virtualscreen.h"
 #include "fingers.h"
 #include "monkey.h"

@@ -1,7 +1,7 @@
 #include "monkey.h"
+#include "catalogue/modelscenes.h"
 #include "copies.h"
 #include "core/cameracontroller.h"
-#include "core/modelscenes.h"
 #include "engine/shape.h"
 #include "solver.h"
 #include <QSet>

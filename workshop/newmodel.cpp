@@ -1,6 +1,6 @@
 #include "newmodel.h"
+#include "catalogue/modelscenes.h"
 #include "catalogue/prefscontroller.h"
-#include "core/modelscenes.h"
 #include "engine/report.h"
 #include "engine/folders.h"
 #include <QDir>

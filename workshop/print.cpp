@@ -1,6 +1,6 @@
 #include "print.h"
+#include "catalogue/modelscenes.h"
 #include "core/gamecontroller.h"
-#include "core/modelscenes.h"
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
 #include <QCoreApplication>
@@ -161,7 +161,7 @@ void printObjects(const Scene &scene, QStringList &lines)
         if (qobject_cast<const Shape *>(object) && !qobject_cast<const Spring *>(object)) continue;
         if (qobject_cast<const Segment *>(object) || qobject_cast<const QQmlComponent *>(object)) continue;
         if (node && object->objectName().isEmpty() && node->metaObject() == &Node::staticMetaObject) continue; // only holds a drawing together
-        if (QStringList{"GUIController", "FPSCtrl", "Hint"}.contains(classOf(object)->className())) continue; // the screen's
+        if (QStringList{"GUIController", "Hint"}.contains(classOf(object)->className())) continue; // the screen's
         const QString what = told(object);
         lines += QString("%1 %2%3: %4").arg(classOf(object)->className(), nameOf(object), node ? " on " + nameOf(node->parentNode()) + " at " + told(node->worldPose()) : "", what);
     }

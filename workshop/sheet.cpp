@@ -1,6 +1,6 @@
 #include "sheet.h"
+#include "catalogue/modelscenes.h"
 #include "models/common/bulletemmiter.h"
-#include "core/modelscenes.h"
 #include "engine/drawnbounds.h"
 #include "engine/report.h"
 #include "hand/walkthrough.h"

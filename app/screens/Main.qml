@@ -50,8 +50,8 @@ Window {
         focus: !problem.active
         sourceComponent: Stage.gui ? roundScreen : Stage.shown === "WeaponScheme" ? diagramScreen : mainMenu
     }
-    Component { id: roundScreen; RoundScreen {} }
-    Component { id: mainMenu; MainMenu {} }
+    Component { id: roundScreen; RoundScreen { frameRate: table.frameRate } }
+    Component { id: mainMenu; MainMenu { frameRate: table.frameRate } }
     Component { id: diagramScreen; DiagramScreen {} }
 
     Loader {

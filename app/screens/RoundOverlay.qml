@@ -138,7 +138,7 @@ FocusScope {
         }
         LevelButton {
             objectName: "seeThrough"
-            visible: overlay.gui.btnTransparent
+            visible: overlay.gui.btnTimeScale
             symbol: "seeThrough"
             level: overlay.gui.imgTransparentLevel
             hint: Texts.seeThrough

@@ -5,6 +5,7 @@ import Shell
 FocusScope {
     id: round
     readonly property QtObject gui: Stage.gui
+    property string frameRate
 
     Keys.onEscapePressed: back()
     Keys.onBackPressed: back()
@@ -22,11 +23,11 @@ FocusScope {
     }
     FrameRate {
         anchors { left: parent.left; bottom: parent.bottom; margins: Theme.gap }
-        frames: Stage.frames
+        text: round.frameRate
     }
     Loader {
         anchors.fill: parent
-        active: round.gui.inGameBlackMenu
+        active: !round.gui.inGameTransparentMenu
         focus: active
         onActiveChanged: round.forceActiveFocus() // from the table, where the last finger was
         sourceComponent: RoundMenu { gui: round.gui; focus: true }

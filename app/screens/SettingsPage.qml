@@ -36,19 +36,11 @@ ScrollColumn {
     Switch { objectName: "vibrateOnFire"; text: Texts.vibrateWithEachShot; visible: page.prefs.hasVibration }
 
     Group { text: Texts.camera }
-    Choice {
-        objectName: "moveCameraWith"
+    MoveCameraWith {
         width: parent.width
         bottomPadding: Theme.gap
-        visible: page.prefs.hasCameraChoice
-        text: Texts.moveCameraWith
-        readonly property int first: page.prefs.hasTilt ? PanelPrefs.Tilt : PanelPrefs.OneFinger
-        options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers].slice(first)
-        current: page.prefs.moveCameraWith - first
-        onChosen: index => {
-            page.prefs.moveCameraWith = first + index
-            page.switched(true)
-        }
+        prefs: page.prefs
+        onChosen: page.switched(true)
     }
     Switch { objectName: "useCameraLookToCenter"; text: Texts.turnTowardMiddle }
     Switch { objectName: "invertCameraMove"; text: Texts.reverseDragging }

@@ -3,6 +3,7 @@
 #pragma once
 #include "engine/particles.h"
 #include "engine/scene.h"
+#include "fpsctrl.h"
 #include "motion.h"
 #include "picture.h"
 #include <QElapsedTimer>
@@ -12,17 +13,18 @@
 
 class GameController;
 class Hint;
-class WaterPostProcAnim;
 
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
     Q_PROPERTY(int enough MEMBER enough) // pictures a second where the processor draws them; 0: as many as it can
     Q_PROPERTY(bool plays MEMBER plays)
+    Q_PROPERTY(QString frameRate READ frameRate NOTIFY frameRateChanged) // empty: not shown
 public:
     explicit SceneView(QQuickItem *parent = nullptr);
     ~SceneView() override { setScene(nullptr); }
     Scene *scene() const { return m_scene; }
+    QString frameRate() const { return m_frames.text; }
     void setScene(Scene *scene);
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
@@ -31,6 +33,7 @@ public:
     bool isStill = false; // nobody waits: at rest its picture comes finished, not little by little
 signals:
     void sceneChanged();
+    void frameRateChanged();
     void due(float time); // a picture, for whoever drives the scene then
 
 protected:
@@ -72,7 +75,8 @@ private:
     std::vector<Played> m_bursts;
     std::vector<const Hint *> m_hints;
     const GameController *m_game = nullptr;
-    const WaterPostProcAnim *m_lens = nullptr;
+    FPSCtrl m_frames;
+    WaterPostProcAnim m_lens;
     QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
     Motion m_motion;
     Picture m_picture;

@@ -14,13 +14,10 @@ struct SoundCtrlTest : testing::Test {
 
 TEST_F(SoundCtrlTest, ALatchLetsAClipPlayOncePerPassage)
 {
-    EXPECT_FALSE(sounds.isAllowedToPlay("soundIn")) << "never heard of";
     sounds.tryPlaySound("soundIn");
     sounds.tryPlaySound("soundIn");
-    EXPECT_FALSE(sounds.isAllowedToPlay("soundIn"));
     sounds.tryPlaySound("soundOut", 0.5f); // has a latch of its own
     sounds.setCanPlay("soundIn", true);
-    EXPECT_TRUE(sounds.isAllowedToPlay("soundIn"));
     sounds.tryPlaySound("soundIn");
     EXPECT_EQ(heard, QStringList({"soundIn 1", "soundOut 0.5", "soundIn 1"}));
 }
@@ -35,21 +32,8 @@ TEST_F(SoundCtrlTest, AClipCanBeLatchedBeforeItEverPlayed)
 TEST_F(SoundCtrlTest, PlaySoundNeitherAsksNorMovesTheLatch)
 {
     sounds.PlaySound("soundIn");
-    EXPECT_TRUE(sounds.isAllowedToPlay("soundIn"));
-    sounds.setCanPlay("soundIn", false);
+    sounds.tryPlaySound("soundIn");
     sounds.PlaySound("soundIn", 0.25f);
-    EXPECT_FALSE(sounds.isAllowedToPlay("soundIn"));
-    EXPECT_EQ(heard, QStringList({"soundIn 1", "soundIn 0.25"}));
-}
-
-TEST_F(SoundCtrlTest, WithoutAClipItPlaysItsOwnIfItHasOne)
-{
-    sounds.PlaySound();
-    sounds.PlaySound("");
-    sounds.tryPlaySound("");
-    sounds.setCanPlay("", true);
-    EXPECT_FALSE(sounds.isAllowedToPlay(""));
-    sounds.clip = "soundDefault";
-    sounds.PlaySound(0.5f);
-    EXPECT_EQ(heard, QStringList({"soundDefault 0.5"}));
+    sounds.tryPlaySound("soundIn");
+    EXPECT_EQ(heard, QStringList({"soundIn 1", "soundIn 1", "soundIn 0.25"}));
 }

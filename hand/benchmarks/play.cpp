@@ -1,6 +1,6 @@
 // What a model costs. MODEL=aug hand_benchmarks measures another than ak.
 #include "catalogue/init.h"
-#include "core/modelscenes.h"
+#include "catalogue/modelscenes.h"
 #include "hand/walkthrough.h"
 #include <QGuiApplication>
 #include <benchmark/benchmark.h>

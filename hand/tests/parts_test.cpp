@@ -60,20 +60,6 @@ TEST_F(Parts, ReadTurnsFoldedAtTheLimits)
         part->setLocalAngles({c.angle, 0, 0});
         EXPECT_NEAR(part->getFromToAnglePercentRotation(0, {c.from, 0, 0}, {c.to, 0, 0}), c.percent, 1e-3f) << c.angle;
     }
-    EXPECT_EQ(part->getFromToAnglePercentRotation(3), 0);
-}
-
-TEST_F(Parts, TurnWithADragByTheirFactors)
-{
-    const QVector3D closed, open(0, 100, 0);
-    auto turned = [&](QVector3D drag, auto rotate) {
-        part->setLocalAngles({0, 50, 0});
-        part->moveDelta = part->parentNode()->worldRotation().rotatedVector(drag);
-        rotate();
-        return part->localAngles().y();
-    };
-    EXPECT_NEAR(turned({0.1f, 0, 0}, [&] { part->RotateByDeltaMoveNormalized(1, 30, 0, closed, open); }), 53, 0.01f);
-    EXPECT_NEAR(turned({1, 0, 0}, [&] { part->RotateByDeltaMoveNormalized(1, 300, 0, closed, open); }), 100, 0.01f);
 }
 
 // Two fingers carry two parts; each lets go of its own.

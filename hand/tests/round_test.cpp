@@ -141,7 +141,7 @@ TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
     scene->step();
     EXPECT_EQ(game->gameMode, GameModes::detaching_attaching2);
     EXPECT_EQ(game->gameState, GameController::playing);
-    EXPECT_FALSE(game->guiCtrl->inGameBlackMenu());
+    EXPECT_TRUE(game->guiCtrl->inGameTransparentMenu());
     EXPECT_GT(game->timer, 0);
     game->Replay();
     EXPECT_EQ(game->gameMode, GameModes::detaching_attaching1);

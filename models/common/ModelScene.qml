@@ -20,9 +20,8 @@ Node {
     }
     MultiTouchController {}
     GUIController {}
-    FPSCtrl {}
-    WaterPostProcAnim {}
-    FireShaker {} // holds the weapon
+    FireShaker { id: weaponHolder }
+    VainPull {}
     TutorialAnimationController {
         fingertip: Node {
             position: "0,-5,0" // out of sight, under the table

@@ -17,6 +17,7 @@ class CockingHandle : public DetailFixed { // its own bounds, or of a crank from
     SOUND_FIELD(soundReloadForward)
     SCENE_STATES(Home, Drawn)
     int phase() const override { return m_drawn > 0.02f; }
+    std::vector<Need> needs(bool) const override { return {{locked, false}, {blocked, false}}; }
     void onTaken() override;
 protected:
     void afterOnAllAttach() override { show(0), caught = false; }

@@ -29,7 +29,7 @@ public:
         if (!std::isnan(m_at) && !when()) return;
         constexpr float Snaps = 8 * StepTime / GameController::UpdateMultiplier; // of its way
         if (follows && by()) {
-            slides() ? keepInBounds({}, follows) : LookToPointRotate(follows->worldPosition());
+            slides() ? keepInBounds({}, follows) : LookToPointRotate(follows->worldPosition(), parentNode()->up());
             m_at = m_led = slides() ? getInCurrentBoundsPercentPosition() : 1;
             return;
         }

@@ -31,7 +31,7 @@ class LauncherTrigger : public Trigger {
     Q_OBJECT
     SCENE_PART(Grenade*, grenade)
     SCENE_WHEN(fires, true) // where one trigger serves launcher and rifle, it may be set to the other
-    bool isTrigger() const override { return !fires(); } // who launches a grenade need not read why the rifle is silent
+    bool isWatched() const override { return !fires(); } // who launches a grenade need not read why the rifle is silent
 protected:
     void onCheckState() override;
 };

@@ -16,7 +16,11 @@ void HingedReceiver::follow()
     const float open = (localAngles().y() - fromAngle.y()) * Degree;
     const QVector3D grabbed = QQuaternion::fromEulerAngles(fromAngle).rotatedVector(getTouch2PivotDelta()); // as if closed
     const float arm = std::max(0.8f, (fingerIs - worldPosition()).length()) * (grabbed.x() < -Beside ? -1 : 1);
-    RotateByDeltaMoveNormalized(1, -std::sin(open) / arm / Degree, -std::cos(open) / arm / Degree, fromAngle, furthest());
+    const QVector3D way = getLocalRelativePosition(moveDelta, {});
+    const auto [low, high] = std::minmax({fromAngle.y(), furthest().y()});
+    QVector3D angles = localAngles();
+    angles.setY(std::clamp(angles.y() - (way.x() * std::sin(open) + way.z() * std::cos(open)) / arm / Degree, low, high));
+    setLocalAngles(angles);
 }
 
 void HingedReceiver::afterOnUpdate()

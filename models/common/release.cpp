@@ -8,6 +8,7 @@ class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle:
     SCENE_OPTION(QString, soundPressed, {})
     SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
     SCENE_VALUE(bool, pressed, false) // also while its finger has what it freed
+    const DetailController *letsGo() const override { return handsTo; }
 protected:
     void afterOnUpdate() override
     {

@@ -76,6 +76,14 @@ std::vector<Pose> SlidingPart::ends() const
     return all;
 }
 
+std::vector<DetailController::Need> SlidingPart::needs(bool toHome) const
+{
+    if (isHome() && !isLetGo()) return {{leavesWhen, true}, {locked, false}}; // a crane that stands open has left
+    if (!liesLoose()) return {{locked, false}};
+    if (toHome) return {{fitsWhen, true}, {closesWhen, true}};
+    return {{fitsWhen, true}};
+}
+
 int SlidingPart::phaseOf(const QString &stretch) const
 {
     for (int phase = 1; phase <= m_row.size(); ++phase)

@@ -7,6 +7,7 @@
 // Or how a carrier must first be drawn back: `WayOut { of: bolt; when: drum.held && bolt.Closed }`
 class WayOut : public Hint {
     Q_OBJECT
+    Q_PROPERTY(Node *of MEMBER of)
     SCENE_WHEN(when, true)
 public:
     void onFrame() override

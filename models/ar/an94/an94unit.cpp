@@ -1,5 +1,5 @@
 #include "models/common/bulletfired.h"
-#include "core/fireshaker.h"
+#include "models/common/fireshaker.h"
 #include "models/common/hammer.h"
 #include "models/common/slidingpart.h"
 

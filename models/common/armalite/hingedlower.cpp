@@ -1,7 +1,14 @@
 #include "hingedlower.h"
+#include "models/common/turning.h"
 
 SCENE_TYPE(HingedLower)
 SCENE_TYPE(ReceiverPin)
+
+std::vector<DetailController::Need> HingedLower::needs(bool toHome) const
+{
+    if (AttachedPhase == Loose && toHome) return {{closesWhen, true}};
+    return DetailDetachable::needs(toHome);
+}
 
 void HingedLower::onAllDetach()
 {
@@ -27,7 +34,7 @@ void HingedLower::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int
 
 void HingedLower::turnBetween(QVector3D from, QVector3D to)
 {
-    from.y() < to.y() ? Rotate(to, from) : Rotate(from, to);
+    from.y() < to.y() ? turnWithFinger(*this, from, to) : turnWithFinger(*this, to, from);
 }
 
 bool HingedLower::isUnpinned() const { return (!rearPin || rearPin->state == ReceiverPin::Out) && opensWhen(); }
@@ -68,7 +75,7 @@ void HingedLower::onCheckState()
 
 void HingedLower::onAttachPhase(int nextPhase)
 {
-    if (AttachedPhase == Closed && nextPhase == Hinged) setFromToAnglePercentRotation(1, ajar(), toAngle, 0.03f);
+    if (AttachedPhase == Closed && nextPhase == Hinged) setLocalAngles(ajar() + (toAngle - ajar()) * 0.03f);
     if (AttachedPhase == Sliding && nextPhase == Hinged && held) { // the finger that brought it now has to turn it
         const QVector3D finger = fingerIs - m_lever;
         takeLever(finger);

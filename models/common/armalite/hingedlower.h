@@ -22,6 +22,7 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
     SCENE_STATES(Loose = -1, Closed, Hinged, Sliding)
+    std::vector<Need> needs(bool toHome) const override;
     bool isOpenAndStill() const { return AttachedPhase != Closed && !held; }
     void onAllDetach() override;
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;

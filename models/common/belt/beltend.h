@@ -12,6 +12,7 @@ class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts i
     SOUND_FIELD(soundOut)
     SCENE_VALUE(float, stowed, 0) // 0 laid into the feed .. 1 in its box
     SCENE_STATES(Laid, Stowed)
+    std::vector<Need> needs(bool) const override { return {{state == Laid ? leavesWhen : fitsWhen, true}, {locked, false}}; }
     bool isLocked() const override { return DetailController::isLocked() || !(state == Laid ? leavesWhen() : fitsWhen()); }
     void go(State to);
 protected:

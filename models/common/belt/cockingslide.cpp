@@ -8,6 +8,13 @@ class CockingSlide : public SlidingPart {
     SCENE_PART(Carrier*, carrier)
     SCENE_WHEN(blocked, false) // by a safety: a finger then draws it no further than blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
+public:
+    std::vector<Need> needs(bool toHome) const override
+    {
+        std::vector<Need> needs = SlidingPart::needs(toHome);
+        if (!isOff()) needs.push_back({blocked, false});
+        return needs;
+    }
 protected:
     void afterOnUpdate() override
     {

@@ -1,5 +1,5 @@
 #include "chambers.h"
-#include "core/fireshaker.h"
+#include "models/common/fireshaker.h"
 #include "catalogue/textlines.h"
 #include "engine/shape.h"
 

@@ -1,6 +1,6 @@
 #include "fireshaker.h"
-#include "cameracontroller.h"
-#include "gamecontroller.h"
+#include "core/cameracontroller.h"
+#include "core/gamecontroller.h"
 
 SCENE_TYPE(FireShaker)
 

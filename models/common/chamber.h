@@ -1,9 +1,10 @@
 #pragma once
-#include "detailcontroller.h"
+#include "core/detailcontroller.h"
 
 // What a firing pin strikes.
 class Chamber : public DetailController {
     Q_OBJECT
 public:
     virtual void strike() = 0; // it fires if there is a live round
+    virtual int hinders() const { return 0; } // the text that says why it now would not; 0: it would
 };

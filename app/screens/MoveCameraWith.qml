@@ -1,0 +1,14 @@
+import QtQuick
+import Shell
+
+// What moves the view, where there is a choice.
+Choice {
+    required property PanelPrefs prefs
+    readonly property int first: prefs.hasTilt ? PanelPrefs.Tilt : PanelPrefs.OneFinger
+    objectName: "moveCameraWith"
+    visible: prefs.hasCameraChoice
+    text: Texts.moveCameraWith
+    options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers].slice(first)
+    current: prefs.moveCameraWith - first
+    onChosen: index => prefs.moveCameraWith = first + index
+}
