@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // two deep cheeks, open above and below, between which the breech block rolls
-        Extrusion { material: "casehardened"; width: 0.032; middle: 0.075; bothSides: true; bevel: 0.020; round: 1; outline: [0.817,0.216, 0.975,0.097, 1.222,0.035, 1.18,-0.119, 0.703,-0.183, 0.357,-0.132, 0.361,-0.098, 0.36,0.163, 0.359,0.18] }
+        Extrusion { material: "casehardened"; width: 0.032; middle: 0.075; bothSides: true; bevel: 0.028; round: 1; outline: [0.817,0.216, 0.975,0.097, 1.222,0.035, 1.18,-0.119, 0.703,-0.183, 0.357,-0.132, 0.361,-0.098, 0.36,0.163, 0.359,0.18] }
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
         Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.125, 1.06,0.02, 1.10,0.060, 1.18,0.045, 1.18,-0.10] }
         Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.064, 1.18,0.0545, 1.35,0.0225, 1.55,-0.010, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
@@ -93,9 +93,13 @@ ModelScene {
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06; outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
         Extrusion { material: "casehardened"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
-        component Bow: Strip { material: "casehardened"; width: 0.085; thickness: 0.028 } // forged in one with it: the trigger's bow,
-        Bow { round: 0.15; path: [0.80,-0.19, 0.90,-0.215, 1.0,-0.33, 1.25,-0.318] }
-        Bow { round: 0.08; path: [1.25,-0.318, 1.24,-0.17, 1.45,-0.20, 1.62,-0.29, 1.745,-0.44, 1.69,-0.447, 1.45,-0.348, 1.25,-0.318] } // and a loop for the fingers that lies close under the wrist
+        // forged in one with it: the trigger's bow, and a loop for the fingers that lies close under the wrist
+        Strip { material: "casehardened"; width: 0.085; thickness: 0.030; round: 0.1; path: [0.78,-0.186, 0.90,-0.208, 0.955,-0.262, 1.01,-0.312, 1.10,-0.330, 1.24,-0.322] }
+        Extrusion {
+            material: "casehardened"; width: 0.085; bevel: 0.012; round: 0.05
+            outline: [1.222,-0.338, 1.222,-0.152, 1.34,-0.158, 1.48,-0.192, 1.62,-0.268, 1.72,-0.362, 1.785,-0.462, 1.70,-0.470, 1.58,-0.420, 1.42,-0.360]
+            hole: [1.252,-0.308, 1.252,-0.182, 1.34,-0.187, 1.47,-0.219, 1.60,-0.290, 1.695,-0.378, 1.730,-0.435, 1.70,-0.438, 1.59,-0.391, 1.42,-0.330]
+        }
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
         DetailPlate { id: extractor; at: "0.56,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
