@@ -93,7 +93,7 @@ ModelScene {
 
     Toggle { // it closes the slot in which the handle runs: a carrier that is back pushes it off safe, and keeps it from single
         id: selector
-        locked: trigger.held
+        locked: trigger.held && !selector.Safe
         position: "0.775,-0.1,-0.03"
         apart: 1
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
@@ -106,7 +106,6 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         kick: 16
