@@ -16,14 +16,15 @@ DetailController *atFault(const When::Term &term, bool wanted, bool byValue)
     return nullptr;
 }
 
-void tellWhatComesFirst(const GameController &game, const When &need)
+void tellWhatComesFirst(const GameController &game, const When &need, bool wanted)
 {
-    if (game.isTutorial() || need()) return; // that shows it
+    if (game.isTutorial() || need() == wanted) return; // that shows it
     for (const When::Term &term : need.all()) {
-        const DetailController *part = atFault(term, true, true);
+        const DetailController *part = atFault(term, wanted, true);
         if (!part) continue;
         const QStringList names = partNames(QFileInfo(part->scene->file).baseName(), part->objectName());
-        const QString text = i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + (i18nController::current_lang == i18nController::russian ? names.last() : names.first());
+        const QString name = i18nController::current_lang == i18nController::russian ? names.last() : names.first();
+        const QString text = i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + (part == game.rootDetail ? i18nController::i18nStrArray[Texts::TurnOver] : name);
         game.say("  " + QString(text).replace('\n', ' '));
         return game.guiCtrl->explain(text);
     }

@@ -5,4 +5,4 @@
 class GameController;
 
 DetailController *atFault(const When::Term &term, bool wanted, bool byValue = false); // whose state makes it fail, or how far it is
-void tellWhatComesFirst(const GameController &game, const When &need); // to whoever has just tried in vain
+void tellWhatComesFirst(const GameController &game, const When &need, bool wanted = true); // to whoever has just tried in vain
