@@ -17,11 +17,13 @@ ModelScene {
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [1.52,-0.13, 1.52,0.09, 1.62,0.09, 1.68,0.04, 1.68,-0.13] }
             Block { width: 0.17; bevel: 0.006; corners: [0.70,-0.135, 1.60,-0.115] }
         }
+        Pressed { y: 0.095; bothSides: true; outline: [-0.135,-0.122, -0.135,0.068, 0.035,0.068, 0.055,0.020, 0.075,-0.030, 0.075,-0.122]; out: 0.009; soft: 0.014 } // thicker where the bolt locks
         Marking { text: "ПТРС  1942"; x: 1.02; z: -0.04; y: -0.0955; height: 0.034 }
         Marking { text: "№ 1873"; x: 1.02; z: -0.085; y: -0.0955; height: 0.026 }
         Node {
             id: magazineBox
             Extrusion { width: 0.016; middle: 0.0865; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125] }
+            Pressed { y: 0.0945; bothSides: true; outline: [0.13,-0.150, 0.13,-0.198, 0.62,-0.236, 0.62,-0.150]; out: -0.006; soft: 0.012 }
         }
         Node {
             id: stock

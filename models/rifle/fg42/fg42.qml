@@ -191,7 +191,7 @@ ModelScene {
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.02
             top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403, 2.14,-0.432]
         }
-        Block { material: "engraved"; width: 0.242; bevel: 0.001; corners: [1.165,-0.004, 1.54,0.002] } // their seam
+        Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.12,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         DetailPin { id: stockButton; at: "1.42,0.12,-0.05"; goes: "0,-0.015,0"; from: 0.09; to: 0.136; radius: 0.028 }
     }

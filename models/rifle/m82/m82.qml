@@ -91,11 +91,15 @@ ModelScene {
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,-0.045, 0.100,0.158, -0.100,0.158, -0.100,0.115] } // folded at its shoulders
-        Block { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.118]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
+        Block { // with port, the handle's slot, and holes through which the barrel breathes
+            material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.118]; slots: [0.70,0.055, 1.42,0.055, 0.055]
+            holes: [[0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]].concat([0, 1, 2, 3, 4, 5, 6].map(i =>
+                [].concat(...Array.from({length: 16}, (_, n) => [-0.74 + 0.105 * i - 0.034 * Math.cos(n * Math.PI / 8), 0.055 + 0.034 * Math.sin(n * Math.PI / 8)]))))
+        }
         Pressed { material: "parkerised"; y: -0.107; line: [1.52,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
         Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
-        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; length: 0.217; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
+        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; from: 0.09; to: 0.1085; count: 7; step: "0.105,0,0" } }
         Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
         Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
         Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
