@@ -38,6 +38,15 @@ void FoldingPart::onCheckState()
     else swing(std::abs(m_open - float(m_from)) > Notch ? Open - m_from : m_from);
 }
 
+// Whoever only taps on it means the same as who swings it.
+void FoldingPart::onTouchUp()
+{
+    const bool isFree = !opens() && !folds() && !blocked() && !(handsTo && handsWhen());
+    const bool isTapped = isOnlyTapped() && !byTap && isFree && m_open == float(state);
+    DetailFixed::onTouchUp();
+    if (isTapped) swing(state == Open ? Folded : Open);
+}
+
 void FoldingPart::swing(int to)
 {
     if (to == state) return;
