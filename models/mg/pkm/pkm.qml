@@ -211,7 +211,7 @@ ModelScene {
         home: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16" }
-        leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && slide.back < 0.5
+        leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && !slide.Back && slide.back < 0.5
         soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007
         Rod { axis: -0.15; from: 0.36; to: 1.20; radius: 0.011 }
