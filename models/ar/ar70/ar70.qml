@@ -82,6 +82,8 @@ ModelScene {
                 top: [1.025,0.135, 1.20,0.11, 2.39,0.065]; bottom: [1.025,-0.15, 1.22,-0.165, 1.70,-0.30, 2.39,-0.56]
                 holes: [[1.52,0.0, 2.08,-0.02, 2.08,-0.30, 1.80,-0.22, 1.54,-0.12]]
             }
+            Pressed { y: 0.077; bothSides: true; line: [1.47,0.042, 2.13,0.020, 2.13,-0.365, 1.79,-0.268, 1.49,-0.160, 1.47,0.036]; width: 0.018; out: -0.006; soft: 0.008 } // the hollow's rim
+            Pressed { y: 0.079; bothSides: true; line: [2.23,0.02, 2.23,-0.455]; width: 0.020; out: -0.007; soft: 0.007; count: 4; step: "0.036,0,0" }
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed }
