@@ -160,10 +160,18 @@ bool TutorialAnimationController::isNeedless(const Lesson &lesson, const Movemen
     return isAsLeft && std::ranges::all_of(lesson.movements, [&](const Movement &earlier) { return earlier.from >= movement.from || isDone(lesson, earlier); });
 }
 
+// With another of them, perhaps in something that is no part of its own: a striker with the bolt.
+static bool goesAlong(const DetailController *part, const QList<DetailController *> &parts)
+{
+    for (const Node *above = part->parentNode(); above; above = above->parentNode())
+        if (parts.contains(above)) return true;
+    return false;
+}
+
 bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &movement) const
 {
     return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
-        if (movement.parts.contains(holderOf(part, lesson)) || isAsAsked(*lesson.step, part)) return true;
+        if (goesAlong(part, movement.parts) || isAsAsked(*lesson.step, part)) return true;
         if (part->liesLoose()) return lesson.isDetaching;
         const Pose end = placeOf(part, lesson, movement.to);
         if (isNear(placeOf(part, lesson, movement.from), end)) return movement.wasSeen || isNeedless(lesson, movement);
@@ -202,6 +210,7 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
     const Condition *asked = brought(*m_step->step, part);
     const bool isLast = isNear(placeOf(part, *m_step, movement.to), placeOf(part, *m_step, m_step->clip.length));
     const bool closes = isLast && (!asked || asked->phase.accepts(0)); // or it stays half way for now: a bushing that is yet to be turned
+    if (!isLast && part != movement.taken && !part->liesLoose()) return nullptr; // its spring stirs it, as the finger takes something else: a striker as its catch opens
     const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
     for (const auto &[when, wanted] : part->needs(closes)) {
         if (when() == wanted || (isFreed && &when == &part->locked)) continue; // locked only to a finger that does not come by its catch
@@ -215,7 +224,7 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
 DetailController *TutorialAnimationController::inTheWayOf(const Movement &movement) const
 {
     for (const DetailController *part : movement.parts)
-        if (DetailController *other = movement.parts.contains(holderOf(part, *m_step)) ? nullptr : inTheWayOf(part, movement)) return other;
+        if (DetailController *other = goesAlong(part, movement.parts) ? nullptr : inTheWayOf(part, movement)) return other;
     return nullptr;
 }
 
