@@ -1,7 +1,6 @@
 #include "tutorialanimationcontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/prefscontroller.h"
-#include "comesfirst.h"
 #include "detaildetachable.h"
 #include "engine/shape.h"
 #include "gamecontroller.h"
@@ -203,6 +202,16 @@ void TutorialAnimationController::watch()
             for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, *m_step, time)));
             movement.wasSeen = apart(start, placeOf(part, *m_step)) > Most * farthest;
         }
+}
+
+DetailController *atFault(const When::Term &term, bool wanted, bool byValue)
+{
+    if (term.holds() == wanted) return nullptr;
+    if (term.kind == When::Term::Value) return byValue ? qobject_cast<DetailController *>(term.owner) : nullptr;
+    if (term.kind == When::Term::State) return term.part;
+    for (const When::Term &each : term.of)
+        if (DetailController *part = atFault(each, wanted != (term.kind == When::Term::Not), byValue)) return part;
+    return nullptr;
 }
 
 DetailController *TutorialAnimationController::inTheWayOf(const DetailController *part, const Movement &movement) const

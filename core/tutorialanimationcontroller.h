@@ -5,6 +5,8 @@
 #include "engine/animation.h"
 #include "rules.h"
 
+DetailController *atFault(const When::Term &term, bool wanted, bool byValue = false); // whose state makes a condition fail, or how far it is
+
 class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
 public:
