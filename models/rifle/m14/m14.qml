@@ -26,7 +26,7 @@ ModelScene {
         }
         Loft { // walnut, as on the first ones; later it was glass fibre
             id: handguard
-            material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.175, 0.198, 0.205]; round: 0.04
+            material: "wood"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis

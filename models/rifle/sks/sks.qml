@@ -298,7 +298,7 @@ ModelScene {
         leavesWhen: tubeLock.Open; fitsWhen: tubeLock.Open && piston.On
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-1.95,0.034, -1.95,0.045, -0.99,0.045, -0.99,0.034] }
-        Loft { material: "birch"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
+        Loft { material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
     }
     StrokeRod {
         id: piston

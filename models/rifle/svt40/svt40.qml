@@ -302,8 +302,10 @@ ModelScene {
         Stretch { to: "-1.34,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
         sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "birch"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
-        Block { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; corners: [-1.96,0.035, -1.80,0.067]; count: 3; step: "0.24,0,0" } // air slots
+        Loft {
+            material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015]
+            holes: [-1.96, -1.72, -1.48].map(x => [x,0.043, x,0.059, x + 0.008,0.067, x + 0.152,0.067, x + 0.16,0.059, x + 0.16,0.043, x + 0.152,0.035, x + 0.008,0.035])
+        }
     }
 
     // --- gas: piston, rod and pusher, one behind the other ---
