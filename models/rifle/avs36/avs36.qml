@@ -190,7 +190,7 @@ ModelScene {
         }
         Loft { oval: [0.75]; widest: 0.72; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
-        Loft { material: "engraved"; position: "0,-0.075,0"; oval: [0.1]; widths: [0.037, 0.040, 0.052, 0.062]; bevel: 0.001; round: 0.02; top: [-2.67,-0.042, -1.58,-0.042]; bottom: [-2.67,-0.082, -1.58,-0.082] } // groove of the cleaning rod
+        Pressed { material: "birch"; y: -0.092; line: [-2.66,-0.062, -1.60,-0.062]; width: 0.040; out: -0.016; soft: 0.010 } // groove of the cleaning rod
         SlingSwivel { x: 1.68; z: -0.47 }
 
         SlingSwivel { x: -1.95; z: -0.135 }
@@ -231,7 +231,7 @@ ModelScene {
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
-        Loft { material: "birch"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004]
+        Loft { material: "birch"; oval: [0.7]; widest: 0.45; widths: [0.168, 0.188, 0.198]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004]
             holes: [-2.74, -2.42, -2.10, -1.78, -1.46].map(x => [x + 0.006,0.055, x,0.061, x,0.079, x + 0.006,0.085, x + 0.234,0.085, x + 0.24,0.079, x + 0.24,0.061, x + 0.234,0.055]) } // air slots
         Block { width: 0.12; bevel: 0.001; corners: [-2.76,0.045, -1.20,0.095] } // the dark behind them
     }

@@ -43,7 +43,7 @@ ModelScene {
                 hole: [-0.54,-0.056, -0.60,-0.040, -1.32,-0.038, -1.38,-0.050, -1.38,-0.064, -1.32,-0.076, -0.60,-0.080, -0.54,-0.066]
             }
             Loft { material: "wood"; oval: [0.2]; widths: [0.146, 0.160]; bevel: 0; top: [-1.42,-0.025, -0.50,-0.025]; bottom: [-1.42,-0.09, -0.50,-0.09] } // the bottom of its finger grooves
-            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.160]; top: [-1.55,0.062, -0.51,0.080]; bottom: [-1.55,-0.02, -0.51,-0.02] } // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.146, 0.160]; top: [-1.55,0.062, -0.51,0.080]; bottom: [-1.55,-0.02, -0.51,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.73,-0.152, 2.765,-0.162]; bottom: [2.73,-0.737, 2.765,-0.75] } // butt plate
             Loft { oval: [0.8]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.010; top: [-3.22,0.050, -3.165,0.052]; bottom: [-3.22,-0.116, -3.165,-0.118] } // the nose band's two rings
             Loft { oval: [0.8]; widest: 0.36; widths: [0.156, 0.162]; bevel: 0.010; top: [-3.085,0.050, -3.035,0.052]; bottom: [-3.085,-0.118, -3.035,-0.120] }

@@ -33,7 +33,7 @@ ModelScene {
                 hole: [-0.17,-0.076, -0.20,-0.058, -0.26,-0.050, -1.06,-0.050, -1.12,-0.057, -1.15,-0.072, -1.12,-0.087, -1.06,-0.094, -0.26,-0.100, -0.20,-0.093]
             }
             Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
-            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.152, 0.172, 0.178]; top: [-2.234,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.234,-0.02, 0.13,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.645,-0.138, 2.68,-0.148]; bottom: [2.645,-0.697, 2.68,-0.712] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.46,-0.095, -2.35,-0.065] } // bayonet lug

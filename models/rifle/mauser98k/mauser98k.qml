@@ -42,7 +42,7 @@ ModelScene {
                         [1.160,-0.168, 1.152,-0.141, 1.131,-0.117, 1.097,-0.099, 1.057,-0.089, 1.013,-0.089, 0.972,-0.099, 0.939,-0.117, 0.918,-0.141, 0.910,-0.168, 0.918,-0.195, 0.939,-0.219, 0.972,-0.237, 1.013,-0.247, 1.057,-0.247, 1.097,-0.237, 1.131,-0.219, 1.152,-0.195]] // and for fingers that reach round the bolt's knob
             }
             Loft { material: "wood"; oval: [0.5]; widths: [0.120]; bevel: 0; position: "0,0.021,0"; top: [0.90,-0.070, 1.17,-0.077]; bottom: [0.90,-0.258, 1.17,-0.256] } // the bottom of that hollow
-            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.162, 0.175]; top: [-2.274,0.066, -0.49,0.088]; bottom: [-2.274,-0.02, -0.49,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.765,-0.168, 2.8,-0.178]; bottom: [2.765,-0.762, 2.8,-0.775] } // butt plate
             Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }

@@ -49,8 +49,8 @@ ModelScene {
                 top: [-2.70,0.0, -0.10,0.0, 0.10,-0.010, 0.24,-0.042, 0.40,-0.055, 1.045,-0.058]
                 bottom: [-2.70,-0.140, -1.4,-0.160, -0.1,-0.186, 0.30,-0.196, 1.045,-0.205]
             }
-            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] } // handguards
-            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.175]; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] } // handguards
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.175]; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
             Loft { // butt
                 material: "wood"; round: 0.06; widest: 0.72; oval: [0.85, 0.9, 0.85, 0.8]
                 widths: [0.172, 0.165, 0.172, 0.185, 0.19]
