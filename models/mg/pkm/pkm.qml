@@ -47,7 +47,8 @@ ModelScene {
                 hole: [1.66,-0.050, 2.36,-0.075, 2.43,-0.125, 2.43,-0.410, 2.37,-0.455, 2.28,-0.430, 1.70,-0.205, 1.62,-0.140, 1.61,-0.085]
             }
             Extrusion { width: 0.190; bevel: 0.012; round: 0.03; outline: [2.705,0.025, 2.735,0.025, 2.75,-0.10, 2.745,-0.56, 2.725,-0.605, 2.705,-0.605] }
-            Pin { material: "steel"; x: 1.42; z: -0.02; bevel: 0.003; radius: 0.020; length: 0.188; count: 2; step: "0,0,-0.13" } // screws of its tang
+            ScrewHead { x: 1.42; z: -0.03; wall: -0.094; r: 0.022; shank: 0.03; bothSides: true } // of its tang
+            ScrewHead { x: 1.42; z: -0.14; wall: -0.094; r: 0.022; shank: 0.03; bothSides: true }
         }
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
