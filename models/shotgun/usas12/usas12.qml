@@ -282,7 +282,7 @@ ModelScene {
     CrossPin { // keeps the striker in
         id: strikerPin; x: 0.98; z: 0.075; r: 0.012; half: 0.064
         fittedTo: carrier; position: "2.3,-0.1,-1.95"
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
 
     Cases { flyOutForce: 3.5; maxRandomForce: 0.8 }
