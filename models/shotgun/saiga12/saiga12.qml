@@ -61,7 +61,7 @@ ModelScene {
             id: handguard; material: "polymer"
             // one deep trough: the gas tube lies bare in it
             Loft { oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
-            Block { width: 0.256; round: 0.010; corners: [-0.86,-0.085, -0.42,-0.065]; count: 4; step: "0,0,0.042" } // ribs
+            Pressed { y: 0.123; bothSides: true; line: [-0.85,-0.075, -0.40,-0.075]; width: 0.026; out: -0.010; soft: 0.010; count: 4; step: "0,0,0.044" } // grooves for the hand
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
@@ -76,7 +76,7 @@ ModelScene {
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Strip { width: 0.172; thickness: 0.026; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
+        Pressed { y: 0.0775; bothSides: true; line: [0.035,-0.13, 0.030,-0.30, 0.006,-0.53, -0.022,-0.655]; width: 0.040; out: 0.010; soft: 0.010; count: 4; step: "0.084,0,-0.010" } // moulded ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
