@@ -88,7 +88,7 @@ Vss {
         knownEquipped: true
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
+            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "return spring out"; brings: spring.Off }
             Step { name: "firing spring out"; brings: fireSpring.Off; through: walls }

@@ -222,7 +222,7 @@ ModelScene {
         position: "1.10,0,1.75"; mass: 0.03; seat: 0.25
         home: "1.85,0,0"; toAngle: "0,0,0"
         Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
-        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.Sliding && !bolt.Leaving
+        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }

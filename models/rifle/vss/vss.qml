@@ -86,7 +86,7 @@ Vss {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
+            Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
             Step { name: "telescope off"; brings: optics.Off }
             Step { name: "silencer off"; brings: silencer.Off }
             Step { name: "cover off"; brings: cover.Off }

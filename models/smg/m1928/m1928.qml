@@ -274,9 +274,9 @@ ModelScene {
         }
         PutTogether {
             Step { name: "actuator in"; brings: actuator.In; through: body }
-            Step { name: "locking piece in"; brings: lockPiece.On; through: body }
-            Step { name: "bolt in"; brings: bolt.On; through: body }
-            Step { name: "spring in"; brings: spring.On; through: body }
+            Step { name: "locking piece in"; brings: lockPiece.On; through: body; handles: [actuator, lockPiece] }
+            Step { name: "bolt in"; brings: bolt.On; through: body; handles: [actuator, bolt] }
+            Step { name: "spring in"; brings: spring.On; through: body; handles: [actuator, spring] }
             Step { name: "frame on"; brings: frame.On }
             Step { name: "stock on"; brings: stock.On }
             Step { name: "magazine in"; brings: magazine.On }

@@ -212,7 +212,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
             Step { name: "trigger group off"; brings: pin.Off && lower.Off }
-            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body }
+            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
         }
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In && recoil.On; through: body }
