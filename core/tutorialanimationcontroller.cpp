@@ -218,11 +218,12 @@ DetailController *TutorialAnimationController::inTheWayOf(const DetailController
 {
     const Condition *asked = brought(*m_step->step, part);
     const bool isLast = isNear(placeOf(part, *m_step, movement.to), placeOf(part, *m_step, m_step->clip.length));
-    const bool closes = isLast && (!asked || asked->phase.accepts(0)); // or it stays half way for now: a bushing that is yet to be turned
+    const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !asked->phase.accepts(1))); // or it may stay half way for now: a bushing that is yet to be turned
     if (!isLast && part != movement.taken && !part->liesLoose()) return nullptr; // its spring stirs it, as the finger takes something else: a striker as its catch opens
     const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
     for (const auto &[when, wanted] : part->needs(closes)) {
-        if (when() == wanted || (isFreed && &when == &part->locked)) continue; // locked only to a finger that does not come by its catch
+        const bool isOfFinger = &when == &part->locked; // and not of one that comes by its catch or its handle
+        if (when() == wanted || (isOfFinger && (isFreed || movement.taken != part))) continue;
         for (const When::Term &term : when.all())
             if (DetailController *other = atFault(term, wanted); other && other != part) return other;
     }
