@@ -203,7 +203,7 @@ ModelScene {
         position: "-2.1,-0.12,-1.2"; mass: 0.08
         home: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
-        Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.34,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
         sounds: "latchHeavy"
         Node { id: capFront; position: "1.08,0,0" }
