@@ -170,6 +170,7 @@ Ak74 {
     LeftFoldingStock {
         id: stock
         StockKnuckle {}
+        ScrewHead { x: 1.14; z: -0.035; wall: -0.07; r: 0.024; drive: "hex" }
         Lathe { axis: -0.01; profile: [1.17,0, 1.17,0.068, 1.22,0.068, 1.23,0.062, 2.0,0.062, 2.0,0] } // the tube on which its body slides
 
         Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide
