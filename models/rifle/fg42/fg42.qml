@@ -91,7 +91,7 @@ ModelScene {
             locked: trigger.held && !selector.Safe; onlyForFiring: true
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
-            Notch { name: "Single"; at: 180; when: selector.Single || !slide.Back } // an open slide would fall on the other sear
+            Notch { name: "Single"; at: 180; when: !slide.Back || selector.Single } // an open slide would fall on the other sear
         }
         BladeTrigger {
             id: trigger; x: 0.706; top: -0.26; tip: -0.422
