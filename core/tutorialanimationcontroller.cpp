@@ -171,7 +171,7 @@ bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &m
 {
     return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
         if (goesAlong(part, movement.parts) || isAsAsked(*lesson.step, part)) return true;
-        if (part->liesLoose()) return lesson.isDetaching;
+        if (part->liesLoose()) return lesson.isDetaching && part->isShown(); // a round that is yet to be taken out is not to be seen
         const Pose end = placeOf(part, lesson, movement.to);
         if (isNear(placeOf(part, lesson, movement.from), end)) return movement.wasSeen || isNeedless(lesson, movement);
         return isNear(placeOf(part, lesson), end) || std::ranges::any_of(lesson.movements, [&](const Movement &later) {
@@ -349,7 +349,7 @@ void TutorialAnimationController::beginAtParts()
     constexpr float Joins = 0.6f; // of the way
     for (Hint *hint : m_hints) {
         if (!hint->visible) continue;
-        if (isBeginning()) hint->from = hint->of->worldPose();
+        if (isBeginning()) hint->from = (hint->of->isShown() ? hint->of : hint)->worldPose();
         const Pose way = hint->worldPose();
         const float gone = isBeginning() ? 0 : apart(hint->start, frame->worldPose().inverse() * way) / std::max(Stirs, Joins * hint->farthest);
         hint->setWorldPose(between(hint->from, way, std::min(1.0f, gone)));

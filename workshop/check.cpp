@@ -104,7 +104,7 @@ void checkClips(Scene &scene, GameController &game, QStringList &faults)
                 old += name;
             for (const QString &track : clip.tracks.keys()) {
                 const auto *part = qobject_cast<DetailController *>(scene.find(track));
-                const bool isMoved = step == 0 && part && part->comesOff() && (clip.at(track, 0).position - (toFrame * part->worldPose()).position).length() > 0.2f;
+                const bool isMoved = step == 0 && part && part->isShown() && part->comesOff() && (clip.at(track, 0).position - (toFrame * part->worldPose()).position).length() > 0.2f;
                 if (!part || isMoved)
                     old += name + " (" + track + ")";
             }

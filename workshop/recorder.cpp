@@ -27,7 +27,7 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
         for (; next != stirring.end() && next->first < time + Reaches; ++next) parts += next->second;
         parts.removeDuplicates();
         parts.sort();
-        const Grip &grip = *std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick; });
+        const Grip &grip = *std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick + StepTime; });
         if (!all.empty() && all.back().parts == parts) { // it only rested, or had slipped by itself before the finger took it
             if (parts.contains(grip.taken->objectName())) all.back().taken = grip.taken->objectName(), all.back().grip = grip.at;
             continue;
@@ -73,6 +73,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         for (const QString &name : tutor->actors.keys())
             if (const Node *part = scene.find(name)) {
                 auto &track = clip.tracks[name];
+                if (track.empty() && !part->isShown()) continue; // a round that is still in the magazine
                 const bool stays = !track.empty() && lying.contains(part);
                 track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
             }
@@ -85,7 +86,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         clip.length = float(steps) * StepTime;
         const QStringList handled = tutor->handledIn(tutorial, written);
         for (const QString &name : clip.tracks.keys())
-            if (!handled.contains(name))
+            if (!handled.contains(name) || clip.tracks[name].empty())
                 clip.tracks.remove(name);
         clip.simplify(0.01f, 1);
         if (!grips.empty()) clip.movements = movementsOf(clip, grips, game);

@@ -343,7 +343,7 @@ ModelScene {
         readyToFire: true
         round: Component { ShotShell {} }
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [handle, carrier, tube]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [handle, carrier, tube, spare8]; through: receiver }
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
             Step { name: "handle and carrier off"; brings: handle.Off && carrier.Off }
             Step { name: "bolt out"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }

@@ -257,7 +257,7 @@ ModelScene {
     MagazineGun {
         round: Component { ShotShell {} }
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter]; through: magazineTube }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: magazineTube }
             Step { name: "barrel off"; brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { name: "trigger housing out"; brings: housingPin.Off && triggerHousing.Off }
             Step { name: "shell stops out"; brings: cartridgeStop.Off && interrupter.Off; through: receiver }

@@ -246,7 +246,7 @@ ModelScene {
     MagazineGun {
         round: Component { ShotShell {} }
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
             Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off }
             Step { name: "trigger guard out"; brings: guardScrew.Off && guard.Off }
             Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }

@@ -1,4 +1,5 @@
 // What the scripted hand's round does not show.
+#include "core/tutorialanimationcontroller.h"
 #include "hand/modeltest.h"
 
 class Win1887 : public ModelTest<> {
@@ -48,4 +49,13 @@ TEST_F(Win1887, SaysNothingInSlowMotion)
     hand->wait(900);
     EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->phase() == 0) << said;
     EXPECT_EQ(heard, QStringList());
+}
+
+TEST_F(Win1887, TutorialShowsTheShellThatIsToBeLiftedOut)
+{
+    const auto shows = [this] { hand->wait(60); return gun->tutor->shown(); };
+    start(GameModes::tutorial_detach);
+    EXPECT_EQ(shows(), QStringList("lever"));
+    draw(lever, down + forward);
+    EXPECT_EQ(shows(), QStringList("spare8"));
 }
