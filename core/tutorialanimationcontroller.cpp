@@ -185,7 +185,7 @@ bool TutorialAnimationController::isPast(const Lesson &lesson, const Movement &m
 {
     const auto later = [&](auto holds) { return std::ranges::any_of(lesson.movements, [&](const Movement &other) { return other.from > movement.from && holds(other); }); };
     const bool isWaiting = std::ranges::any_of(movement.parts, [&](DetailController *part) {
-        return brought(*lesson.step, part) && !isAsAsked(*lesson.step, part) && !later([part](const Movement &other) { return other.parts.contains(part); });
+        return brought(*lesson.step, part) && !isAsAsked(*lesson.step, part) && !later([&](const Movement &other) { return other.parts.contains(part) && !other.parts.contains(holderOf(part, lesson)); }); // a pin that later only goes along with its receiver
     });
     return !isWaiting && later([&](const Movement &other) { return isDone(lesson, other); });
 }
