@@ -271,7 +271,7 @@ void TutorialAnimationController::showNext()
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {
             if (again) movement.wasSeen = false; // it was all done, yet in vain
-            if (isDone(*m_step, movement) || isPast(*m_step, movement)) continue;
+            if (isDone(*m_step, movement) || (!again && isPast(*m_step, movement))) continue;
             const auto isShutAgain = [&](const DetailController *part) { return m_step->isDetaching && part->isLetGo() && part->phase() == 0 && !isNear(placeOf(part, *m_step), placeOf(part, *m_step, movement.from)); };
             const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded
             if (shut != movement.parts.end() && showHowToMove(*shut)) return;
