@@ -91,7 +91,7 @@ ModelScene {
         RifleSelector {
             id: selector
             starts: 2; apart: 2
-            Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
+            Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }
         }

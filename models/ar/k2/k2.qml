@@ -187,7 +187,7 @@ ModelScene {
             allRound: true
             Notch { name: "Auto"; at: 45 }
             Notch { name: "Burst"; at: 135 }
-            Notch { name: "Safe"; at: 225; when: selector.Safe || !hammer.Fallen }
+            Notch { name: "Safe"; at: 225; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 315 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }

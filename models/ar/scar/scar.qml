@@ -85,7 +85,7 @@ ModelScene {
             locked: !lower.On
             position: "0.70,0,-0.175"
             starts: 2; apart: 2
-            Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen } // forward,
+            Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // forward,
             Notch { name: "Single"; at: 180 } // up,
             Notch { name: "Auto"; at: 270 }   // back
             Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20] }

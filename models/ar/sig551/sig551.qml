@@ -94,7 +94,7 @@ ModelScene {
         RifleSelector {
             id: selector; material: "parkerised"
             starts: 3; apart: 3
-            Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
+            Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210 }
             Notch { name: "Auto"; at: 270 }

@@ -45,7 +45,7 @@ HingedLower {
     RifleSelector {
         id: selector
         starts: 2; apart: 2
-        Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen } // forward,
+        Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // forward,
         Notch { name: "Single"; at: 180 } // up,
         Notch { name: "Auto"; at: 270 }   // back
     }
