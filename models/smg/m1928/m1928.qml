@@ -10,14 +10,12 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
-            Sheet { from: -0.67; to: 0.785; thickness: 0.03; round: 0.012; path: [0.095,-0.105, 0.095,0.066, 0.064,0.0895, 0.032,0.0895] }
-            Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.67,-0.105, -0.67,0.072, -0.56,0.072, -0.56,-0.005, -0.3,-0.005, -0.3,0.072, 0.785,0.072, 0.785,-0.105] } // with the port
-            Sheet { from: -0.67; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
-            Sheet { from: -0.30; to: 0.785; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.064,0.0895, -0.032,0.0895] }
-            Block { width: 0.07; bevel: 0.002; corners: [-0.67,0.075, -0.52,0.104] }
-            Block { width: 0.07; bevel: 0.002; corners: [0.3,0.075, 0.785,0.104] }
-            SlideBody { section: [0.1097,-0.105, 0.1097,0.070, 0.070,0.104]; bevel: 0.008; outline: [0.785,-0.105, 0.785,0.104, 0.83,0.103, 0.88,0.083, 0.92,0.045, 0.945,-0.01, 0.952,-0.07, 0.952,-0.105] } // slopes down to the butt
-            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.104, -0.695,0.098, -0.715,0.082]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
+            SlideBody { // slopes down to the butt
+                section: [0.1097,-0.105, 0.1097,0.070, 0.070,0.104]; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                outline: [-0.715,-0.105, -0.715,0.092, -0.695,0.104, 0.81,0.104, 0.86,0.094, 0.905,0.062, 0.935,0.012, 0.950,-0.05, 0.952,-0.105]
+                cuts: [-0.665,0.1097,0, -0.665,0.1097,1, -0.715,0.086,0]
+            }
+            Block { material: "engraved"; width: 0.064; bevel: 0; corners: [-0.52,0.09, 0.30,0.1045] } // the knob's slot
             Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.42; z: 0.032; y: 0.1108; height: 0.02 }
             Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.42; z: 0.002; y: 0.1108; height: 0.014 }
             Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.42; z: -0.028; y: 0.1108; height: 0.016 }
@@ -60,7 +58,8 @@ ModelScene {
             material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
             top: [0.952,-0.068, 1.22,-0.128, 2.092,-0.265]; bottom: [0.952,-0.234, 1.06,-0.284, 2.092,-0.79]
         }
-        Strip { width: 0.17; thickness: 0.022; round: 0.05; path: [2.06,-0.272, 2.1,-0.285, 2.1,-0.785, 2.083,-0.795] } // butt plate
+        Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] } // butt plate, bent over the heel
+        Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
@@ -77,9 +76,9 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody
-            Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.335,-0.232] }
-            Extrusion { width: 0.02; middle: 0.099; bothSides: true; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.221, -0.33,-0.232, -0.33,-0.107] }
-            Extrusion { width: 0.20; bevel: 0.006; round: 0.015; outline: [-0.70,-0.107, -0.695,-0.192, -0.63,-0.221, -0.63,-0.107] }
+            Extrusion { width: 0.02; middle: 0.099; bothSides: true; bevel: 0.007; round: 0.012; outline: [-0.70,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.33,-0.232, -0.63,-0.221, -0.695,-0.192] }
+            Extrusion { width: 0.18; bevel: 0.002; outline: [-0.335,-0.109, 0.948,-0.109, 0.948,-0.22, 0.62,-0.226, -0.335,-0.23] }
+            Extrusion { width: 0.18; bevel: 0.002; outline: [-0.695,-0.109, -0.69,-0.19, -0.63,-0.219, -0.63,-0.109] }
         }
         Strip { width: 0.11; thickness: 0.024; round: 0.15; path: [-0.234,-0.225, -0.21,-0.32, -0.11,-0.395, 0.07,-0.395, 0.17,-0.32, 0.20,-0.215] }
         Loft { // swept back, grooved for the fingers
