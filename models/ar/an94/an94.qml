@@ -89,7 +89,7 @@ ModelScene {
             locked: !grip.On || !firingUnit.On || trigger.held
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
-            Notch { name: "Safe"; at: 30; when: safety.Safe || carrier.Closed }
+            Notch { name: "Safe"; at: 30; when: carrier.Closed || safety.Safe }
             soundToggle: "latchLight"
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.14, 0.455,-0.16, 0.44,-0.235, 0.46,-0.24, 0.485,-0.16, 0.485,-0.14] }
             TouchBox { position: "0.46,0,-0.20"; size: "0.06,0.14,0.09" }

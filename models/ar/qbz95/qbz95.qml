@@ -55,7 +55,7 @@ ModelScene {
             id: selector; material: "polymer"
             locked: trigger.held && !selector.Safe
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
-            Notch { name: "Safe"; at: 65; when: selector.Safe || (!trigger.pulls && carrier.back < 0.3) }
+            Notch { name: "Safe"; at: 65; when: (!trigger.pulls && carrier.back < 0.3) || selector.Safe }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
             Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }

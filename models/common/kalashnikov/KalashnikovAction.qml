@@ -99,7 +99,7 @@ ModelScene {
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
         Notch { name: "Auto"; at: 33.4 }
         Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || (!carrier.Back && !carrier.Leaving); cut: action.bursts }
-        Notch { name: "Single"; at: 20; when: selector.Single || (!carrier.Back && !carrier.Leaving) }
+        Notch { name: "Single"; at: 20; when: (!carrier.Back && !carrier.Leaving) || selector.Single }
         SafetyLever {}
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // turned over, it is moved through the wall
     }
