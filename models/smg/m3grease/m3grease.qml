@@ -22,8 +22,10 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
         // well of the magazine
-        Block { width: 0.17; bevel: 0.02; round: 0.02; corners: [-0.63,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
-        Block { width: 0.015; middle: 0.078; bothSides: true; bevel: 0.004; corners: [-0.62,-0.34, -0.385,-0.08] }
+        Loft { oval: [0.28]; widths: [0.172]; bevel: 0.004; top: [-0.375,-0.06, -0.375,-0.335]; bottom: [-0.63,-0.06, -0.63,-0.335] }
+        Loft { oval: [0.28]; widths: [0.186]; bevel: 0.008; top: [-0.368,-0.318, -0.368,-0.342]; bottom: [-0.637,-0.318, -0.637,-0.342] } // its rolled rim
+        Pressed { y: 0.086; bothSides: true; line: [-0.57,-0.15, -0.57,-0.28]; width: 0.022; out: -0.004; soft: 0.009; count: 2; step: "0.135,0,0" }
+        Block { width: 0.05; middle: 0.135; bothSides: true; bevel: 0.014; round: 0.02; corners: [0.50,-0.105, 0.555,-0.015]; count: 2; step: "-0.47,0,0" } // loops in which the stock slides
         // grip
         Loft { oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
         Extrusion { width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
@@ -33,7 +35,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "parkerised"
             position: "-0.52,0.10,-0.24"; slidesTo: "-0.52,0.085,-0.24"
-            Block { width: 0.025; middle: 0.10; bothSides: true; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
+            Block { width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.54,-0.28, -0.465,-0.20] }
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
@@ -99,7 +101,7 @@ ModelScene {
         Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.373,-0.10, 0.26,-0.10, 0.27,-0.185, -0.34,-0.185, -0.373,-0.165] }
+        Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]; bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
         Toggle {
             id: guard
             apart: 1; locked: !lower.On

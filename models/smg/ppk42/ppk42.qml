@@ -36,8 +36,7 @@ ModelScene {
         }
         Node { // jacket with its oval vents, compensator
             id: jacket
-            Lathe { profile: [-0.66,0.050, -0.66,0.074, -1.44,0.070, -1.455,0.064, -1.455,0.036] }
-            Block { material: "engraved"; width: 0.144; bevel: 0; round: 0.015; corners: [-0.85,-0.016, -0.74,0.016]; count: 4; step: "-0.165,0,0" }
+            SlottedJacket { oval: [1]; widths: [0.142, 0.148]; top: [-1.45,0.071, -0.66,0.074]; bottom: [-1.45,-0.071, -0.66,-0.074]; slot: -1.345; length: 0.11; wide: 0.034; step: 0.165 }
             Block { material: "engraved"; width: 0.034; bevel: 0; round: 0.015; corners: [-0.93,0.05, -0.83,0.0745]; count: 3; step: "-0.165,0,0" }
             Lathe { profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.73,0.056, -1.75,0.050, -1.75,0.026] }
             Block { material: "engraved"; width: 0.085; bevel: 0; corners: [-1.58,0.025, -1.555,0.0575]; count: 3; step: "-0.055,0,0" }

@@ -41,7 +41,8 @@ ModelScene {
         id: stock
         startsOpen: true
         position: "0.90,0,0.04"; swings: [87,265]; sounds: "stockFold"
-        Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] } // two flat arms
+        Extrusion { width: 0.018; middle: 0.105; bothSides: true; round: 0.03; outline: [0.865,0.005, 0.865,0.085, 1.915,-0.006, 1.915,-0.079] } // two flat arms,
+        Pressed { y: 0.114; bothSides: true; line: [0.98,0.034, 1.80,-0.036]; width: 0.030; out: -0.006; soft: 0.010 } // stiffened by a groove
         Driven { // lays itself flat
             by: stock.folded; led: [0.5,0, 1,1]
             position: "1.875,0,-0.041"; swings: [20,110]
@@ -61,13 +62,14 @@ ModelScene {
         Strip { width: 0.14; thickness: 0.014; path: [-0.84,-0.12, -0.735,-0.14, -0.743,-0.25, -0.759,-0.373] }
         Strip { width: 0.14; thickness: 0.014; path: [-0.541,-0.373, -0.526,-0.25, -0.519,-0.16, -0.14,-0.16] }
         Strip { width: 0.14; thickness: 0.014; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
-        Extrusion { width: 0.012; middle: -0.0826; bevel: 0; outline: [-0.15,-0.0705, -0.02,0.0105, 0.09,0.0105, -0.01,-0.0705] } // closes the notch through which the bolt comes out, flush
+        Extrusion { width: 0.012; middle: -0.0758; bevel: 0; outline: [-0.15,-0.0705, -0.02,0.0105, 0.09,0.0105, -0.01,-0.0705] } // closes from within the notch through which the bolt comes out
         Pin { x: -0.82; z: -0.09; radius: 0.02; length: 0.19 } // hinge
         Strip { width: 0.09; thickness: 0.022; round: 0.1; path: [-0.420,-0.155, -0.375,-0.22, -0.325,-0.35, 0.11,-0.352, 0.215,-0.290] } // trigger guard
         // the grip: a frame between two panels
         Extrusion { width: 0.04; bevel: 0.008; round: 0.05; outline: [0.09,-0.16, 0.35,-0.16, 0.38,-0.25, 0.495,-0.57, 0.46,-0.62, 0.29,-0.62, 0.25,-0.57, 0.155,-0.32] }
-        Loft { material: "birch"; oval: [0.7, 0.85]; widths: [0.14, 0.145, 0.155, 0.15]; round: 0.1; bevel: 0.025; top: [0.343,-0.172, 0.37,-0.25, 0.482,-0.60]; bottom: [0.105,-0.172, 0.165,-0.32, 0.275,-0.60] }
-        Pin { x: 0.315; z: -0.41; radius: 0.02; length: 0.148 }
+        Loft { material: "wood"; oval: [0.7, 0.85]; widths: [0.14, 0.145, 0.155, 0.15]; round: 0.1; bevel: 0.025; top: [0.343,-0.172, 0.37,-0.25, 0.482,-0.60]; bottom: [0.105,-0.172, 0.165,-0.32, 0.275,-0.60] }
+        ScrewHead { x: 0.315; z: -0.41; wall: -0.076; r: 0.022 }
+        ScrewHead { x: 0.315; z: -0.41; wall: 0.076; r: 0.022 }
         // stiffening ribs and rivets
         Extrusion { width: 0.154; bevel: 0.004; round: 0.01; outline: [-0.738,-0.345, -0.720,-0.20, -0.705,-0.20, -0.723,-0.345]; count: 3; step: "0.077,0,0" }
         Pin { x: -0.42; z: -0.13; radius: 0.012; length: 0.158; count: 2; step: "0.76,0,0" }
