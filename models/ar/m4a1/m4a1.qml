@@ -38,10 +38,10 @@ Armalite {
         TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.074; z: -0.165; height: 0.018 },
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.074; z: -0.115; height: 0.018 },
         TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.074; z: -0.165; height: 0.018 },
-        Marking { text: "PROPERTY OF U.S. GOVT"; x: 0.23; y: 0.081; z: -0.17; height: 0.016 },
-        Marking { text: "M4A1 CARBINE"; x: 0.23; y: 0.081; z: -0.21; height: 0.022 },
-        Marking { text: "CAL. 5.56 MM"; x: 0.23; y: 0.081; z: -0.25; height: 0.016 },
-        Marking { text: "W 274318"; x: 0.23; y: 0.081; z: -0.29; height: 0.022 },
+        Marking { text: "PROPERTY OF U.S. GOVT"; x: 0.23; y: 0.105; z: -0.17; height: 0.016 }, // far out, or the letters would settle on the wall under the well
+        Marking { text: "M4A1 CARBINE"; x: 0.23; y: 0.105; z: -0.21; height: 0.022 },
+        Marking { text: "CAL. 5.56 MM"; x: 0.23; y: 0.105; z: -0.25; height: 0.016 },
+        Marking { text: "W 274318"; x: 0.23; y: 0.105; z: -0.29; height: 0.022 },
         ArmaliteGrip { id: grip },
         TelescopicStock {
             id: stock
