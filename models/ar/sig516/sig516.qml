@@ -44,10 +44,10 @@ Armalite {
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.366,-0.944, 0.022,-0.888, 0.026,-0.852] }
     ]
     onLower: [
-        Marking { text: "SIG516"; x: 0.23; y: 0.105; z: -0.17; height: 0.034 }, // far out, or the letters would settle on the wall under the well
-        Marking { text: "SIG SAUER INC  EXETER NH USA"; x: 0.235; y: 0.105; z: -0.215; height: 0.014 },
-        Marking { text: "CAL 5.56 NATO"; x: 0.23; y: 0.105; z: -0.245; height: 0.018 },
-        Marking { text: "53B 004516"; x: 0.23; y: 0.105; z: -0.28; height: 0.018 },
+        Marking { text: "SIG516"; x: 0.288; y: 0.105; z: -0.17; height: 0.032 }, // far out, or the letters would settle on the wall under the well
+        Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.011 },
+        Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 },
+        Marking { text: "53B 004516"; x: 0.288; y: 0.105; z: -0.28; height: 0.016 },
         TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018 },
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018 },
         TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018 },

@@ -39,10 +39,10 @@ ModelScene {
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In) && (stockBase.Off || stock.at < 1.5)
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] } // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
-        Marking { text: "SIG MCX"; x: 0.23; y: 0.105; z: -0.17; height: 0.034 } // far out, or the letters would settle on the wall under the well
-        Marking { text: "SIG SAUER INC  NEWINGTON NH USA"; x: 0.235; y: 0.105; z: -0.215; height: 0.013 }
-        Marking { text: "MULTI CAL"; x: 0.23; y: 0.105; z: -0.245; height: 0.018 }
-        Marking { text: "63C 001288"; x: 0.23; y: 0.105; z: -0.28; height: 0.018 }
+        Marking { text: "SIG MCX"; x: 0.288; y: 0.105; z: -0.17; height: 0.032 } // far out, or the letters would settle on the wall under the well
+        Marking { text: "SIG SAUER  NEWINGTON NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.0105 }
+        Marking { text: "MULTI CAL"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 }
+        Marking { text: "63C 001288"; x: 0.288; y: 0.105; z: -0.28; height: 0.016 }
         TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018 }
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018; of: "red" }
         TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018; of: "red" }

@@ -20,7 +20,7 @@ HingedLower {
     attachedBounds: Way { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
     soundFallDown: "fallSteel"
     // the receiver: a wall on each side with the raised magazine well, closed below and behind
-    Extrusion { width: 0.012; middle: 0.068; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.066,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.08] }
+    Extrusion { width: 0.012; middle: 0.068; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.045,-0.072, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.066,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.072] }
     StanagWell { id: well }
     Extrusion { width: 0.02; middle: -0.072; bevel: 0.009; round: 0.012; outline: [-0.01,-0.118, -0.01,-0.085, 0.15,-0.085, 0.17,-0.10, 0.15,-0.118] } // in it a spring holds the front pin's detent,
     Block { width: 0.02; middle: -0.072; bevel: 0.009; round: 0.012; corners: [0.80,-0.135, 0.95,-0.102] } // and here the rear one's
