@@ -2,14 +2,14 @@ import QtQuick
 import Armourer
 
 // 833 mm from muzzle (x -1.86) to the opened stock. The bore lies at z 0, the closed bolt's face at x -0.60. Tube, barrel
-// and magazine well are one half, the bakelite frame with grip, trigger and stock the other; a turn parts them.
+// and magazine well are one half, the frame with black bakelite, grip, trigger and stock the other; a turn parts them.
 ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
         Node {
-            id: lower; material: "bakelite"
+            id: lower; material: "polymer"
             Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
             Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
             Pressed { y: 0.097; bothSides: true; line: [-0.26,-0.125, 0.66,-0.125]; width: 0.014; out: -0.006; soft: 0.006 } // grooved along its sides
@@ -99,6 +99,7 @@ ModelScene {
             TubeWall { from: -0.36; to: 0.36; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
             Lathe { profile: [0.355,0.08, 0.355,0.10, 0.74,0.10, 0.74,0.08] }
         }
+        Marking { material: "engraved"; line: [-0.36,0.009, 0.36,0.009]; y: 0.055; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
         Block { width: 0.18; bevel: 0.006; corners: [0.36,0.025, 0.70,0.035]; count: 3; step: "0,0,-0.03" }
         Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; material: "parkerised"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
         // magazine well: it hugs the magazine, rounded in front, ribbed

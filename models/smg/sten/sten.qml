@@ -33,10 +33,8 @@ ModelScene {
             locked: !magazine.Off || !housingLock.On
             position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
-            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.685,0.085] }
-            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.48,-0.085, -0.465,0.085] }
-            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,0.07, -0.465,0.085] }
-            Block { width: 0.26; middle: 0.225; bevel: 0.006; corners: [-0.70,-0.085, -0.465,-0.07] }
+            Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
+            Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]; bottom: [-0.688,-0.34, -0.688,-0.3555] } // its mouth
             MagazineCatch {
                 id: magazineCatch
                 position: "-0.445,0.33,0"; slidesTo: "-0.465,0.33,0"
