@@ -166,7 +166,7 @@ ModelScene {
 
     Toggle { // on the left, above the grip: down single shots, to the front automatic fire, up safe
         id: selector
-        locked: trigger.held
+        locked: trigger.held && !selector.Safe
         position: "0.86,0.1,-0.02"
         apart: 1
         Notch { name: "Safe"; at: 70 }
@@ -179,7 +179,6 @@ ModelScene {
 
     Trigger {
         id: trigger
-        locked: selector.held
         position: "0.64,0,-0.07"; swings: [187,156]; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         KalashnikovTrigger {}

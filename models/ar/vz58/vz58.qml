@@ -65,7 +65,6 @@ ModelScene {
         KalashnikovCatch { id: magCatch }
         Trigger {
             id: trigger
-            locked: selector.held
             position: "0.60,0,-0.08"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: selector.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
@@ -77,7 +76,7 @@ ModelScene {
         }
         ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
-            locked: trigger.held
+            locked: trigger.held && !selector.Safe
             x: 0.615; z: -0.04; wall: -0.09; starts: 2; apart: 2
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 110 }

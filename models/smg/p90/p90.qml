@@ -36,7 +36,7 @@ ModelScene {
         }
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
-            locked: trigger.held
+            locked: trigger.held && !selector.Safe
             position: "-0.06,0,-0.445"; fromAngle: "0,0,10"; toAngle: "0,0,70"; drag: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
@@ -52,7 +52,7 @@ ModelScene {
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
         Trigger { // slides
             id: trigger
-            locked: selector.held || !receiver.On
+            locked: !receiver.On
             blocked: selector.Safe; takeUp: 0.2
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335, -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
