@@ -26,8 +26,7 @@ ModelScene {
                 id: medal
                 material: "bakelite"; x: 0; z: 0; position: "0.395,0,-0.66"; radius: 0.076; length: 0.316
                 readonly property list<real> star: [0.000,0.060, 0.015,0.020, 0.057,0.019, 0.024,-0.008, 0.035,-0.049, 0.000,-0.025, -0.035,-0.049, -0.024,-0.008, -0.057,0.019, -0.015,0.020]
-                Extrusion { material: "engraved"; width: 0.317; bevel: 0; outline: medal.star.map(at => at * 1.16) }
-                Extrusion { material: "bakelite"; width: 0.326; bevel: 0.003; outline: medal.star }
+                Extrusion { material: "bakelite"; width: 0.336; bevel: 0.012; outline: medal.star.map(at => at * 1.12) }
             }
         }
     }
@@ -40,7 +39,7 @@ ModelScene {
         SlideBody { // its round top stands back a little behind the flat sides
             section: [0.107,-0.158, 0.107,0.036, 0.099,0.046, 0.094,0.068, 0.048,0.107, 0,0.109]; round: 0.03; thickness: 0.026
             outline: [-0.955,0.109, 0.625,0.109, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
-            port: [-0.225,-0.03, -0.01]; cuts: [-0.925,0.107,0, -0.925,0.107,1, -0.955,0.098,0]; grooves: breech.grooves; depth: 0.008
+            port: [-0.225,-0.03, -0.01]; cuts: [-0.903, 0.1066, 0, -0.903, 0.1066, 1, -0.953, 0.1032, 0, -0.9247, 0.1039, 0, -0.9247, 0.1039, 1, -0.9747, 0.0948, 0, -0.9463, 0.0987, 0, -0.9463, 0.0987, 1, -0.9963, 0.0841, 0]; grooves: breech.grooves; depth: 0.008
         }
         Marking { material: "engraved"; text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.024 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel

@@ -39,7 +39,8 @@ ModelScene {
         Pin { x: 0.70; z: -0.36; radius: 0.022; length: 0.16 }
         DrivenPlate { // the gate's spring, which its root presses out as it goes over
             by: gate.open; led: [0,0, 0.5,1, 1,0]; at: "0.49,-0.082,-0.4"; fromAngle: "10,0,0"; toAngle: "7,0,0"
-            material: ""; width: 0.022; round: 0.02; outline: [0.41,-0.22, 0.47,-0.22, 0.52,-0.36, 0.50,-0.42, 0.45,-0.40]
+            material: ""; width: 0.022; bevel: 0.008; round: 0.02; outline: [0.41,-0.22, 0.47,-0.22, 0.52,-0.36, 0.50,-0.42, 0.45,-0.40]
+            ScrewHead { x: 0.485; z: -0.385; wall: -0.092; r: 0.020; shank: 0.02 }
         }
         Marking { material: "engraved"; text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.018 }
         Extrusion { material: "engraved"; position: "0.66,-0.0755,-0.25"; width: 0.001; bevel: 0; outline: [0.000,0.024, -0.006,0.008, -0.023,0.007, -0.009,-0.003, -0.014,-0.019, -0.000,-0.009, 0.014,-0.019, 0.009,-0.003, 0.023,0.007, 0.006,0.008] } // the works' star
