@@ -51,10 +51,10 @@ ModelScene {
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
             width: 0.024; middle: 0.108; bothSides: true; bevel: 0.005; round: 0.02
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
-            holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
-        Block { width: 0.010; middle: 0.107; bothSides: true; bevel: 0.001; corners: [0.01,-0.66, 0.40,-0.09] }
-        Block { width: 0.010; middle: 0.107; bothSides: true; bevel: 0.001; corners: [0.48,-0.20, 1.04,-0.08] }
+        Pressed { y: 0.12; bothSides: true; round: 0.02; outline: [0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155]; out: -0.012; soft: 0.006 }
+        Pressed { y: 0.12; bothSides: true; round: 0.02; outline: [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185]; out: -0.012; soft: 0.006 }
+        Pressed { y: 0.12; bothSides: true; round: 0.02; outline: [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]; out: -0.012; soft: 0.006 }
         Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
         Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
@@ -223,7 +223,7 @@ ModelScene {
             locked: !innerBlock.On || !grip.On
             position: "1.10,0,-0.10"
             Notch { name: "Fire"; at: 60 }
-            Notch { name: "Middle"; at: 45 }
+            Notch { name: "OnMiddle"; at: 45 }
             Notch { name: "Safe"; at: 30 }
             Extrusion { width: 0.018; middle: 0.128; bevel: 0.008; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
             Pin { flutes: 12; depth: 0.003; x: 1.32; z: -0.11; radius: 0.028; from: 0.12; to: 0.155 }

@@ -42,10 +42,8 @@ ModelScene {
                 checkered: true; y: 0.142; bothSides: true; round: 0.012; out: 0.003
                 outline: [0.175,-0.278, 0.520,-0.278, 0.542,-0.296, 0.554,-0.405, 0.588,-0.606, 0.648,-0.828, 0.728,-1.094, 0.366,-1.094, 0.176,-0.505, 0.200,-0.482, 0.216,-0.445, 0.216,-0.385, 0.200,-0.350, 0.175,-0.330]
             }
-            Pin { x: 0; z: 0; position: "0.345,0,-0.345"; radius: 0.048; length: 0.302 }
-            Pin { x: 0; z: 0; position: "0.565,0,-1.02"; radius: 0.048; length: 0.302 }
-            PanelScrew { material: "parkerised"; at: "0.345,-0.345"; out: 0.160; r: 0.032 }
-            PanelScrew { material: "parkerised"; at: "0.565,-1.02"; out: 0.160; r: 0.032 }
+            PanelScrew { material: "parkerised"; at: "0.345,-0.345"; out: 0.157; r: 0.036 }
+            PanelScrew { material: "parkerised"; at: "0.565,-1.02"; out: 0.157; r: 0.036 }
         }
         Driven { // pressed into the mainspring's housing by the strut
             id: mainspringCap
@@ -64,7 +62,7 @@ ModelScene {
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
             blocked: safety.Safe || hammer.HalfCocked; disconnected: slide.Open || slide.Back
             Extrusion { width: 0.07; bevel: 0.01; round: 0.008; outline: [-0.006,-0.225, 0.004,-0.250, 0.014,-0.278, 0.019,-0.308, 0.019,-0.338, 0.012,-0.368, 0.001,-0.392, -0.004,-0.405, 0.002,-0.415, 0.018,-0.419, 0.12,-0.412, 0.12,-0.225] }
-            Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.002; corners: [0.05,-0.34, 0.50,-0.265] } // its bow passes the magazine on either side
+            Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.002; corners: [0.10,-0.34, 0.50,-0.265] } // its bow passes the magazine on either side
             Block { width: 0.13; bevel: 0.002; corners: [0.49,-0.34, 0.50,-0.265] }
         }
         Driven {

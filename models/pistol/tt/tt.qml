@@ -30,7 +30,7 @@ ModelScene {
         Node {
             id: grips; material: "polymer"
             Extrusion {
-                width: 0.046; middle: 0.118; bothSides: true; bevel: 0.016; round: 0.035
+                width: 0.036; middle: 0.118; bothSides: true; bevel: 0.015; round: 0.035
                 outline: [0.160,-0.268, 0.595,-0.262, 0.574,-0.335, 0.562,-0.430, 0.570,-0.550, 0.595,-0.740, 0.627,-0.930, 0.658,-1.100, 0.243,-1.100, 0.152,-0.660, 0.116,-0.490, 0.160,-0.450]
             }
             Extrusion { // grooves round the star
@@ -38,7 +38,7 @@ ModelScene {
                 outline: [0.180,-0.288, 0.570,-0.282, 0.552,-0.340, 0.542,-0.430, 0.550,-0.550, 0.575,-0.740, 0.607,-0.930, 0.635,-1.080, 0.260,-1.080, 0.172,-0.660, 0.140,-0.505, 0.180,-0.462]
                 slots: {
                     const all = []
-                    const groove = (x, from, to) => all.push(x + 0.15 * (-0.3 - from), from, x + 0.15 * (-0.3 - to), to, 0.009)
+                    const groove = (x, from, to) => all.push(x + 0.15 * (-0.3 - from), from, x + 0.15 * (-0.3 - to), to, 0.016)
                     for (let x = 0.1505; x < 0.52; x += 0.0285) {
                         const beside = Math.abs(x - 0.3215)
                         if (beside > 0.125) {
