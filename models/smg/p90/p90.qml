@@ -18,7 +18,7 @@ ModelScene {
             }
             Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
             Pressed { y: 0.125; bothSides: true; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; out: -0.008; soft: 0.012; round: 0.04 }
-            Pressed { y: 0.125; bothSides: true; line: [0.66,0.095, 1.38,0.095]; width: 0.010; out: -0.005; soft: 0.004 } // the seam of its halves
+            Pressed { y: 0.125; bothSides: true; line: [0.81,0.095, 1.38,0.095]; width: 0.008; out: -0.0025; soft: 0.006 } // the seam of its halves
             Pressed { y: 0.115; bothSides: true; material: "stippled"; out: 0.004; round: 0.04; outline: [-0.63,-0.17, -0.545,-0.17, -0.525,-0.46, -0.56,-0.53, -0.60,-0.44] } // for the other hand
             Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.018; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
@@ -118,7 +118,7 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
-        Block { width: 0.225; bevel: 0.015; round: 0.02; corners: [-0.70,0.13, 0.72,0.226] }
+        Extrusion { width: 0.225; bevel: 0.008; round: 0.02; outline: [-0.70,0.13, -0.70,0.226, 0.72,0.226, 0.72,0.13]; hole: [-0.66,0.142, -0.66,0.204, 0.57,0.204, 0.57,0.142] }
         Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them

@@ -27,7 +27,8 @@ ModelScene {
         Extrusion { width: 0.025; middle: 0.117; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
-        Strip { width: 0.17; thickness: 0.032; round: 0.07; path: [0.22,-0.465, 0.40,-0.465, 0.455,-0.665, 1.13,-0.665] }
+        Strip { width: 0.17; thickness: 0.036; round: 0.11; path: [0.22,-0.475, 0.36,-0.475, 0.455,-0.665, 1.13,-0.665] }
+        Extrusion { width: 0.16; bevel: 0.012; round: 0.03; outline: [0.235,-0.40, 0.235,-0.49, 0.36,-0.485, 0.30,-0.45] } // welded to the well
         Node {
             id: grip; material: "polymer"
             Loft {
@@ -92,7 +93,7 @@ ModelScene {
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
-                Extrusion { material: "blued"; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
+                Extrusion { material: "blued"; bevel: 0.012; round: 0.04; outline: [0.665,-0.22, 0.835,-0.22, 0.83,-0.32, 0.80,-0.42, 0.755,-0.52, 0.70,-0.585, 0.645,-0.575, 0.668,-0.50, 0.70,-0.41, 0.70,-0.32] }
             }
             SelectiveHammer {
                 id: hammer
