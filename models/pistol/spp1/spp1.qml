@@ -106,7 +106,7 @@ ModelScene {
         Sheet { from: -0.795; to: -0.808; thickness: 0.012; round: 0.075; path: [0,-0.155, 0.155,-0.155, 0.155,0.155, -0.155,0.155, -0.155,-0.155, 0,-0.155] }
         Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724; bothSides: true } // the upper barrels are joined to the lower ones
         Sheet { from: -0.715; to: -0.745; thickness: 0.026; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
-        Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.075; path: [0,-0.160, 0.160,-0.160, 0.160,0.160, -0.160,0.160, -0.160,-0.160, 0,-0.160] }
+        Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160] } // pressed in between them
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
