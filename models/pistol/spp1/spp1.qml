@@ -38,7 +38,6 @@ ModelScene {
 
         Toggle { // its last notch lets the barrels go, for as long as a finger holds it there
             id: safety
-            passes: true
             position: "0.16,0.13,-0.10"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 55 }
