@@ -169,7 +169,7 @@ ModelScene {
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
-            Step { name: "chamber checked"; now: bolt.Back; handles: crank }
+            Step { name: "chamber checked"; now: bolt.Back; handles: [crank, bolt] }
             Step { name: "stock off"; brings: stock.Off; whatever: guard; handles: [stockLock, stock] }
             Step { name: "lower off"; brings: guard.Open && lower.Off }
             Step { name: "bolt out"; brings: barrel.Off && bolt.Off; through: tube }
