@@ -2,6 +2,7 @@
 #pragma once
 #include "core/when.h"
 
-class GameController;
+class DetailController;
 
-void tellWhatComesFirst(const GameController &game, const When &need, bool wanted = true); // to whoever has just tried in vain
+void tellThatComesFirst(const DetailController *part);
+void tellWhatComesFirst(const When &need, bool wanted = true); // to whoever has just tried in vain

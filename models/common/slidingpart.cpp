@@ -232,7 +232,7 @@ void SlidingPart::onTouchUp()
 {
     const bool isFree = isHome() && leavesWhen() && !(handsTo && handsTo->held);
     if (isFree && isOnlyTapped()) m_stirs = 1;
-    if (held && AttachedPhase == 1 && m_out < 2 * givesWay && !isTakenFitted()) tellWhatComesFirst(*game, closesWhen);
+    if (held && AttachedPhase == 1 && m_out < 2 * givesWay && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     DetailDetachable::onTouchUp();
 }
 
@@ -352,7 +352,7 @@ void SlidingPart::onCheckState()
         enter(last, 0.9f); // the twin of a screw that is back in its place
     } else if (AttachedPhase == Loose && isDropped()) {
         if (!isOverItsWay()) return;
-        if (!canFit()) return game->isDetaching() ? void() : tellWhatComesFirst(*game, fitsWhen);
+        if (!canFit()) return game->isDetaching() ? void() : tellWhatComesFirst(fitsWhen);
         enter(last, 1, soundIn);
         m_goesHome = true;
     } else if (AttachedPhase == Loose) {

@@ -65,7 +65,9 @@ private:
     Sweep m_sweep;
     float end(int way) const;
     void clickOn();
+    void tellWhyNot(int notch) const;
     QList<Notch *> m_rows;
+    float m_inVain = 0; // how far the finger has drawn it against what does not let it go on
     float m_swung = 0; // share
     int m_tapsGo = 1;    // up its notches, or down
 };

@@ -1,4 +1,5 @@
 #include "hingedlower.h"
+#include "models/common/comesfirst.h"
 #include "models/common/turning.h"
 
 SCENE_TYPE(HingedLower)
@@ -28,6 +29,7 @@ void HingedLower::takeLever(QVector3D finger)
 void HingedLower::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
 {
     m_lever = {};
+    m_isTold = false;
     if (AttachedPhase != Loose) takeLever(touchPosition);
     DetailDetachable::onTouchDown(touchPosition + m_lever, pivotPoint, touchIndex);
 }
@@ -61,9 +63,12 @@ void HingedLower::onCheckState()
     const bool isCarrierOff = carrier->AttachedPhase == Carrier::Loose;
     const float open = getFromToAnglePercentRotation(1, ajar(), toAngle);
     const bool isFree = AttachedPhase == Closed && isUnpinned();
-    const bool isDrawn = held && pull.z() < 0 && getFromToAnglePercentRotation(1, fromAngle, ajar()) > 0.9f && (isCarrierOff || carrier->state == Carrier::Closed);
-    if (isFree && (isDrawn || flungOpen())) enter(Hinged, soundOpen);
+    const bool isDrawn = held && pull.z() < 0 && getFromToAnglePercentRotation(1, fromAngle, ajar()) > 0.9f, isClosed = isCarrierOff || carrier->state == Carrier::Closed;
+    if (isFree && ((isDrawn && isClosed) || flungOpen())) enter(Hinged, soundOpen);
+    else if (isFree && isDrawn && !std::exchange(m_isTold, true)) tellThatComesFirst(carrier); // which reaches into both halves
     if (AttachedPhase == Hinged && held && pull.z() > 0 && open < 0.01f && isClear()) enter(Closed, soundClose);
+    const bool isStopped = AttachedPhase == Hinged && held && pull.z() > 0 && !isClear() && getFromToAnglePercentRotation(1, openBy(std::max(rattles, stopsAt)), toAngle) < 0.01f;
+    if (isStopped && !game->isDetaching() && !std::exchange(m_isTold, true)) closesWhen() ? tellThatComesFirst(carrier) : tellWhatComesFirst(closesWhen);
     if (AttachedPhase == Hinged && held && pull.z() < 0 && open > 0.99f && frontPin->state == ReceiverPin::Out) AttachPhase(Sliding);
     if (AttachedPhase == Sliding && isAtStart(attachedBounds) && (pull.z() > 0 || !held)) AttachPhase(Hinged);
     if (AttachedPhase == Sliding && held && pull.z() < 0 && isAtEnd(attachedBounds)) enter(Loose, soundOut);

@@ -42,6 +42,7 @@ private:
     void takeLever(QVector3D finger);
     void turnBetween(QVector3D from, QVector3D to); // whichever of them is the greater angle
     QVector3D m_lever;
+    bool m_isTold = false; // to this finger, why it neither opens nor closes
 };
 
 class ReceiverPin : public Slider {
