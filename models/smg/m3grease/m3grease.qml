@@ -104,7 +104,7 @@ ModelScene {
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]; bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
         Toggle {
             id: guard
-            apart: 1; locked: !lower.On
+            apart: 1; locked: lower.Sliding
             position: "-0.32,0,-0.19"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }
