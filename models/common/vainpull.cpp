@@ -1,6 +1,7 @@
 #include "carrier.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/textlines.h"
+#include "comesfirst.h"
 #include "core/guicontroller.h"
 #include "hammer.h"
 
@@ -12,9 +13,11 @@ public:
     void onPhysicsStep() override;
 private:
     int whyNoShot() const;
+    void watchAction();
     GameController *game = nullptr;
     const DetailController *m_trigger = nullptr;
     int m_shotsBefore = -1; // the finger came to the trigger; -1: it is not there
+    const DetailController *m_stopped = nullptr; // the action, or its handle: the finger has gone on without it
 };
 
 static bool isWatched(const DetailController &part)
@@ -58,10 +61,30 @@ int VainPull::whyNoShot() const
     return reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
 }
 
+static bool isLeftBehind(const DetailController &part)
+{
+    constexpr float Ahead = 0.15f; // units
+    const QVector3D lag = (part.fingerIs - part.grabPoint()) * QVector3D(1, 0, 1);
+    if (const auto *carrier = qobject_cast<const Carrier *>(&part))
+        return carrier->isIn() && carrier->back() < 0.2f && QVector3D::dotProduct(lag, Bounds(carrier->stroke).way().normalized()) > Ahead;
+    return part.inherits("CockingHandle") && lag.length() > Ahead;
+}
+
+// Whoever draws it against a safety or a lock, and lets go, reads that this comes first.
+void VainPull::watchAction()
+{
+    for (const DetailController *part : std::as_const(game->details))
+        if (part->held && isLeftBehind(*part)) m_stopped = part;
+    if (!m_stopped || m_stopped->held) return;
+    for (const auto &[when, wanted] : std::exchange(m_stopped, nullptr)->needs(false))
+        if (when() != wanted) return tellWhatComesFirst(*game, when, wanted);
+}
+
 void VainPull::onPhysicsStep()
 {
     constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
     if (game->gameMode != GameController::firing) return;
+    watchAction();
     for (const DetailController *part : std::as_const(game->details))
         if (part->held && isWatched(*part)) m_trigger = part; // some have one for each barrel
     const DetailController *grip = m_trigger ? m_trigger->handsTo : nullptr;
