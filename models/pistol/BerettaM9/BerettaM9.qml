@@ -9,7 +9,7 @@ ModelScene {
         id: frame; position: "0.4,0,0.4"; port.position: "-0.12,-0.02,0.06"
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.006; round: 0.05
+            material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.012; round: 0.05
             outline: [-1.02,-0.19, -1.02,-0.1125, 0.70,-0.1125, 0.775,-0.122, 0.814,-0.145, 0.808,-0.172, 0.770,-0.207, 0.715,-0.247, 0.672,-0.297, 0.62,-0.34, 0.26,-0.58, 0.175,-0.52, 0.150,-0.42, 0.125,-0.34, 0.095,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
@@ -19,7 +19,7 @@ ModelScene {
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
         }
         Extrusion { // trigger guard, its front hooked for the other hand
-            material: "anodised"; width: 0.13; bevel: 0.009; round: 0.05
+            material: "anodised"; width: 0.13; bevel: 0.022; round: 0.05
             outline: [-0.50,-0.20, -0.420,-0.245, -0.392,-0.30, -0.398,-0.40, -0.440,-0.49, -0.452,-0.525, -0.435,-0.552, -0.385,-0.562, -0.10,-0.560, 0.0,-0.552, 0.075,-0.528, 0.15,-0.48, 0.17,-0.37, 0.105,-0.40, 0.06,-0.455, 0.0,-0.492, -0.08,-0.502, -0.29,-0.503, -0.345,-0.485, -0.352,-0.455, -0.335,-0.40, -0.325,-0.33, -0.328,-0.27, -0.25,-0.20]
         }
         Block { material: "anodised"; width: 0.11; bevel: 0.002; corners: [-0.395,-0.337, -0.386,-0.33]; count: 5; step: "-0.004,0,-0.02" } // its grooves
@@ -75,7 +75,7 @@ ModelScene {
             id: stopLever; position: "-0.02,0,-0.155"
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.01; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
             Marking { material: "engraved"; line: [0.1475,-0.161, 0.1475,-0.141]; thickness: 0.005; y: 0.1496; count: 6; step: "0.0155,0,0" }
-            Block { width: 0.08; middle: 0.095; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
+            Block { width: 0.065; middle: 0.0875; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
         DrivenPlate { // lifts the block out of the firing pin's way
             id: pinLever; by: trigger.onSear; led: [0.7,0, 1,1]; at: "0.46,-0.075,-0.17"; swings: [40,50]

@@ -128,7 +128,7 @@ ModelScene {
             position: "-0.20,0,-0.19"; swings: [40,30]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.022; middle: 0.112; bevel: 0.009; round: 0.02; outline: [-0.235,-0.22, -0.235,-0.165, -0.17,-0.15, 0.04,-0.135, 0.06,-0.122, 0.15,-0.135, 0.17,-0.20, 0.05,-0.195, -0.16,-0.225] }
             Thumbpiece { corners: [0.07,-0.195, 0.17,-0.14]; from: 0.1055; to: 0.1505; grooves: 4 }
-            Block { width: 0.07; middle: 0.09; bevel: 0.004; corners: [0.0,-0.17, 0.04,-0.13] } // the lug that the follower lifts
+            Block { width: 0.06; middle: 0.085; bevel: 0.004; corners: [0.0,-0.17, 0.04,-0.13] } // the lug that the follower lifts
         }
     }
 
