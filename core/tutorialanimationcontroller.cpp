@@ -167,13 +167,22 @@ static bool goesAlong(const DetailController *part, const QList<DetailController
     return false;
 }
 
+// What the later one brings back to where the movement takes it from: a trigger guard, open only while the slide passes.
+bool TutorialAnimationController::bringsBack(const DetailController *part, const Lesson &lesson, const Movement &movement, const Movement &later) const
+{
+    const Pose start = placeOf(part, lesson, movement.from);
+    return later.from > movement.from && later.parts.contains(part) && isNear(start, placeOf(part, lesson, later.to)) && !isNear(start, placeOf(part, lesson, movement.to));
+}
+
 bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &movement) const
 {
     return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
-        if (goesAlong(part, movement.parts) || isAsAsked(*lesson.step, part)) return true;
+        if (goesAlong(part, movement.parts)) return true;
+        const Pose start = placeOf(part, lesson, movement.from), end = placeOf(part, lesson, movement.to);
+        if (!part->liesLoose() && isNear(placeOf(part, lesson), start) && std::ranges::any_of(lesson.movements, [&](const Movement &later) { return bringsBack(part, lesson, movement, later); })) return false;
+        if (isAsAsked(*lesson.step, part)) return true;
         if (part->liesLoose()) return lesson.isDetaching && part->isShown(); // a round that is yet to be taken out is not to be seen
-        const Pose end = placeOf(part, lesson, movement.to);
-        if (isNear(placeOf(part, lesson, movement.from), end)) return movement.wasSeen || isNeedless(lesson, movement);
+        if (isNear(start, end)) return movement.wasSeen || isNeedless(lesson, movement);
         return isNear(placeOf(part, lesson), end) || std::ranges::any_of(lesson.movements, [&](const Movement &later) {
                    return later.from > movement.from && isNear(placeOf(part, lesson), placeOf(part, lesson, later.to));
                });
@@ -187,7 +196,9 @@ bool TutorialAnimationController::isPast(const Lesson &lesson, const Movement &m
     const bool isWaiting = std::ranges::any_of(movement.parts, [&](DetailController *part) {
         return brought(*lesson.step, part) && !isAsAsked(*lesson.step, part) && !later([&](const Movement &other) { return other.parts.contains(part) && !other.parts.contains(holderOf(part, lesson)); }); // a pin that later only goes along with its receiver
     });
-    return !isWaiting && later([&](const Movement &other) { return isDone(lesson, other); });
+    return !isWaiting && later([&](const Movement &other) {
+               return std::ranges::none_of(movement.parts, [&](const DetailController *part) { return bringsBack(part, lesson, movement, other); }) && isDone(lesson, other);
+           });
 }
 
 // What comes back to where it was leaves no trace: a carrier drawn back and let go.
@@ -265,7 +276,7 @@ void TutorialAnimationController::showNext()
 {
     const StepRule &step = *m_step->step;
     for (const Condition &c : step.wants) { // put back, or taken too early, also what only goes along here
-        const bool isShownHere = step.handled.contains(c.part) && (!c.part->comesOff() || std::ranges::any_of(step.about, [&c](const Condition &own) { return own.part == c.part; }));
+        const bool isShownHere = std::ranges::any_of(step.about, [&c](const Condition &own) { return own.part == c.part; }) || (step.handled.contains(c.part) && !c.part->comesOff());
         if (!c.holds() && !isShownHere && showHowToMove(c.part)) return;
     }
     for (int again = 0; again < 2; ++again)
@@ -276,7 +287,7 @@ void TutorialAnimationController::showNext()
             const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded
             if (shut != movement.parts.end() && showHowToMove(*shut)) return;
             DetailController *other = inTheWayOf(movement);
-            const bool isOff = other && m_step->isDetaching && other->liesLoose() && isAsAsked(step, other) // for good: a Fedorov's bolt goes back on, to free the barrel
+            const bool isOff = other && m_step->isDetaching && other->liesLoose() && std::ranges::any_of(step.wants, [other](const Condition &c) { return c.part == other && c.holds(); }) // for good: a Fedorov's bolt goes back on, to free the barrel
                 && std::ranges::none_of(m_step->movements, [&](const Movement &later) { return later.from > movement.from && later.parts.contains(other); });
             const bool isWanted = std::ranges::any_of(movement.parts, [&step](const DetailController *part) { return brought(step, part) && !isAsAsked(step, part); });
             if (isOff && !isWanted) continue; // what it was to free is off already: a bolt's stop, once the bolt is out

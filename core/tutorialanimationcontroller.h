@@ -51,6 +51,7 @@ private:
     Pose placeOf(const DetailController *part, const Lesson &lesson) const;
     Pose placeOf(const DetailController *part, const Lesson &lesson, float time) const;
     bool isNeedless(const Lesson &lesson, const Movement &movement) const;
+    bool bringsBack(const DetailController *part, const Lesson &lesson, const Movement &movement, const Movement &later) const;
     bool isDone(const Lesson &lesson, const Movement &movement) const;
     bool isPast(const Lesson &lesson, const Movement &movement) const;
     DetailController *inTheWayOf(const DetailController *part, const Movement &movement) const;

@@ -6,38 +6,89 @@
 
 struct Grip { float since; const DetailController *taken; QVector3D at; }; // s; in the clip, on its part
 
-// A movement begins as its part stirs, and lasts until the finger goes on to another.
-static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
+// Parts that begin to stir together, and what the finger has by then.
+struct Stir {
+    float from; // s
+    const Grip *grip;
+    QStringList parts;
+    bool isOfTaken() const { return parts.contains(grip->taken->objectName()); }
+};
+
+constexpr float Tick = 0.1f; // s
+
+static std::map<float, QStringList> stirringByTime(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
 {
-    constexpr float Tick = 0.1f, Reaches = 0.2f, Stirs = 0.025f; // s; the finger is there before the part stirs; units
-    std::map<float, QStringList> stirring; // the parts that begin to, by the time
+    constexpr float Stirs = 0.025f; // units
+    std::map<float, QStringList> stirring;
     for (const DetailController *part : game.touchable) {
         const QString name = part->objectName();
         bool stirs = false;
-        const auto isTakenAt = [&](float time) { return std::ranges::any_of(grips, [&](const Grip &each) { return each.taken == part && each.since > time - Tick && each.since <= time; }); };
         for (float time = clip.tracks.contains(name) ? grips.front().since : clip.length; time < clip.length; time += Tick) {
-            if (isTakenAt(time)) stirs = false; // a bolt that still swings in its carrier as the finger takes it
-            if (const bool stirred = std::exchange(stirs, apart(clip.at(name, time), clip.at(name, time + Tick)) >= Stirs); stirs && !stirred) stirring[time] += name;
+            const auto taken = std::ranges::find_if(grips, [&](const Grip &each) { return each.taken == part && each.since > time && each.since <= time + Tick; });
+            if (taken != grips.end()) stirs = false; // what it did before is another movement: a bolt that still swings in its carrier
+            const Pose before = clip.at(name, taken == grips.end() ? time : taken->since);
+            if (const bool stirred = std::exchange(stirs, apart(before, clip.at(name, time + Tick)) >= Stirs); stirs && !stirred) stirring[time] += name;
         }
     }
-    std::vector<AnimationClip::Movement> all;
+    return stirring;
+}
+
+static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
+{
+    constexpr float Reaches = 0.2f; // s: the finger is there before the part stirs
+    const std::map<float, QStringList> stirring = stirringByTime(clip, grips, game);
+    const auto gripAt = [&grips](float time) { return &*std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick + StepTime; }); };
+    std::vector<Stir> all;
     for (auto next = stirring.begin(); next != stirring.end();) {
-        const float time = next->first, from = std::max(0.0f, time - Reaches);
-        QStringList parts; // that stir together
-        for (; next != stirring.end() && next->first < time + Reaches; ++next) parts += next->second;
-        parts.removeDuplicates();
-        parts.sort();
-        const Grip &grip = *std::find_if(grips.rbegin(), grips.rend() - 1, [time](const Grip &each) { return each.since <= time + Tick + StepTime; });
-        if (!all.empty() && all.back().parts == parts) { // it only rested, or had slipped by itself before the finger took it
-            if (parts.contains(grip.taken->objectName())) all.back().taken = grip.taken->objectName(), all.back().grip = grip.at;
-            continue;
+        const float time = next->first;
+        Stir stir{std::max(0.0f, time - Reaches), gripAt(time), {}};
+        const auto isTakenNext = [&] { return gripAt(next->first) != stir.grip && next->second.contains(gripAt(next->first)->taken->objectName()); };
+        for (; next != stirring.end() && next->first < time + Reaches && !isTakenNext(); ++next) stir.parts += next->second;
+        stir.parts.removeDuplicates();
+        stir.parts.sort();
+        all.push_back(stir);
+    }
+    return all;
+}
+
+// The finger only rested, or draws on what a catch has let go.
+static bool goesOn(const Stir &last, const Stir &next)
+{
+    const bool isSame = next.parts == last.parts;
+    if (next.grip != last.grip) return isSame && (next.grip->taken == last.grip->taken || !next.isOfTaken());
+    return isSame || (!next.isOfTaken() && std::ranges::all_of(next.parts, [&last](const QString &part) { return last.parts.contains(part); }));
+}
+
+// Too short for a movement; or the part stirred before all that sits in it, or this before the part, as that was taken.
+static bool onlyBegan(const Stir &last, const Stir &next)
+{
+    constexpr float Instant = 0.25f; // s
+    const bool isSameGrip = next.grip == last.grip;
+    if (isSameGrip && next.isOfTaken() && last.parts == QStringList{next.grip->taken->objectName()}) return true;
+    return next.from <= last.from || (next.from < last.from + Instant && (isSameGrip || !last.isOfTaken()));
+}
+
+// A movement begins as its part stirs, and lasts until the finger goes on to another.
+static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &clip, const std::vector<Grip> &grips, const GameController &game)
+{
+    std::vector<Stir> stirs;
+    for (Stir next : stirsIn(clip, grips, game)) {
+        if (!stirs.empty() && goesOn(stirs.back(), next)) continue;
+        const bool hadSlipped = stirs.size() > 1 && stirs.back().parts == next.parts && stirs[stirs.size() - 2].grip == stirs.back().grip; // by itself, before the finger took it
+        if (!stirs.empty() && (hadSlipped || onlyBegan(stirs.back(), next))) {
+            const Stir last = stirs.back();
+            stirs.pop_back();
+            next.from = last.from;
+            if (next.grip == last.grip || !last.isOfTaken()) next.parts += last.parts;
+            next.parts.removeDuplicates();
+            next.parts.sort();
         }
-        if (!all.empty() && from <= all.back().from) { // nor is an instant a movement
-            all.back().parts = parts;
-            continue;
-        }
-        if (!all.empty()) all.back().to = from;
-        all.push_back({from, clip.length, grip.taken->objectName(), grip.at, parts});
+        stirs.push_back(next);
+    }
+    std::vector<AnimationClip::Movement> all;
+    for (const Stir &stir : stirs) {
+        if (!all.empty()) all.back().to = stir.from;
+        all.push_back({stir.from, clip.length, stir.grip->taken->objectName(), stir.grip->at, stir.parts});
     }
     return all;
 }
@@ -57,13 +108,13 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     hand.pace = 0.05f; // brisk: nobody likes to wait for a teacher
     AnimationClip clip;
     std::vector<Grip> grips;
-    bool isTaken = false;
+    bool isTaken = false, isLaidAside = false; // a bolt that came off with its stop: it only lay in the way
     int steps = 0, written = 0;
     QSet<const Node *> lying; // beside what the finger took: it may push them, but that is no part of the lesson
     hand.onStep = [&] {
         const DetailController *held = hand.held();
         if (held && !std::exchange(isTaken, true)) {
-            grips.push_back({float(steps) * StepTime, held, held->worldPose().inverse() * held->grabPoint()});
+            if (!isLaidAside) grips.push_back({float(steps) * StepTime, held, held->worldPose().inverse() * held->grabPoint()});
             lying.clear();
             for (const DetailController *part : game.touchable)
                 if (const auto *with = DetailController::looseWith(part); with && with != DetailController::looseWith(held)) lying += part;
@@ -96,7 +147,11 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         grips.clear();
         steps = 0;
     };
-    walk.play(tutorial, hand, [&](const WalkThrough::Action &) { finish(); return true; });
+    walk.play(tutorial, hand, [&](const WalkThrough::Action &action) {
+        finish();
+        isLaidAside = action.kind == WalkThrough::Action::Take && action.part->liesLoose();
+        return true;
+    });
     finish();
     if (!tutor->handledIn(tutorial, written).isEmpty())
         report(QString("%1: no clip from step %2 on, which moves %3. %4").arg(scene.file).arg(written + 1)
