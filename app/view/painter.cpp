@@ -705,7 +705,7 @@ QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &pict
     const float far = QVector4D::dotProduct(ahead, {focus, 1}), pixels = up.toVector3D().length() / far * float(m_plate->height()) / 2; // a unit takes
     const QVector3D leaves = QVector3D(ahead.x() * 0.4f, ahead.y(), ahead.z() * 0.4f);
     const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // how far a place is from what is sharp
-    lens *= std::min(0.5f / highest / pixels, 0.03f); // never so wide that one notices
+    lens *= std::min(0.15f / highest / pixels, 0.01f); // never so wide that one notices
     see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
     see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
     return see;
@@ -721,6 +721,7 @@ void Painter::develop(QOpenGLFramebufferObject &target)
     glBlendFunc(GL_ONE, GL_CONSTANT_ALPHA);
     m_print->bind();
     m_print->setUniformValue("done", done);
+    m_print->setUniformValue("pixel", QVector2D(1.0f / float(m_film->width()), 1.0f / float(m_film->height())));
     cover(*m_film);
     glDisable(GL_BLEND);
 }

@@ -77,7 +77,7 @@ void VainPull::watchAction()
         if (part->held && isLeftBehind(*part)) m_stopped = part;
     if (!m_stopped || m_stopped->held) return;
     for (const auto &[when, wanted] : std::exchange(m_stopped, nullptr)->needs(false))
-        if (when() != wanted) return tellWhatComesFirst(*game, when, wanted);
+        if (when() != wanted) return tellWhatComesFirst(when, wanted);
 }
 
 void VainPull::onPhysicsStep()

@@ -70,9 +70,9 @@ void main()
     }
 #endif
     if (metal > 0.5) { // bluing thins to a brownish grey, scratches go down to the steel
-        own = mix(own, own * vec3(1.34, 1.20, 1.04), 0.55 * handled * used) * (1.0 + 0.5 * max(finish.x - 0.4, 0.0) * (worn.b - 0.5) * 4.0); // phosphate is blotchy
-        own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.37 * worn.r + 0.10 * worn.g) * used);
-        roughness += (0.10 * worn.g + 0.10 * (0.5 - worn.b)) * used;
+        own = mix(own, own * vec3(1.34, 1.20, 1.04), 0.35 * handled * used) * (1.0 + 0.5 * max(finish.x - 0.4, 0.0) * (worn.b - 0.5) * 4.0); // phosphate is blotchy
+        own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g) * used);
+        roughness += (0.06 * worn.g + 0.06 * (0.5 - worn.b)) * used;
     } else {
         own = finish.y > 0.0 ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.8 * worn.g + 0.25 * handled);
         roughness += 0.15 * (worn.g + 0.5 - worn.b);
@@ -84,7 +84,7 @@ void main()
     float polish = 1.0 - min(finish.y, 0.5) * (1.0 - metal); // oil is duller than lacquer
     vec3 tilt = vec3(0.0, 0.0, streak * 0.05) * metal + fine * 0.12; // along its grain, steel mirrors in long clean lines
     vec2 waves = vec2(texture(grainMap, pattern * vec2(0.31, 0.83)).b, texture(grainMap, pattern.yx * vec2(0.77, 0.27) + 0.3).b) - 0.5;
-    tilt.xz += waves * vec2(0.10, 0.14); // no side is quite flat: what it mirrors bends
+    tilt.xz += waves * vec2(0.05, 0.10); // no side is quite flat: what it mirrors bends
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
@@ -157,7 +157,7 @@ void main()
     light = max(light * ground - 0.002, own * 0.035); // a flute that mirrors only the dark room is no hole
     float solid = finish.w < 0.0 ? 1.0 - pow(1.0 + finish.w, 1.0 / max(1.05 - glancing, 0.7)) : 1.0; // smoked plastic is darker where one looks along its wall
     vec3 shown = sqrt(light / (light + 0.5) * 1.2);
-    shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.45); // as film does: blacks stay black
+    shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.70); // as film does: blacks stay black
     shown = mix(vec3(dot(shown, vec3(0.3, 0.5, 0.2))), shown, 0.86);
     colour = vec4(shown * solid, solid);
 }

@@ -2,10 +2,18 @@
 in vec2 at;
 uniform sampler2D film;
 uniform float done; // 1: all of it is there
+uniform vec2 pixel;
 out vec4 colour;
+vec3 seen(vec2 place)
+{
+    vec4 light = texture(film, place) / done;
+    return sqrt(light.rgb / max(light.a, 0.001));
+}
 void main()
 {
     vec4 light = texture(film, at) / done;
-    vec3 shown = sqrt(light.rgb / max(light.a, 0.001));
+    vec3 shown = seen(at), around = vec3(0.0);
+    for (int i = 0; i < 4; ++i) around += seen(at + pixel * (vec2(i & 1, i >> 1) * 2.0 - 1.0)) * 0.25;
+    shown = clamp(shown + 0.6 * clamp(shown - around, -0.12, 0.12), 0.0, 1.0); // as every camera does: a lens softens what is fine
     colour = vec4(shown * light.a, light.a) * done;
 }

@@ -204,7 +204,7 @@ QVector4D grain(float u, float v)
     const float late = ramp(0.05f, 0.9f, year) * ramp(1.0f, 0.85f, year), calm = noise(u, v, 1, 4, 35), drift = layers(u, level, 1, 7, 37, 3);
     const float pore = ramp(0.9f, 1.8f, -fibres.at(u + 0.4f, level + 0.37f));
     return {0.06f + 0.94f * layers(u, v, 4, 48, 1, 4) - 0.25f * scratch, 0.5f * random(int(u * 256), int(v * 256), 2) + 0.5f * noise(u, v, 128, 128, 4), layers(u, v, 8, 8, 3),
-            0.55f - 0.20f * calm * late + 0.45f * (drift - 0.5f) + 0.07f * coarse + 0.08f * fibre - 0.20f * pore};
+            0.55f - 0.20f * calm * late + 0.45f * (drift - 0.5f) + 0.08f * coarse + 0.13f * fibre - 0.34f * pore};
 }
 
 // What years leave on any surface. red: scratches, added later; green: scuffs and specks, blue: where it was handled, in wide patches
