@@ -18,11 +18,11 @@ Prop {
         required property real base // x of the rounds' bases
         Lathe {
             material: caseOf || mm.caseOf || "brass"; axis: -3.5 * pitch; bevel: 0.002; count: 8; step: Qt.vector3d(0, 0, pitch)
-            profile: [base,0, base,mm.head / 2 * k, base - mm.caseLength * k * 0.78,mm.head / 2 * k * 0.9, base - mm.caseLength * k * 0.88,mm.neck / 2 * k, base - mm.caseLength * k,mm.neck / 2 * k]
+            profile: Rounds.shell(mm).map((x, i) => x * k + (i % 2 ? 0 : base))
         }
         Lathe {
             material: mm.bulletOf ?? "copper"; axis: -3.5 * pitch; bevel: 0; count: 8; step: Qt.vector3d(0, 0, pitch)
-            profile: [base - mm.caseLength * k,mm.neck / 2 * k * 0.9, base - (mm.caseLength + (mm.length - mm.caseLength) * 0.4) * k,mm.neck / 2 * k * 0.8, base - mm.length * k,0.002]
+            profile: Rounds.nose(mm).map((x, i) => x * k + (i % 2 ? 0 : base - mm.caseLength * k))
         }
     }
     Row { base: -0.01 }

@@ -51,6 +51,13 @@ function called(name) {
     return known[name];
 }
 
+// Outline of its case, from the middle of its base to its mouth: x, radius, x, radius ...
+function shell(mm) {
+    const r = mm.head / 2, neck = mm.neck / 2, mouth = -mm.caseLength, isBottle = mm.neck < mm.head * 0.85;
+    return (mm.rim ? [0,0, 0,mm.rim / 2, -1.4,mm.rim / 2, -1.4,r] : [0,0, 0,r, -1.4,r, -1.8,r * 0.84, -2.8,r * 0.84, -3.6,r])
+        .concat(isBottle ? [mouth * 0.79,r * 0.89, mouth * 0.88,neck] : [], [mouth,neck]);
+}
+
 // Outline of what stands out of the case's mouth: x, radius, x, radius ... Pistols' bullets are round, rifles' are pointed.
 function nose(mm) {
     const out = mm.length - mm.caseLength;
