@@ -144,7 +144,7 @@ ModelScene {
         rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
-        RearStop { at: 0.68; when: !receiver.On } // a hand cocks the hammer so, no more
+        RearStop { at: 0.72; when: !receiver.On } // a hand cocks the hammer so, no more
         leaves: Way { from: "0.5,0,0"; to: "-0.60,0,0.25" }
         open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
         sounds: "heavyBolt"
