@@ -64,7 +64,7 @@ Node {
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }
-        CylinderGroove { visible: swing.fluted; axis: swing.axis; radius: 0.220; lead: -0.05; path: [0.323,0, 0.367,0] } // where its stop catches
+        StopNotches { visible: swing.fluted; axis: swing.axis; radius: 0.220; x: 0.345; finish: swing.finish } // where its stop catches
         Chambers {
             id: rounds
             position: Qt.vector3d(0.43, 0, swing.axis)

@@ -14,17 +14,17 @@ ModelScene {
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Extrusion { // milled in one round its window: the right half,
-            width: 0.068; middle: -0.050; bevel: 0.013; round: 0.05
+            width: 0.068; middle: -0.050; bevel: 0.020; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445].concat(rhino.back, [0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.05])
             hole: [-0.002,-0.056, -0.002,0.357, 0.02,0.357, 0.42,0.357, 0.446,0.357, 0.446,-0.056]
         }
         Extrusion { // the left one, which leaves room for the crane and rises beside the cocking lever
-            width: 0.058; middle: 0.059; bevel: 0.013; round: 0.05
+            width: 0.058; middle: 0.059; bevel: 0.020; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445, 0.580,0.418, 0.640,0.400, 0.710,0.380, 0.772,0.325, 0.818,0.220, 0.845,0.120, 0.838,0.045, 0.802,-0.020, 0.775,-0.100, 0.750,-0.185, 0.600,-0.222,
                       0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.110, -0.18,-0.070, 0.02,-0.056, 0.42,-0.056, 0.446,-0.056, 0.446,-0.05, 0.446,0.35, 0.446,0.357, 0.42,0.357, 0.02,0.357, -0.002,0.357, -0.002,0.35, -0.002,0.21, -0.002,0.192, -0.02,0.192, -0.18,0.192, -0.200,0.192]
         }
         Extrusion {
-            width: 0.115; middle: -0.0225; bevel: 0.012; round: 0.05; outline: rhino.housing
+            width: 0.115; middle: -0.0225; bevel: 0.020; round: 0.05; outline: rhino.housing
             hole: [0.485,-0.160, 0.485,-0.075, 0.555,-0.020, 0.590,0.070, 0.595,0.150, 0.568,0.240, 0.575,0.305, 0.615,0.305, 0.700,0.240, 0.785,0.135, 0.798,0.075, 0.756,-0.035, 0.726,-0.145, 0.62,-0.160]
         }
         Pin { x: 0.50; z: -0.13; radius: 0.028; from: -0.068; to: 0.03 } // into which the plate's screws go
@@ -89,7 +89,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.006; middle: 0.0945; bothSides: true; bevel: 0.001; round: 0.002; corners: [-1.42,-0.030, -0.22,-0.022] }
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Extrusion { // its rib, in one with it
-                width: 0.104; bevel: 0.016; round: 0.025
+                width: 0.104; bevel: 0.028; round: 0.025
                 outline: [-0.19,0.10, -0.19,0.446, -1.440,0.446, -1.462,0.430, -1.492,0.10]
                 holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.212, x + 0.060,0.360, x + 0.320,0.360, x + 0.265,0.212]; })
             }
@@ -178,7 +178,7 @@ ModelScene {
         onCylinder: [ // six flats, with a chamber behind each edge
             Sheet { from: 0; to: 0.429; thickness: 0.05; round: 0.012; path: [0.0805,0.2895, 0.161,0.243, 0.161,0.057, 0,-0.036, -0.161,0.057, -0.161,0.243, 0,0.336, 0.0805,0.2895] },
             Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.180, 0.427,0.180, 0.427,0.05] },
-            CylinderGroove { axis: 0.15; radius: 0.1865; path: [0.323,30, 0.367,30] }
+            StopNotches { axis: 0.15; radius: 0.1865; x: 0.345; turned: 30 }
         ]
     }
     Lever { // drawn down, it lets the crane go

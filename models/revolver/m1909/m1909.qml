@@ -15,7 +15,7 @@ ColtRevolver {
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
         Marking { material: "engraved"; text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.023 },
         Marking { material: "engraved"; angles: "0,0,0"; text: "UNITED STATES PROPERTY"; x: -0.75; z: -0.02; y: 0.0895; height: 0.018 },
-        Extrusion { material: "engraved"; width: 0.018; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.52,0.131, 0.52,0.128] }, // the groove that serves as rear sight
+        Extrusion { material: "engraved"; width: 0.018; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.47,0.1285, 0.47,0.1255] }, // the groove that serves as rear sight
         Node {
             id: barrel
             Lathe { material: m1909.finish; profile: [0,0.058, 0,0.085, -0.178,0.104, -0.24,0.099, -1.385,0.077, -1.40,0.070, -1.40,0.058] }
@@ -25,7 +25,7 @@ ColtRevolver {
 
     onHammer: [
         Extrusion { // a slim neck close behind the frame, with a spur that curls back and down
-            material: m1909.finish; width: 0.084; bevel: 0.018; round: 0.05
+            material: m1909.finish; width: 0.084; bevel: 0.030; round: 0.05
             outline: [0.581,-0.407, 0.567,-0.248, 0.556,-0.058, 0.545,0.010, 0.533,0.060, 0.532,0.094, 0.546,0.110, 0.570,0.116, 0.664,0.105, 0.732,0.108, 0.764,0.106, 0.794,0.098, 0.790,0.082, 0.766,0.072, 0.742,0.056, 0.724,0.036, 0.713,0.012, 0.712,-0.012, 0.722,-0.040, 0.765,-0.080, 0.765,-0.210, 0.714,-0.375]
         },
         HammerSpur { finish: m1909.finish; line: [0.664,0.108, 0.704,0.113, 0.746,0.114, 0.786,0.106, 0.820,0.090]; thick: 0.028; lean: 0.004 }

@@ -78,7 +78,7 @@ ModelScene {
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.52; depth: 0.034; fluteEnd: 0.235 },
-            CylinderGroove { axis: -0.13; radius: 0.195; lead: -0.045; path: [0.273,0, 0.317,0] }
+            StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
         ]
         onBarrel: [
             Toggle { // turned up, its cam lets the cylinder off the axle
@@ -120,7 +120,7 @@ ModelScene {
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
         Extrusion {
-            width: 0.090; bevel: 0.022; round: 0.05
+            width: 0.090; bevel: 0.030; round: 0.05
             outline: [0.530,-0.335, 0.515,-0.205, 0.504,-0.068, 0.484,-0.006, 0.480,0.038, 0.493,0.062, 0.535,0.066, 0.585,0.054, 0.618,0.052, 0.648,0.062, 0.676,0.084, 0.700,0.112, 0.709,0.104, 0.698,0.070, 0.655,0.004, 0.646,-0.034, 0.658,-0.075, 0.745,-0.125, 0.694,-0.200, 0.638,-0.305]
         }
         DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back

@@ -11,10 +11,10 @@ ModelScene {
         position: "-0.05,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // the long rail on which the upper half runs, the lock between its plates, the grip
-        Extrusion { width: 0.146; bevel: 0.024; round: 0.05; outline: [-0.235,-0.470, -0.222,-0.424, -0.18,-0.424, 0.43,-0.424, 0.46,-0.424, 0.46,-0.556, 0.05,-0.548, -0.12,-0.536, -0.195,-0.516] }
+        Extrusion { width: 0.146; bevel: 0.034; round: 0.05; outline: [-0.235,-0.470, -0.222,-0.424, -0.18,-0.424, 0.43,-0.424, 0.46,-0.424, 0.46,-0.556, 0.05,-0.548, -0.12,-0.536, -0.195,-0.516] }
         Block { material: "engraved"; width: 0.003; middle: 0.0722; bothSides: true; bevel: 0.0005; corners: [-0.19,-0.457, 0.42,-0.447] }
         Extrusion {
-            width: 0.094; bevel: 0.010; round: 0.03
+            width: 0.094; bevel: 0.026; round: 0.03
             outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.112, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
             hole: [0.545,-0.458, 0.625,-0.455, 0.695,-0.340, 0.725,-0.275, 0.800,-0.270, 0.812,-0.320, 0.795,-0.410, 0.740,-0.475, 0.620,-0.518, 0.545,-0.514]
         }
@@ -58,7 +58,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
         Extrusion {
-            width: 0.030; middle: 0.064 * plate.side; bevel: 0.010; round: 0.04
+            width: 0.030; middle: 0.064 * plate.side; bevel: 0.0145; round: 0.04
             outline: [0.43,-0.555, 0.43,-0.424, 0.458,-0.424, 0.480,-0.130, 0.505,-0.085, 0.580,-0.105, 0.680,-0.112, 0.775,-0.108, 0.842,-0.155, 0.858,-0.225, 0.856,-0.256, 0.815,-0.252, 0.760,-0.264, 0.705,-0.303, 0.655,-0.352, 0.620,-0.410, 0.603,-0.480, 0.606,-0.560]
         }
     }
@@ -108,7 +108,7 @@ ModelScene {
         RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
         sounds: "lightSlide"
-        Extrusion { width: 0.144; bevel: 0.006; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
+        Extrusion { width: 0.144; bevel: 0.016; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
         Block { width: 0.018; middle: 0.063; bothSides: true; bevel: 0.004; corners: [-0.02,-0.350, 0.43,-0.317] } // and closes up to the cylinder on both sides
         Pin { x: -0.10; z: -0.36; radius: 0.030; length: 0.14 } // the hinge
         ScrewHead { x: -0.10; z: -0.36; wall: 0.0715; r: 0.042 }
@@ -177,7 +177,7 @@ ModelScene {
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { // it closes the gap behind the breech
-            width: 0.082; bevel: 0.020; round: 0.05
+            width: 0.082; bevel: 0.030; round: 0.05
             outline: [0.590,-0.400, 0.551,-0.264, 0.505,-0.139, 0.476,-0.070, 0.463,-0.006, 0.464,0.036, 0.478,0.058, 0.515,0.061, 0.566,0.050, 0.598,0.049, 0.628,0.060, 0.655,0.082, 0.678,0.110, 0.687,0.102, 0.677,0.068, 0.637,0.002, 0.629,-0.036, 0.641,-0.076, 0.726,-0.124, 0.720,-0.140, 0.705,-0.247, 0.694,-0.361]
         }
         HammerSpur { line: [0.594,0.052, 0.628,0.064, 0.657,0.087, 0.684,0.120]; thick: 0.022; lean: 0.020; wide: 0.104 }

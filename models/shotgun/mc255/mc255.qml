@@ -144,7 +144,7 @@ ModelScene {
         handsTo: crane; handsWhen: crane.Sliding
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
-        CylinderGroove { axis: -0.105; radius: 0.165; lead: -0.04; chambers: 5; path: [0.293,0, 0.337,0] } // where its stop catches
+        StopNotches { axis: -0.105; radius: 0.165; x: 0.315; chambers: 5 } // where its stop catches
         Chambers {
             id: rounds
             position: "0.391,0,-0.105"
