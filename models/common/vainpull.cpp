@@ -17,6 +17,7 @@ private:
     GameController *game = nullptr;
     const DetailController *m_trigger = nullptr;
     int m_shotsBefore = -1; // the finger came to the trigger; -1: it is not there
+    bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
     const DetailController *m_stopped = nullptr; // the action, or its handle: the finger has gone on without it
 };
 
@@ -45,7 +46,7 @@ static bool isReady(const DetailController &part)
 int VainPull::whyNoShot() const
 {
     QSet<int> reasons;
-    bool isLoaded = false, isCocked = false; // one of its barrels, or hammers
+    bool isLoaded = false, isCocked = m_wasReady; // one of its barrels, or hammers
     for (const DetailController *part : std::as_const(game->details)) {
         isCocked = isCocked || isReady(*part);
         if (auto *chamber = qobject_cast<const Chamber *>(part)) {
@@ -91,6 +92,7 @@ void VainPull::onPhysicsStep()
     const bool isCarried = grip && grip->phase() == -1 && grip->held, isHeld = m_trigger && (m_trigger->held || (grip && grip->handed));
     if (isHeld && !isCarried && m_shotsBefore < 0) {
         m_shotsBefore = game->shots;
+        m_wasReady = std::ranges::any_of(game->details, [](const DetailController *part) { return isReady(*part); });
         game->guiCtrl->explain({});
     }
     if (isHeld && !isCarried) return;

@@ -69,7 +69,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.On; disconnected: autoSafety.Up
+            blocked: safety.On; disconnected: autoSafety.On
         }
         Driven { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at
@@ -98,8 +98,8 @@ ModelScene {
         Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
             id: autoSafety
             position: "0.96,0,-0.135"
-            Notch { name: "Down"; at: 12 }
-            Notch { name: "Up"; at: 40 }
+            Notch { name: "Off"; at: 12 }
+            Notch { name: "On"; at: 40 }
             Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
             TouchBox { position: "0.955,0,-0.20"; size: "0.06,0.08,0.10" }
         }
@@ -152,7 +152,7 @@ ModelScene {
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
-        RearStop { at: -0.25; when: autoSafety.Down && hammer.Cocked }
+        RearStop { at: -0.25; when: autoSafety.Off && hammer.Cocked }
         RearStop { at: -0.22; when: tube.passing > 0 }
         leaves: Way { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
