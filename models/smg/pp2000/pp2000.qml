@@ -17,7 +17,7 @@ ModelScene {
                 hole: [-0.537,-0.114, -0.511,-0.354, -0.423,-0.449, 0.036,-0.476, -0.005,-0.269, -0.034,-0.144, -0.059,-0.11]
             }
             Loft { // the pistol grip takes the magazine
-                oval: [0.4]; widths: [0.168, 0.180, 0.184, 0.192]; round: 0.12; bevel: 0.014
+                oval: [0.4]; widths: [0.172, 0.179, 0.184, 0.190]; round: 0.12; bevel: 0.014
                 top: [0.36,0.03, 0.47,-0.09, 0.375,-0.134, 0.328,-0.185, 0.314,-0.26, 0.322,-0.34, 0.341,-0.43, 0.372,-0.60]
                 bottom: [-0.06,0.03, -0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
@@ -88,7 +88,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: receiver; material: "blued"
+        id: receiver; material: "nitrided"
         position: "-0.86,0,0.38"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
@@ -107,10 +107,10 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.084; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.80,0.058, -0.78,0.106, -0.24,0.106, -0.22,0.058] } // pressed outward, to stiffen it
         Extrusion { width: 0.024; middle: 0.084; bevel: 0.008; round: 0.02; outline: [-0.12,0.058, -0.10,0.106, 0.56,0.106, 0.58,0.058] }
         PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
-        Strip { material: "blued"; width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
-        Block { material: "blued"; width: 0.084; corners: [-0.89,0.16, -0.815,0.18] }
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
-        Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.52,0.155, 0.525,0.195, 0.545,0.205, 0.555,0.265, 0.58,0.265, 0.60,0.205, 0.62,0.195, 0.625,0.155] }
+        Strip { width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
+        Block { width: 0.084; corners: [-0.89,0.16, -0.815,0.18] }
+        Extrusion { width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
+        Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.52,0.155, 0.525,0.195, 0.545,0.205, 0.555,0.265, 0.58,0.265, 0.60,0.205, 0.62,0.195, 0.625,0.155] }
     }
 
     Carrier { // its mass lies over the barrel
