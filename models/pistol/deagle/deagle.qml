@@ -9,7 +9,7 @@ ModelScene {
         id: frame; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.008; round: 0.02
+            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.0144; round: 0.02
             outline: [-1.448,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.03,-0.315, -1.41,-0.300, -1.420,-0.290]
         }
         Loft { // a short, massive tang, curved down into the grip

@@ -9,7 +9,7 @@ ModelScene {
         id: frame; material: "polymer"; position: "0.25,0,0.4"
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
+            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.0125; round: 0.012
             outline: [-0.925,-0.117, 0.66,-0.117, 0.69,-0.150, 0.65,-0.200, 0.58,-0.230, 0.50,-0.243, 0.40,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
         }
         Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover

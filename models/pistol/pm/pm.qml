@@ -22,11 +22,11 @@ ModelScene {
         Marking { material: "spring"; line: [-0.106,-0.214, -0.106,-0.192]; y: 0.1045; thickness: 0.0035 }
         MakarovGrip {
             id: grips
-            Pin {
-                id: medal
-                material: "bakelite"; x: 0; z: 0; position: "0.395,0,-0.66"; radius: 0.076; length: 0.316
+            Pressed { material: "bakelite"; y: 0.145; bothSides: true; outline: [].concat(...Array.from({length: 32}, (_, i) => [0.395 + 0.068 * Math.cos(i * Math.PI / 16), -0.66 + 0.068 * Math.sin(i * Math.PI / 16)])); round: 0; out: 0.0052; soft: 0.006 } // a star on a smooth round field
+            Pressed {
+                material: "bakelite"; y: 0.145; bothSides: true; out: 0.011; soft: 0.012; round: 0
                 readonly property list<real> star: [0.000,0.060, 0.015,0.020, 0.057,0.019, 0.024,-0.008, 0.035,-0.049, 0.000,-0.025, -0.035,-0.049, -0.024,-0.008, -0.057,0.019, -0.015,0.020]
-                Extrusion { material: "bakelite"; width: 0.336; bevel: 0.012; outline: medal.star.map(at => at * 1.12) }
+                outline: star.map((at, i) => i % 2 ? at - 0.66 : at + 0.395)
             }
         }
     }
