@@ -10,8 +10,9 @@ ModelScene {
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
             width: 0.03; middle: 0.087; bothSides: true; bevel: 0.0144; round: 0.07
-            outline: [-0.96,-0.208, -0.96,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.22,-0.55, 0.135,-0.46, 0.105,-0.31, 0.080,-0.255, 0.03,-0.220]
+            outline: [-0.96,-0.172, -0.96,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.22,-0.55, 0.135,-0.46, 0.105,-0.31, 0.080,-0.255, 0.050,-0.212, 0.025,-0.172]
         }
+        Rod { from: -0.96; to: 0.055; axis: -0.1685; middle: 0.0628; radius: 0.040; bothSides: true } // rounds them off below
         Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.207, 0.08,-0.207, 0.09,-0.16] } // dust cover, round the recoil spring
         Loft {
             widths: [0.200, 0.202, 0.203]; oval: [0.36, 0.45, 0.45]; bevel: 0.01; round: 0.2
