@@ -13,7 +13,7 @@ Armalite {
             // front sight: gas block, its frame, the post between its ears, the bayonet's lug
             Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.95,-0.06, -0.9,0.06] }
             Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-1.115,-0.06, -1.055,0.06] }
-            Extrusion { width: 0.05; bevel: 0.012; round: 0.012; outline: [-1.115,0.04, -1.075,0.15, -1.04,0.275, -0.965,0.275, -0.9,0.06, -0.9,0.04]; hole: [-1.05,0.085, -1.015,0.205, -0.99,0.205, -0.955,0.085] }
+            Extrusion { width: 0.084; bevel: 0.016; round: 0.010; outline: [-1.115,-0.03, -1.115,0.055, -1.075,0.15, -1.04,0.275, -0.965,0.275, -0.9,0.075, -0.9,-0.03, -0.948,-0.03, -0.952,0.042, -1.055,0.042, -1.06,-0.03]; hole: [-1.05,0.088, -1.015,0.205, -0.99,0.205, -0.955,0.088] }
             Extrusion { width: 0.014; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.012; outline: [-1.035,0.26, -1.032,0.325, -1.020,0.345, -0.990,0.345, -0.978,0.325, -0.975,0.26] }
             Block { width: 0.012; bevel: 0.002; corners: [-1.01,0.27, -0.998,0.325] }
             Extrusion { width: 0.05; bevel: 0.006; outline: [-1.115,-0.105, -1.115,-0.05, -1.06,-0.05, -1.065,-0.105] }
@@ -70,8 +70,10 @@ Armalite {
         position: "0.4,0,1.0"; angles: "0,0,0"; mass: 0.15
         home: "0.4,0,0.2"; drawnTo: "0.4,0,0.27"; letGo: Stretch.Home
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
-        Loft { bevel: 0.01; round: 0.03; widths: [0.085, 0.095, 0.09]; oval: [0.35]; top: [0.0,0.18, 0.09,0.29, 0.17,0.325, 0.59,0.318, 0.64,0.355, 0.79,0.355, 0.82,0.33]; bottom: [0.0,0.155, 0.82,0.155]; hole: [0.10,0.182, 0.165,0.265, 0.57,0.265, 0.61,0.182] }
+        Loft { bevel: 0.01; round: 0.03; widths: [0.085, 0.095, 0.09]; oval: [0.12]; top: [0.0,0.18, 0.09,0.29, 0.17,0.325, 0.59,0.318, 0.64,0.355, 0.79,0.355, 0.82,0.33]; bottom: [0.0,0.155, 0.82,0.155]; hole: [0.10,0.182, 0.165,0.265, 0.57,0.265, 0.61,0.182] }
         Block { width: 0.125; bevel: 0.01; corners: [0.01,0.128, 0.81,0.175] }
+        Block { material: "engraved"; width: 0.096; bevel: 0; corners: [0.665,0.205, 0.79,0.243] } // in its slot the wheel for the range
+        Lathe { position: "0.727,0,0.224"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.014,0, -0.014,0.060, 0.014,0.060, 0.014,0] }
         Pin { flutes: 14; x: 0.73; z: 0.275; profile: [-0.075,0, -0.075,0.035, -0.035,0.035] } // windage
         Rod { axis: 0.36; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
         latches: [ Detail {
