@@ -124,12 +124,15 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.06; oval: [0.6]; widths: [0.165, 0.16, 0.155, 0.16, 0.19]
+            material: "polymer"; round: 0.04; bevel: 0.010; oval: [0.2]; widths: [0.165, 0.16, 0.155, 0.16, 0.19]
             top: [-1.742,0.14, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
             holes: [[-1.50,0.14, -1.47,0.20, -1.39,0.30, -1.32,0.32, -0.06,0.32, 0.06,0.30, 0.21,0.20, 0.23,0.15]]
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
         Pressed { material: "polymer"; y: 0.08; bothSides: true; outline: [-1.44,0.360, -1.38,0.435, 0.11,0.435, 0.22,0.360]; out: -0.006; soft: 0.012; round: 0.03 } // hollowed for the fingers
+        Pressed { material: "polymer"; y: 0.08; bothSides: true; line: [-1.33,0.385, 0.10,0.385]; width: 0.010; out: 0.005; soft: 0.005; count: 2; step: "0,0,0.025" } // ribs along the hollow
+        ScrewHead { x: -1.60; z: 0.27; wall: 0.081; r: 0.018 }
+        ScrewHead { x: 0.37; z: 0.27; wall: 0.088; r: 0.018 }
         EaredSight { x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }

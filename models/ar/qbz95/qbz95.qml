@@ -29,6 +29,7 @@ ModelScene {
             Block { width: 0.018; middle: 0.0975; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
             Pressed { y: 0.107; bothSides: true; line: [0.02,-0.215, 0.44,-0.215]; width: 0.016; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.035" }
             Pressed { y: 0.107; bothSides: true; line: [0.80,-0.255, 1.20,-0.335]; width: 0.018; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.045" }
+            Pressed { y: 0.107; bothSides: true; line: [-0.543,0.07, -0.543,-0.17]; width: 0.012; out: -0.006; soft: 0.004 } // where handguard and shell meet
             ScrewHead { x: -0.03; z: -0.24; wall: 0.105; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.16; wall: 0.108; r: 0.018 }
             Marking { text: "95"; x: 0.74; z: -0.17; y: 0.1085; height: 0.036 }
@@ -214,10 +215,11 @@ ModelScene {
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.05; oval: [0.6]; widths: [0.16, 0.14, 0.135, 0.15, 0.208]
+            material: "polymer"; round: 0.03; bevel: 0.010; oval: [0.2]; widths: [0.16, 0.14, 0.135, 0.15, 0.208]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
+        Pressed { material: "polymer"; y: 0.070; bothSides: true; outline: [-1.24,0.225, -1.05,0.412, -0.94,0.428, -0.02,0.428, 0.10,0.395, 0.36,0.245, 0.29,0.225, 0.09,0.340, -0.03,0.375, -0.91,0.375, -1.01,0.335, -1.15,0.185]; out: -0.006; soft: 0.008 } // hollow between its rims
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
         EaredSight { x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036 }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
@@ -255,7 +257,7 @@ ModelScene {
         }
         Pressed { y: 0.08; bothSides: true; line: [-0.470,-0.425, -0.350,-0.400]; width: 0.018; out: 0.007; soft: 0.007; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
         Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
-            round: 0.04; oval: [0.65]; widths: [0.150, 0.152, 0.134, 0.137]
+            round: 0.04; bevel: 0.012; oval: [0.25]; widths: [0.150, 0.152, 0.134, 0.137]
             top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.49, -0.79,-0.56, -0.64,-0.60, -0.47,-0.62]
             bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785]
         }
