@@ -17,12 +17,12 @@ ModelScene {
                 hole: [-0.537,-0.114, -0.511,-0.354, -0.423,-0.449, 0.036,-0.476, -0.005,-0.269, -0.034,-0.144, -0.059,-0.11]
             }
             Loft { // the pistol grip takes the magazine
-                oval: [0.4]; widths: [0.172, 0.179, 0.184, 0.190]; round: 0.12; bevel: 0.014
+                oval: [0.12]; widths: [0.172, 0.179, 0.184, 0.190]; round: 0.12; bevel: 0.014
                 top: [0.36,0.03, 0.47,-0.09, 0.375,-0.134, 0.328,-0.185, 0.314,-0.26, 0.322,-0.34, 0.341,-0.43, 0.372,-0.60]
                 bottom: [-0.06,0.03, -0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
             Loft { widths: [0.17, 0.18, 0.18, 0.18, 0.18, 0.166]; oval: [0.3]; round: 0.03; bevel: 0.02; top: [-0.885,0.052, 0.685,0.055, 0.70,0.03]; bottom: [-0.885,-0.03, -0.80,-0.07, 0.10,-0.075, 0.30,-0.115, 0.60,-0.116, 0.70,-0.085] } // above them the body, and behind it the stock's mount
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.045,-0.255, 0.285,-0.245, 0.325,-0.555, 0.075,-0.575] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.035,-0.185, 0.295,-0.185, 0.285,-0.27, 0.295,-0.37, 0.330,-0.565, 0.075,-0.585, 0.045,-0.40] }
             Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; round: 0.03; outline: [-0.745,-0.185, -0.575,-0.185, -0.565,-0.33, -0.515,-0.455, -0.62,-0.45, -0.69,-0.36] }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
             Pressed { y: 0.09; bothSides: true; line: [-0.87,0.027, 0.68,0.027]; width: 0.008; out: -0.004; soft: 0.004 } // the seam of its halves

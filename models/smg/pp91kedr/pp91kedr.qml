@@ -17,18 +17,15 @@ ModelScene {
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
             Pressed { y: 0.163; bothSides: true; line: [-0.66,-0.18, 0.38,-0.18]; width: 0.085; out: 0.012; soft: 0.025 } // stiffen both sides
-            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.055, -0.30,-0.055]; width: 0.08; out: -0.012; soft: 0.025 }
-            Pressed { y: 0.163; bothSides: true; line: [0.93,-0.19, 1.24,-0.19]; width: 0.05; out: -0.010 }
             Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
             Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
         }
-        // well of the magazine, and the guard that grows out of it
+        // well of the magazine, and the guard behind it
         Extrusion { width: 0.025; middle: 0.117; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
-        Strip { width: 0.17; thickness: 0.036; round: 0.11; path: [0.22,-0.475, 0.36,-0.475, 0.455,-0.665, 1.13,-0.665] }
-        Extrusion { width: 0.16; bevel: 0.012; round: 0.03; outline: [0.235,-0.40, 0.235,-0.49, 0.36,-0.485, 0.30,-0.45] } // welded to the well
+        Strip { width: 0.17; thickness: 0.034; round: 0.14; path: [0.42,-0.26, 0.43,-0.50, 0.50,-0.645, 1.13,-0.645] }
         Node {
             id: grip; material: "polymer"
             Loft {
@@ -49,7 +46,7 @@ ModelScene {
             magazine: magazine; underCarrier: 0.3
             lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
             position: "0.30,0.14,-0.02"; swings: [40,30]
-            Extrusion { material: "blued"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
+            Extrusion { material: "blued"; width: 0.03; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
         }
         MagazineCatch {
             id: magazineCatch
