@@ -65,10 +65,16 @@ ModelScene {
         play: 0.1
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Loft { // one casting, which slopes to the eye
-            bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
+            bevel: 0.012; round: 0.015; oval: [0.12, 0.12, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
             top: [-0.77,0.425, -0.735,0.455, -0.48,0.455, -0.28,0.425, -0.11,0.395]; bottom: [-0.77,0.275, -0.71,0.222, -0.19,0.222, -0.11,0.245]
         }
         Block { width: 0.168; bevel: 0.006; round: 0.02; corners: [-0.70,0.30, -0.47,0.385] } // its name plate
+        Marking { text: "SIGHT UNIT"; x: -0.585; z: 0.357; y: -0.0845; height: 0.020 }
+        Marking { text: "TRILUX L9A1"; x: -0.585; z: 0.325; y: -0.0845; height: 0.020 }
+        Pressed { y: 0.080; bothSides: true; line: [-0.725,0.27, -0.725,0.43]; width: 0.010; out: -0.005; soft: 0.004 } // the front lens's ring is screwed on
+        Pressed { y: 0.080; bothSides: true; line: [-0.70,0.255, -0.22,0.255]; width: 0.012; out: 0.005; soft: 0.006 }
+        ScrewHead { x: -0.42; z: 0.40; wall: -0.082; r: 0.012; drive: "cross" }
+        ScrewHead { x: -0.42; z: 0.285; wall: -0.082; r: 0.012; drive: "cross" }
         Pin { x: -0.28; z: 0.315; flutes: 16; depth: 0.004; radius: 0.045; from: -0.105; to: -0.06 } // for the range
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
         Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }

@@ -102,11 +102,11 @@ ModelScene {
         position: "-1.5,0,-0.9"; mass: 0.28
         lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.029; side: 0.027; room: 2
         MagazineBox { wide: 0.135; rib: 0.036; ribs: [0.14, 0.5, 0.86]; back: [-0.095,-0.10, -0.098,-0.76]; front: [-0.495,-0.10, -0.498,-0.74] }
-        Pressed { y: 0.0685; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; soft: 0.012; count: 2; step: "0,0,-0.15" } // ribs across
+        Pressed { y: 0.0685; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; out: 0.005; soft: 0.018; count: 2; step: "0,0,-0.15" } // ribs across
     }
 
     SlidingPart {
-        id: handguard; material: "olive"
+        id: handguard; material: "polymer"
         position: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
         home: "-0.80,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
@@ -129,7 +129,7 @@ ModelScene {
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
-        Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
+        Loft { material: "polymer"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
         Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
         Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
@@ -155,11 +155,11 @@ ModelScene {
             outline: [0.01,-0.24, 0.52,-0.24, 0.53,-0.37, 0.50,-0.400, 0.455,-0.424, 0.40,-0.438, 0.33,-0.443, 0.21,-0.443, 0.16,-0.436, 0.115,-0.416, 0.080,-0.384, 0.058,-0.340, 0.04,-0.29]
             hole: [0.078,-0.278, 0.465,-0.278, 0.485,-0.350, 0.460,-0.376, 0.425,-0.396, 0.385,-0.408, 0.33,-0.414, 0.21,-0.414, 0.17,-0.408, 0.135,-0.392, 0.108,-0.364, 0.092,-0.325]
         }
-        Loft { material: "olive"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.165, 0.178, 0.175, 0.165]; round: 0.06
+        Loft { material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.165, 0.178, 0.175, 0.165]; round: 0.06
             top: [0.85,-0.16, 0.818,-0.225, 0.796,-0.258, 0.768,-0.280, 0.748,-0.305, 0.740,-0.340, 0.742,-0.385, 0.753,-0.44, 0.773,-0.51, 0.796,-0.58, 0.818,-0.64, 0.838,-0.695]
             bottom: [0.44,-0.18, 0.478,-0.28, 0.495,-0.35, 0.513,-0.42, 0.533,-0.49, 0.553,-0.56, 0.573,-0.63, 0.590,-0.69, 0.600,-0.73]
         }
-        Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true; outline: [0.715,-0.34, 0.728,-0.44, 0.770,-0.58, 0.805,-0.675, 0.615,-0.695, 0.575,-0.56, 0.545,-0.44, 0.530,-0.36]; out: 0.004; soft: 0.008 }
+        Pressed { material: "polymer"; checkered: true; y: 0.086; bothSides: true; outline: [0.715,-0.34, 0.728,-0.44, 0.770,-0.58, 0.805,-0.675, 0.615,-0.695, 0.575,-0.56, 0.545,-0.44, 0.530,-0.36]; out: 0.004; soft: 0.008 }
         Marking { material: "red"; text: "E"; x: 0.378; z: -0.145; y: 0.1005; height: 0.024 }
         Marking { material: "red"; text: "F"; x: 0.400; z: -0.217; y: 0.1005; height: 0.024 }
         ThumbLever {

@@ -10,10 +10,10 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
-            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.007; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
+            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.022; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.275, -0.185,-0.35, -0.15,-0.485] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.28,-0.465, 0.295,-0.385, 1.31,-0.375, 1.41,-0.25, 1.41,-0.09] }
-            Pressed { y: 0.15; bothSides: true; outline: [-0.11,-0.20, 0.235,-0.20, 0.235,-0.435, -0.10,-0.45]; out: 0.007; soft: 0.022; round: 0.04 } // stiffened round the magazine
+            Pressed { y: 0.15; bothSides: true; outline: [-0.11,-0.20, 0.235,-0.20, 0.235,-0.435, -0.10,-0.45]; out: 0.007; soft: 0.045; round: 0.06 } // stiffened round the magazine
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.306 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.306 }
         }
@@ -23,9 +23,9 @@ ModelScene {
         Node {
             id: gripPanels
             Loft { // it swells toward its end, and ends round
-                material: "wood"; oval: [0.5, 0.8, 0.95, 0.95]; widths: [0.25, 0.27, 0.31, 0.36, 0.33]; bevel: 0.09; round: 0.2
-                top: [1.385,-0.375, 1.335,-0.50, 1.415,-0.75, 1.55,-1.02, 1.565,-1.17]
-                bottom: [0.93,-0.385, 0.985,-0.55, 1.065,-0.79, 1.10,-1.06, 1.17,-1.24]
+                material: "wood"; oval: [0.5, 0.8, 0.95, 0.95]; widths: [0.25, 0.27, 0.30, 0.34, 0.31]; bevel: 0.07; round: 0.2
+                top: [1.375,-0.375, 1.315,-0.50, 1.385,-0.75, 1.495,-1.02, 1.515,-1.17]
+                bottom: [0.95,-0.385, 1.005,-0.55, 1.085,-0.79, 1.13,-1.06, 1.19,-1.23]
             }
             ScrewHead { x: 1.23; z: -0.78; wall: 0.155; r: 0.045; tall: 0.012 }
             ScrewHead { x: 1.23; z: -0.78; wall: -0.155; r: 0.045; tall: 0.012 }
