@@ -84,11 +84,12 @@ void Solver::drawBack(DetailController *lever)
 // Safeties off, what is cocked let down, what stands open closed, on either side of the weapon.
 void Solver::makeSafe()
 {
-    constexpr int Rests = 40; // steps: some are pressed by a finger that rests on them
+    constexpr int touches[] = {3, 40}; // steps: some give way to a tap, some to a finger that rests on them
     for (int side = 0; side < 2; ++side) {
         for (DetailController *part : m_game.details) drawBack(part);
-        for (DetailController *part : m_game.details)
-            if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, Rests, {}});
+        for (const int touch : touches)
+            for (DetailController *part : m_game.details)
+                if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, touch, {}});
         turnOver(!m_game.rootDetail->flipped);
     }
 }
