@@ -40,7 +40,7 @@ ModelScene {
         }
         Extrusion { width: 0.08; bevel: 0.006; outline: [-1.32,-0.078, -1.32,-0.054, -0.70,-0.06, -0.70,-0.10, -1.28,-0.10] } // carries the foregrip
         Loft { // grooved for the fingers
-            material: "wood"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.12, 0.155, 0.165, 0.16, 0.15]; round: 0.05
+            material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.12, 0.155, 0.165, 0.16, 0.15]; round: 0.05
             top: [-0.985,-0.098, -1.005,-0.18, -0.905,-0.54, -0.895,-0.60]
             bottom: [-1.320,-0.098, -1.192,-0.195, -1.222,-0.252, -1.150,-0.328, -1.180,-0.372, -1.110,-0.448, -1.138,-0.490, -1.074,-0.565, -1.088,-0.60]
         }
@@ -55,9 +55,10 @@ ModelScene {
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
+            material: "wood"; bevel: 0.02; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
             top: [0.952,-0.068, 1.22,-0.128, 2.092,-0.265]; bottom: [0.952,-0.234, 1.06,-0.284, 2.092,-0.79]
         }
+        Loft { oval: [0.7]; widths: [0.188]; bevel: 0.006; top: [0.953,-0.064, 0.985,-0.071]; bottom: [0.953,-0.237, 0.985,-0.251] } // a steel cap where it slides onto the frame
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] } // butt plate, bent over the heel
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Detail {
@@ -82,7 +83,7 @@ ModelScene {
         }
         Strip { width: 0.11; thickness: 0.024; round: 0.15; path: [-0.234,-0.225, -0.21,-0.32, -0.11,-0.395, 0.07,-0.395, 0.17,-0.32, 0.20,-0.215] }
         Loft { // swept back, grooved for the fingers
-            material: "wood"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.05
+            material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.05
             top: [0.545,-0.222, 0.475,-0.275, 0.48,-0.35, 0.545,-0.5, 0.605,-0.66, 0.625,-0.73]
             bottom: [0.18,-0.222, 0.285,-0.326, 0.259,-0.378, 0.328,-0.458, 0.303,-0.502, 0.370,-0.58, 0.347,-0.624, 0.398,-0.69, 0.395,-0.73]
         }
