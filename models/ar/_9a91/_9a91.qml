@@ -13,7 +13,7 @@ ModelScene {
             // pressed from sheet, with a long groove; the right wall is lower where the handle runs
             Block { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; corners: [-0.30,-0.11, 0.74,0.09] }
             Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.11] }
-            Pressed { y: 0.087; bothSides: true; line: [-0.14,-0.030, 0.36,-0.030]; width: 0.036; out: -0.005; soft: 0.014 }
+            Pressed { y: 0.087; bothSides: true; line: [-0.14,-0.030, 0.36,-0.030]; width: 0.046; out: -0.006; soft: 0.022 }
             Pressed { y: 0.087; bothSides: true; line: [-0.265,-0.085]; width: 0.016; out: -0.002; count: 5; step: "0.118,0,0" } // spot welds
             Pin { x: -0.25; z: 0.05; bevel: 0.004; radius: 0.012; length: 0.182; count: 2; step: "0.06,0,-0.11" }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.182; count: 3; step: "0.15,0,0" }
@@ -100,7 +100,7 @@ ModelScene {
     }
 
     Magazine9x39 { // its own is pressed from sheet steel
-        id: magazine; material: "blued"; holds: 20; x: -0.11; position: "0.45,-0.067,-0.72"; latches: magCatch
+        id: magazine; material: "nitrided"; holds: 20; x: -0.11; position: "0.45,-0.067,-0.72"; latches: magCatch
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
     }
 

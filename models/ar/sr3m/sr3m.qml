@@ -68,8 +68,8 @@ Vss {
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
         Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [1.055,-0.085, 1.15,0.04] }
-        Strip { width: 0.05; thickness: 0.042; round: 0.03; path: [1.13,0.010, 2.32,0.0] }
-        Strip { width: 0.05; thickness: 0.042; round: 0.10; path: [1.13,-0.065, 1.42,-0.085, 2.32,-0.440] }
+        Extrusion { width: 0.05; bevel: 0.02; outline: [1.13,0.032, 2.32,0.022, 2.32,-0.022, 1.13,-0.012] } // tubes
+        Extrusion { width: 0.05; bevel: 0.02; round: 0.10; outline: [1.13,-0.043, 1.425,-0.064, 2.328,-0.420, 2.312,-0.460, 1.415,-0.106, 1.13,-0.087] }
         Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.295,0.045, 2.330,0.045, 2.345,-0.10, 2.345,-0.30, 2.365,-0.475, 2.325,-0.485, 2.300,-0.30, 2.300,-0.10] }
     }
 
@@ -82,7 +82,7 @@ Vss {
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
 
-    SideScope { id: optics; mounted: true; height: 0.365; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
+    SideScope { id: optics; mounted: true; height: 0.35; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
         knownEquipped: true
