@@ -37,7 +37,7 @@ protected:
     void afterOnAllAttach() override
     {
         m_turned = m_speed = m_roll = m_metAt = 0;
-        m_turnedTo = NAN;
+        m_turnedTo = m_leftAt = NAN;
         m_isTaken = m_isHeld = false;
         if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
         SlidingPart::afterOnAllAttach();
@@ -45,6 +45,7 @@ protected:
     void afterOnAllDetach() override
     {
         m_turned = m_speed = m_roll = 0;
+        m_leftAt = NAN;
         m_isHeld = false;
         if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     }
@@ -55,11 +56,13 @@ protected:
         if (!isHome()) return;
         const float before = std::floor(m_turned + 0.5f);
         if (spins()) {
-            if (m_isHeld) m_speed = flung;
+            if (m_isHeld) m_speed = flung, m_leftAt = std::round(m_turned);
             m_isHeld = false;
             spin();
         } else {
+            if (!m_isHeld) m_turned += std::round(left()); // it was shut too fast to come round
             m_isHeld = true;
+            m_open = 0;
             turn();
         }
         if (std::floor(m_turned + 0.5f) != before) soundCtrl->PlaySound("cylinderClick");
@@ -99,10 +102,27 @@ private:
         } else m_turned += std::clamp(rest() - m_turned, -0.1f, 0.1f);
         if (pushed >= 1) m_isTaken = true;
     }
-    // A flick turns it through several chambers.
+    // Chambers by which it must turn on, or back, for the hand to bring the one after the last that was fired.
+    float left() const { return std::isnan(m_leftAt) ? 0 : std::remainder(m_leftAt - m_turned, float(chambers->count)); }
+    // What swings it out. Its way tells whether that is being shut again.
+    float open() const
+    {
+        const auto *crane = qobject_cast<const SlidingPart *>(fittedTo);
+        return crane && crane->AttachedPhase == 1 ? crane->out() : 1;
+    }
+    // A flick turns it through several chambers. Who has spun it while it stood open gets what chance brings; else the hand
+    // that swings it in turns it to where it was.
     void spin()
     {
         constexpr float Pass = StepTime / GameController::UpdateMultiplier;
+        const float wasOpen = std::exchange(m_open, open());
+        m_byFinger = held ? m_byFinger + std::abs(fingerStep()) : 0;
+        if (std::exchange(m_isSpun, held && m_byFinger > 0.5f) && !held && m_open == 1) m_leftAt = NAN;
+        if (m_open < wasOpen && !std::isnan(m_leftAt)) {
+            m_speed = 0;
+            m_turned += std::clamp(left(), -0.15f, 0.15f);
+            return;
+        }
         m_speed = held ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
         m_turned += m_speed * Pass;
         if (!held && std::abs(m_speed) < 0.5f) m_turned += (rest() - m_turned) * 0.1f;
@@ -123,6 +143,10 @@ private:
     float m_metAt = 0;      // share of the way to the next one, at which the hand met it
     float m_turnedTo = NAN; // by a finger, at half cock: the chamber to which it then goes on, or back
     float m_speed = 0;      // chambers a second
+    float m_leftAt = NAN;   // where the lockwork had it as it was swung out; NAN: it has been spun since
+    float m_open = 0;       // share, in the last pass
+    float m_byFinger = 0;   // chambers by which that has turned it, once it stands open
+    bool m_isSpun = false;  // so far that it is no accident
     bool m_isTaken = false; // the hand has turned it, and must first come back
     bool m_isHeld = false;  // by its lockwork, in the last pass
 };
