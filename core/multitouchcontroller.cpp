@@ -87,6 +87,9 @@ static DetailController *looseUnder(const Ray &ray, Scene &scene, QVector3D *hit
 // Of a lever on the weapon's far side a finger may see the edge, but hardly means it.
 static bool isOnFarSide(const DetailController *part, QVector3D point) { return !DetailController::looseWith(part) && point.y() < 0; }
 
+// Whoever fires opens no receiver by accident: its pins must be hit.
+static bool mustBeHit(const DetailController *part) { return part->game->gameMode == GameController::firing && part->inherits("ReceiverPin"); }
+
 // All that moves on a ring round that place; distances in pixels of 720.
 std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D screen, int distance) const
 {
@@ -97,7 +100,7 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
         const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * float(scene->camera->screen.height()) / 720;
         QVector3D point, beyond;
         DetailController *part = under(screen + way * float(distance), &point);
-        if (part && !part->isWall() && std::ranges::find(found, part, &Beside::part) == found.end())
+        if (part && !part->isWall() && !mustBeHit(part) && std::ranges::find(found, part, &Beside::part) == found.end())
             found.push_back({part, point, !isOnFarSide(part, point) && under(screen + way * float(distance + Small), &beyond) != part});
     }
     return found;
