@@ -34,6 +34,14 @@ void HingedLower::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int
     DetailDetachable::onTouchDown(touchPosition + m_lever, pivotPoint, touchIndex);
 }
 
+// Whoever fires, and took it for the trigger, or pushed the pin out by accident, reads which one.
+void HingedLower::onTouchUp()
+{
+    const bool isInVain = held && AttachedPhase == Closed && isUnpinned() && rearPin && !m_isTold && game->gameMode == GameController::firing;
+    DetailDetachable::onTouchUp();
+    if (isInVain) tellThatComesFirst(rearPin);
+}
+
 void HingedLower::turnBetween(QVector3D from, QVector3D to)
 {
     from.y() < to.y() ? turnWithFinger(*this, from, to) : turnWithFinger(*this, to, from);
@@ -45,14 +53,19 @@ bool HingedLower::isClear() const { return closesWhen() && (carrier->AttachedPha
 void HingedLower::afterOnUpdate()
 {
     if (held) {
+        constexpr float Nearly = 0.3f, Back = 0.1f; // of its way; so far it was wider open
+        m_widest = std::max(m_widest, open());
+        m_shuts = open() < Nearly && open() < m_widest - Back;
         if (AttachedPhase == Closed) turnBetween(fromAngle, ajar());
         if (AttachedPhase == Hinged) turnBetween(openBy(isClear() ? rattles : std::max(rattles, stopsAt)), toAngle);
         if (AttachedPhase == Sliding) deltaMove(toAngle, attachedBounds);
         if (AttachedPhase == Loose) freeMove(toAngle);
         return;
     }
+    m_widest = 0;
+    m_shuts = m_shuts && AttachedPhase == Hinged && isClear();
     if (AttachedPhase == Closed && localAngles() != fromAngle) setLocalAngles(fromAngle);
-    if (AttachedPhase == Hinged) SpringRotate(45 * StepTime, toAngle); // falls open
+    if (AttachedPhase == Hinged) m_shuts ? SpringRotate(90 * StepTime, ajar()) : SpringRotate(45 * StepTime, toAngle); // or it falls open
     if (AttachedPhase == Sliding && !isAtStart(attachedBounds)) springMove(-right() * StepTime, toAngle, attachedBounds);
 }
 
@@ -61,15 +74,14 @@ void HingedLower::onCheckState()
 {
     const QVector3D pull = getLocalMoveDirection();
     const bool isCarrierOff = carrier->AttachedPhase == Carrier::Loose;
-    const float open = getFromToAnglePercentRotation(1, ajar(), toAngle);
     const bool isFree = AttachedPhase == Closed && isUnpinned();
     const bool isDrawn = held && pull.z() < 0 && getFromToAnglePercentRotation(1, fromAngle, ajar()) > 0.9f, isClosed = isCarrierOff || carrier->state == Carrier::Closed;
     if (isFree && ((isDrawn && isClosed) || flungOpen())) enter(Hinged, soundOpen);
     else if (isFree && isDrawn && !std::exchange(m_isTold, true)) tellThatComesFirst(carrier); // which reaches into both halves
-    if (AttachedPhase == Hinged && held && pull.z() > 0 && open < 0.01f && isClear()) enter(Closed, soundClose);
+    if (AttachedPhase == Hinged && (held ? pull.z() > 0 : m_shuts) && open() < 0.01f && isClear()) enter(Closed, soundClose);
     const bool isStopped = AttachedPhase == Hinged && held && pull.z() > 0 && !isClear() && getFromToAnglePercentRotation(1, openBy(std::max(rattles, stopsAt)), toAngle) < 0.01f;
     if (isStopped && !game->isDetaching() && !std::exchange(m_isTold, true)) closesWhen() ? tellThatComesFirst(carrier) : tellWhatComesFirst(closesWhen);
-    if (AttachedPhase == Hinged && held && pull.z() < 0 && open > 0.99f && frontPin->state == ReceiverPin::Out) AttachPhase(Sliding);
+    if (AttachedPhase == Hinged && held && pull.z() < 0 && open() > 0.99f && frontPin->state == ReceiverPin::Out) AttachPhase(Sliding);
     if (AttachedPhase == Sliding && isAtStart(attachedBounds) && (pull.z() > 0 || !held)) AttachPhase(Hinged);
     if (AttachedPhase == Sliding && held && pull.z() < 0 && isAtEnd(attachedBounds)) enter(Loose, soundOut);
     constexpr float Near = 0.2f; // units

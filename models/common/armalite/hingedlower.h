@@ -17,6 +17,7 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     SCENE_FIELD(Segment*, attachedBounds) // on its pin .. slid off
     SCENE_OPTION(float, rattles, 1.5f) // degrees, while it is closed with its rear pin out
     SCENE_OPTION(float, stopsAt, 0) // degrees: there it meets a carrier that is not home, or what sticks out
+    SCENE_TELLS(float, open, AttachedPhase == Hinged ? getFromToAnglePercentRotation(1, ajar(), toAngle) : 0) // share of its swing
     SOUND_FIELD(soundClose)
     SOUND_FIELD(soundOpen)
     SOUND_FIELD(soundIn)
@@ -26,6 +27,7 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     bool isOpenAndStill() const { return AttachedPhase != Closed && !held; }
     void onAllDetach() override;
     void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
+    void onTouchUp() override;
     void onTouch(QVector3D touchPosition) override { DetailDetachable::onTouch(touchPosition + m_lever); }
     bool isWall() const override { return AttachedPhase == Closed && !isUnpinned(); }
 
@@ -43,6 +45,8 @@ private:
     void turnBetween(QVector3D from, QVector3D to); // whichever of them is the greater angle
     QVector3D m_lever;
     bool m_isTold = false; // to this finger, why it neither opens nor closes
+    float m_widest = 0;    // share of its way that this finger has had it open
+    bool m_shuts = false;  // let go when it was nearly shut, it goes on
 };
 
 class ReceiverPin : public Slider {
