@@ -2,7 +2,9 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/textlines.h"
 #include "comesfirst.h"
+#include "cartridgestack.h"
 #include "core/guicontroller.h"
+#include "core/tutorialanimationcontroller.h"
 #include "hammer.h"
 
 // Whoever pulls the trigger in vain reads what is missing. Not so who takes a grip off by its trigger, or carries it.
@@ -14,10 +16,13 @@ public:
 private:
     int whyNoShot() const;
     void watchAction();
+    void watchWhatRoundsHold();
+    const DetailController *pushedOutPin() const;
     GameController *game = nullptr;
     const DetailController *m_trigger = nullptr;
     int m_shotsBefore = -1; // the finger came to the trigger; -1: it is not there
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
+    const DetailController *m_pulled = nullptr; // which did not give way
     const DetailController *m_stopped = nullptr; // the action, or its handle: the finger has gone on without it
 };
 
@@ -71,6 +76,37 @@ static bool isLeftBehind(const DetailController &part)
     return part.inherits("CockingHandle") && lag.length() > Ahead;
 }
 
+// What a round in the chamber still holds, there or round the part that the finger has: nothing to be seen says why.
+static const DetailController *roundThatHolds(const DetailController &held)
+{
+    QList<Node *> nodes{held.parentNode()};
+    for (const RayHit &hit : held.scene->physics.hits(held.scene->camera->rayThrough(held.takenAt), 20, Node::Untouchable)) nodes += hit.collider->owner;
+    for (Node *node : std::as_const(nodes))
+        for (; node; node = node->parentNode()) {
+            const auto *part = qobject_cast<const SlidingPart *>(node);
+            if (!part || !part->isHome() || part->leavesWhen()) continue;
+            const DetailController *fault = nullptr;
+            for (const When::Term &term : part->leavesWhen.all())
+                if (!fault) fault = atFault(term, true, true);
+            if (qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault)) return fault;
+        }
+    return nullptr;
+}
+
+// Whoever pulls at that in vain reads that the action must be drawn first.
+void VainPull::watchWhatRoundsHold()
+{
+    constexpr float Pull = 0.15f; // units
+    for (const DetailController *part : std::as_const(game->details)) {
+        if (!part->held || part->fingerWay().length() < Pull) continue;
+        const auto *carrier = qobject_cast<const Carrier *>(part);
+        m_pulled = part->isWall() || (carrier && carrier->isIn() && carrier->back() < 0.05f) ? part : nullptr;
+    }
+    if (!m_pulled || m_pulled->held) return;
+    const DetailController *round = roundThatHolds(*std::exchange(m_pulled, nullptr));
+    if (const auto *action = round ? round->property("carrier").value<DetailController *>() : nullptr) tellThatComesFirst(action);
+}
+
 // Whoever draws it against a safety or a lock, and lets go, reads that this comes first.
 void VainPull::watchAction()
 {
@@ -81,9 +117,18 @@ void VainPull::watchAction()
         if (when() != wanted) return tellWhatComesFirst(when, wanted);
 }
 
+// Of the receiver, which so may stand open by a hair.
+const DetailController *VainPull::pushedOutPin() const
+{
+    for (const DetailController *part : std::as_const(game->details))
+        if (part->inherits("ReceiverPin") && part->phase() == 1) return part;
+    return nullptr;
+}
+
 void VainPull::onPhysicsStep()
 {
     constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
+    watchWhatRoundsHold();
     if (game->gameMode != GameController::firing) return;
     watchAction();
     for (const DetailController *part : std::as_const(game->details))
@@ -99,7 +144,9 @@ void VainPull::onPhysicsStep()
     const int before = std::exchange(m_shotsBefore, -1);
     if (isCarried || before < 0 || game->timeScaleLevel > 0) return;
     scene->callLater(this, "vain", LockTime, [this, before] {
+        const DetailController *pin = pushedOutPin();
         const int reason = game->shots != before || game->gameMode != GameController::firing ? 0 : whyNoShot();
+        if (pin && game->shots == before && game->gameMode == GameController::firing && reason != Texts::SafetyIsOn) return tellThatComesFirst(pin);
         if (!reason) return;
         const QString &why = i18nController::i18nStrArray[reason];
         game->say("  " + why);
