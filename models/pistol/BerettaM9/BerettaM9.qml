@@ -9,7 +9,7 @@ ModelScene {
         id: frame; position: "0.4,0,0.4"; port.position: "-0.12,-0.02,0.06"
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.012; round: 0.05
+            material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.05
             outline: [-1.02,-0.19, -1.02,-0.1125, 0.70,-0.1125, 0.775,-0.122, 0.814,-0.145, 0.808,-0.172, 0.770,-0.207, 0.715,-0.247, 0.672,-0.297, 0.62,-0.34, 0.26,-0.58, 0.175,-0.52, 0.150,-0.42, 0.125,-0.34, 0.095,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover

@@ -9,7 +9,7 @@ ModelScene {
         id: frame
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.113; bothSides: true; bevel: 0.0115; round: 0.05
+            width: 0.024; middle: 0.113; bothSides: true; bevel: 0.004; round: 0.05
             outline: [-0.84,-0.208, -0.84,-0.1215, 0.69,-0.1215, 0.758,-0.1235, 0.783,-0.130, 0.797,-0.142, 0.803,-0.158, 0.800,-0.175, 0.787,-0.196, 0.707,-0.277, 0.675,-0.32, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.125,-0.335, 0.095,-0.27, 0.065,-0.238, 0.040,-0.208]
         }
         Rod { from: -0.84; to: 0.07; axis: -0.2045; middle: 0.0958; radius: 0.030; bothSides: true } // rounds them off below

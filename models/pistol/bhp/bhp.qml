@@ -9,7 +9,7 @@ ModelScene {
         id: frame
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.104; bothSides: true; bevel: 0.0115; round: 0.06
+            width: 0.024; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.06
             outline: [-0.865,-0.177, -0.865,-0.115, 0.62,-0.115, 0.675,-0.127, 0.702,-0.150, 0.694,-0.180, 0.655,-0.220, 0.62,-0.265, 0.56,-0.31, 0.26,-0.57, 0.165,-0.50, 0.125,-0.335, 0.09,-0.265, 0.055,-0.225, 0.020,-0.177]
         }
         Rod { from: -0.865; to: 0.05; axis: -0.1735; middle: 0.0748; radius: 0.042; bothSides: true } // rounds them off below

@@ -9,7 +9,7 @@ ModelScene {
         id: frame
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.0216; middle: 0.1118; bothSides: true; bevel: 0.0104; round: 0.05
+            width: 0.0216; middle: 0.1118; bothSides: true; bevel: 0.004; round: 0.05
             outline: [-0.945,-0.172, -0.945,-0.162, -0.945,-0.083, -0.937,-0.075, 0.69,-0.075, 0.755,-0.082, 0.805,-0.100, 0.824,-0.127, 0.808,-0.160, 0.705,-0.242, 0.665,-0.295, 0.62,-0.34, 0.28,-0.60, 0.185,-0.52, 0.160,-0.42, 0.130,-0.335, 0.095,-0.27, 0.060,-0.235, 0.035,-0.200, 0.015,-0.172]
         }
         Rod { from: -0.945; to: 0.045; axis: -0.168; middle: 0.0785; radius: 0.045; bothSides: true } // rounds them off below

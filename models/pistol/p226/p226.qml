@@ -9,7 +9,7 @@ ModelScene {
         id: frame
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.0236; middle: 0.1138; bothSides: true; bevel: 0.0113; round: 0.05
+            material: "anodised"; width: 0.0236; middle: 0.1138; bothSides: true; bevel: 0.004; round: 0.05
             outline: [-0.91,-0.207, -0.91,-0.198, -0.91,-0.1245, -0.902,-0.1165, 0.69,-0.1165, 0.735,-0.1180, 0.761,-0.124, 0.779,-0.136, 0.788,-0.153, 0.788,-0.172, 0.780,-0.192, 0.762,-0.216, 0.705,-0.275, 0.675,-0.315, 0.60,-0.36, 0.26,-0.58, 0.185,-0.52, 0.13,-0.34, 0.10,-0.28, 0.060,-0.256, 0.035,-0.235, 0.012,-0.207]
         }
         Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.106,-0.15, -0.08,-0.236, 0.08,-0.236, 0.106,-0.15] } // dust cover

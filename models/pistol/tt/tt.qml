@@ -9,7 +9,7 @@ ModelScene {
         id: frame
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
-            width: 0.03; middle: 0.087; bothSides: true; bevel: 0.0144; round: 0.07
+            width: 0.03; middle: 0.087; bothSides: true; bevel: 0.004; round: 0.07
             outline: [-0.96,-0.172, -0.96,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.22,-0.55, 0.135,-0.46, 0.105,-0.31, 0.080,-0.255, 0.050,-0.212, 0.025,-0.172]
         }
         Rod { from: -0.96; to: 0.055; axis: -0.1685; middle: 0.0628; radius: 0.040; bothSides: true } // rounds them off below

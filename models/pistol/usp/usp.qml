@@ -9,7 +9,7 @@ ModelScene {
         id: frame; material: "polymer"
         // two side walls with grooves for lamps, what closes them below, and the trigger guard
         Extrusion {
-            width: 0.026; middle: 0.112; bothSides: true; bevel: 0.0125; round: 0.02
+            width: 0.026; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.02
             outline: [-1.06,-0.236, -1.06,-0.105, 0.66,-0.105, 0.70,-0.145, 0.67,-0.190, 0.59,-0.222, 0.50,-0.236, 0.40,-0.241, -0.36,-0.243]
         }
         Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.230, 0.10,-0.230, 0.105,-0.15] } // dust cover
