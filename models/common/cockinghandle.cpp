@@ -14,8 +14,8 @@ void CockingHandle::afterOnUpdate()
     const float length = slides() ? Bounds(track).way().length() : 1;
     if (held && carrier->thrownBack) onTouchUp(); // a shot tears it out of the hand
     const float furthest = blocked() ? std::max(m_drawn, blockedAt) : 1;
-    if (held) show(std::min(furthest, m_drawn + taken()));
-    else if (caught) show(1);
+    if (caught) show(1); // by a notch, also under a finger that pushes it
+    else if (held) show(std::min(furthest, m_drawn + taken()));
     else if (drawnBack()) show(m_drawn + Springs / length);
     else if (!slides()) show(m_drawn - Springs);
     else if (springs) show(m_drawn - 2 * Springs * game->timeScale / length);
