@@ -26,7 +26,7 @@ Armalite {
         },
         FoldingPart {
             id: frontSight
-            startsOpen: true
+            startsOpen: true; drag: "0.12,0,0.12" // it folds forward
             position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
             DrivenPlate { // the handguard presses it down as it passes, and its spring raises it again
                 by: handguard.Sliding && frontSight.Open; material: "anodised"; at: "-1.31,0,0.125"; swings: [0,-95]
