@@ -29,7 +29,7 @@ ModelScene {
             Block { width: 0.018; middle: 0.0975; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
             Pressed { y: 0.107; bothSides: true; line: [0.02,-0.215, 0.44,-0.215]; width: 0.016; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.035" }
             Pressed { y: 0.107; bothSides: true; line: [0.80,-0.255, 1.20,-0.335]; width: 0.018; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.045" }
-            Pressed { y: 0.107; bothSides: true; line: [-0.543,0.07, -0.543,-0.17]; width: 0.012; out: -0.006; soft: 0.004 } // where handguard and shell meet
+            Marking { material: "engraved"; line: [-0.549,0.080, -0.549,-0.185]; y: 0.1075; thickness: 0.007 } // where handguard and shell meet
             ScrewHead { x: -0.03; z: -0.24; wall: 0.105; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.16; wall: 0.108; r: 0.018 }
             Marking { text: "95"; x: 0.74; z: -0.17; y: 0.1085; height: 0.036 }

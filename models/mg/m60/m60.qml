@@ -88,8 +88,8 @@ ModelScene {
             Sheet { from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.128,-0.264, -0.139,-0.225, -0.1425,-0.14, -0.1425,-0.01, -0.139,0.066, -0.112,0.106, 0.112,0.106, 0.139,0.066, 0.1425,-0.01, 0.1425,-0.14, 0.139,-0.225, 0.128,-0.264] } // reaches over the receiver
         }
         Loft { // rubber over steel
-            widths: [0.301, 0.298, 0.28, 0.265]; oval: [0.10, 0.2, 0.3]; round: 0.08; bevel: 0
-            top: [1.63,0.1145, 1.80,0.110, 2.34,0.085]; bottom: [1.63,-0.272, 1.72,-0.292, 1.84,-0.335, 2.34,-0.585]
+            widths: [0.290, 0.292, 0.28, 0.265]; oval: [0.06, 0.15, 0.3]; round: 0.08; bevel: 0
+            top: [1.63,0.108, 1.80,0.108, 2.34,0.085]; bottom: [1.63,-0.265, 1.72,-0.290, 1.84,-0.335, 2.34,-0.585]
         }
         Pressed { y: 0.142; bothSides: true; line: [1.70,-0.09, 2.29,-0.13]; width: 0.010; out: -0.004; soft: 0.005 } // the seam of its mould
         ScrewHead { x: 2.18; z: -0.30; wall: -0.141; r: 0.022 }
@@ -272,16 +272,18 @@ ModelScene {
         Block { material: "engraved"; width: 0.006; middle: -0.142; bevel: 0.001; round: 0.012; corners: [0.08,0.118, 0.54,0.176] } // the links' port
         Block { material: "steel"; width: 0.004; middle: -0.146; bevel: 0.001; corners: [0.1,0.122, 0.52,0.136] } // over its sill they leave
         Loft { // narrower behind the feed
-            widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.25]; bevel: 0.012
+            widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.1]; bevel: 0.008
             top: [0.60,0.271, 0.72,0.262, 0.86,0.240, 1.02,0.203, 1.14,0.180, 1.215,0.168]; bottom: [0.60,0.098, 1.215,0.098]
         }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
         Loft { // its rounded front end, above the hinge's ears
-            widths: [0.25, 0.275, 0.284]; oval: [0.25]; bevel: 0.012
+            widths: [0.25, 0.275, 0.284]; oval: [0.1]; bevel: 0.008
             top: [-0.095,0.214, -0.080,0.236, -0.055,0.254, -0.02,0.266, 0.04,0.273]; bottom: [-0.095,0.204, -0.045,0.204, -0.043,0.130, 0.04,0.130]
         }
         Pin { x: -0.06; z: 0.15; radius: 0.020; length: 0.28 }
+        Pressed { y: 0.12; bothSides: true; line: [0.72,0.125, 1.06,0.125]; width: 0.030; out: 0.006; soft: 0.010 } // it is pressed from sheet, and welded
+        Pressed { y: 0.12; bothSides: true; line: [0.66,0.205]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.015" }
         DrivenPlate { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             width: 0.035; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170]
