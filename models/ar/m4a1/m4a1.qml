@@ -42,6 +42,7 @@ Armalite {
         Marking { text: "M4A1 CARBINE"; x: 0.23; y: 0.105; z: -0.21; height: 0.022 },
         Marking { text: "CAL. 5.56 MM"; x: 0.23; y: 0.105; z: -0.25; height: 0.016 },
         Marking { text: "W 274318"; x: 0.23; y: 0.105; z: -0.29; height: 0.022 },
+        Extrusion { material: "anodised"; width: 0.02; middle: -0.072; bevel: 0.008; round: 0.012; outline: [0.14,-0.086, 0.425,-0.086, 0.452,-0.100, 0.458,-0.175, 0.438,-0.175, 0.432,-0.112, 0.415,-0.103, 0.14,-0.103] }, // forged ridge, from the front pin to the magazine's catch
         ArmaliteGrip { id: grip },
         TelescopicStock {
             id: stock
