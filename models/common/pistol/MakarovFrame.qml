@@ -12,7 +12,7 @@ Driven { // by nothing: it stays where the weapon has it
     readonly property Node hammerFace: hammerFront // for the firing pin
     readonly property Node port: outlet       // cases fly along its z axis
 
-    Extrusion { width: 0.208; bevel: 0.012; round: 0.2; outline: [-0.465,-0.216, -0.560,-0.173, -0.560,-0.165, -0.555,-0.16, 0.59,-0.16, 0.64,-0.161, 0.676,-0.182, 0.667,-0.217, 0.620,-0.250, 0.56,-0.33, 0.18,-0.33, 0.13,-0.285, 0.06,-0.243, -0.03,-0.238, -0.395,-0.236] }
+    Extrusion { width: 0.208; bevel: 0.004; round: 0.2; outline: [-0.465,-0.216, -0.560,-0.173, -0.560,-0.165, -0.555,-0.16, 0.59,-0.16, 0.64,-0.161, 0.676,-0.182, 0.667,-0.217, 0.620,-0.250, 0.56,-0.33, 0.18,-0.33, 0.13,-0.285, 0.06,-0.243, -0.03,-0.238, -0.395,-0.236] }
     Loft { widths: [0.19]; oval: [0.8]; widest: 0.9; round: 0.1; top: [0.150,-0.235, 0.170,-0.420, 0.220,-0.660, 0.275,-0.920, 0.315,-1.085]; bottom: [0.098,-0.235, 0.122,-0.420, 0.172,-0.660, 0.227,-0.920, 0.268,-1.085] } // front strap
     Extrusion { width: 0.026; middle: 0.146; bevel: 0.006; round: 0.02; outline: [0.638,-0.932, 0.638,-1.050, 0.706,-1.050, 0.700,-0.932]; hole: [0.656,-0.950, 0.683,-0.950, 0.687,-1.032, 0.656,-1.032] } // lanyard loop, on the left
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it

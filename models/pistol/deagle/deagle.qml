@@ -9,7 +9,7 @@ ModelScene {
         id: frame; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.0144; round: 0.02
+            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.02
             outline: [-1.448,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.03,-0.315, -1.41,-0.300, -1.420,-0.290]
         }
         Loft { // a short, massive tang, curved down into the grip
@@ -19,7 +19,7 @@ ModelScene {
         Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.33, -1.38,-0.32, -1.406,-0.31, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
         Loft { widths: [0.2806]; oval: [0.55]; widest: 1; round: 0.05; bevel: 0.012; top: [-1.425,-0.280, 0.06,-0.290]; bottom: [-1.425,-0.310, -1.38,-0.345, -1.34,-0.352, -0.40,-0.370, 0.06,-0.375] } // and rounded off below
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
-            width: 0.19; bevel: 0.014; round: 0.035
+            width: 0.19; bevel: 0.005; round: 0.035
             outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
             hole: [-0.42,-0.405, -0.425,-0.60, -0.44,-0.668, -0.09,-0.66, 0.01,-0.632, 0.075,-0.565, 0.085,-0.47, 0.05,-0.405]
         }

@@ -12,7 +12,7 @@ ModelScene {
             id: body
             Extrusion { width: 0.24; bevel: 0.025; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
             Extrusion { // walls beside the hammer; their rounded back runs down into the grip
-                width: 0.030; middle: 0.112; bothSides: true; bevel: 0.010; round: 0.04
+                width: 0.030; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.04
                 outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
             }
             Extrusion { width: 0.22; bevel: 0.012; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
