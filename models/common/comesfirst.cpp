@@ -14,7 +14,8 @@ static const DetailController *handleOf(const DetailController *part)
 {
     if (const auto *hammer = qobject_cast<const Hammer *>(part); hammer && hammer->carrier && !part->game->touchable.contains(part)) part = hammer->carrier;
     const auto *carrier = qobject_cast<const Carrier *>(part);
-    if (!carrier || !carrier->isIn()) return part; // half out, it is taken itself
+    const bool standsBack = carrier && carrier->state != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
+    if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
     for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle", "CockingSlide", "ChargingHandle"})
         for (const DetailController *other : part->game->details)
             if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part) return other;
