@@ -17,6 +17,7 @@ ModelScene {
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
             Pressed { y: 0.163; bothSides: true; line: [-0.66,-0.18, 0.38,-0.18]; width: 0.085; out: 0.012; soft: 0.025 } // stiffen both sides
+            Pressed { y: 0.163; bothSides: true; outline: [0.62,-0.235, 0.62,-0.145, 1.44,-0.145, 1.44,-0.20, 1.39,-0.235]; out: 0.008; soft: 0.030; round: 0.04 } // and where the lockwork's axes sit
             Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
             Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
