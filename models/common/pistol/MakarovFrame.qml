@@ -14,7 +14,7 @@ Driven { // by nothing: it stays where the weapon has it
 
     Extrusion { width: 0.208; bevel: 0.004; round: 0.2; outline: [-0.465,-0.216, -0.560,-0.173, -0.560,-0.165, -0.555,-0.16, 0.59,-0.16, 0.64,-0.161, 0.676,-0.182, 0.667,-0.217, 0.620,-0.250, 0.56,-0.33, 0.18,-0.33, 0.13,-0.285, 0.06,-0.243, -0.03,-0.238, -0.395,-0.236] }
     Loft { widths: [0.19]; oval: [0.8]; widest: 0.9; round: 0.1; top: [0.150,-0.235, 0.170,-0.420, 0.220,-0.660, 0.275,-0.920, 0.315,-1.085]; bottom: [0.098,-0.235, 0.122,-0.420, 0.172,-0.660, 0.227,-0.920, 0.268,-1.085] } // front strap
-    Extrusion { width: 0.026; middle: 0.146; bevel: 0.006; round: 0.02; outline: [0.638,-0.932, 0.638,-1.050, 0.706,-1.050, 0.700,-0.932]; hole: [0.656,-0.950, 0.683,-0.950, 0.687,-1.032, 0.656,-1.032] } // lanyard loop, on the left
+    Extrusion { width: 0.026; middle: 0.146; bevel: 0.004; round: 0.02; outline: [0.638,-0.932, 0.638,-1.050, 0.706,-1.050, 0.700,-0.932]; hole: [0.656,-0.950, 0.683,-0.950, 0.687,-1.032, 0.656,-1.032] } // lanyard loop, on the left
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it
     Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
     Pin { x: 0.60; z: -0.198; radius: 0.014; length: 0.214 }
@@ -59,7 +59,7 @@ Driven { // by nothing: it stays where the weapon has it
         id: stopLever
         position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; bySweep: true
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
-        Extrusion { width: 0.016; middle: 0.112; bevel: 0.007; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
+        Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
         Thumbpiece { corners: [0.12,-0.21, 0.22,-0.165]; from: 0.1065; to: 0.1415; grooves: 6 }
     }
     RidingSear {

@@ -81,7 +81,7 @@ ModelScene {
             id: stopLever
             position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
-            Extrusion { width: 0.016; middle: 0.122; bevel: 0.007; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
+            Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
             Thumbpiece { corners: [0.12,-0.22, 0.22,-0.175]; from: 0.1165; to: 0.1515 }
         }
         RidingSear {
@@ -172,8 +172,8 @@ ModelScene {
             Notch { name: "Auto"; at: 120 }
             TouchBox { position: "0.47,0.15,-0.03"; size: "0.28,0.08,0.20" }
             Pin { x: 0.545; z: -0.02; radius: 0.03; from: -0.118; to: 0.124 }
-            Extrusion { width: 0.02; middle: 0.122; bevel: 0.008; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
-            Extrusion { width: 0.04; middle: 0.136; bevel: 0.017; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }
+            Extrusion { width: 0.02; middle: 0.122; bevel: 0.004; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
+            Extrusion { width: 0.04; middle: 0.136; bevel: 0.004; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }
         }
         Driven { // on safe the selector's axle takes the firing pin out of the hammer's reach
             id: pinLock

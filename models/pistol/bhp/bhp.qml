@@ -58,7 +58,7 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
-            Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.008; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
+            Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
             Thumbpiece { corners: [0.447,-0.168, 0.505,-0.134]; from: 0.123; to: 0.151; grooves: 4; bothSides: true }
         }
         HammerSear { id: sear }
@@ -83,7 +83,7 @@ ModelScene {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
-        Extrusion { width: 0.02; middle: 0.126; bevel: 0.008; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
+        Extrusion { width: 0.02; middle: 0.126; bevel: 0.004; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
         Thumbpiece { corners: [0.085,-0.166, 0.162,-0.126]; from: 0.125; to: 0.155 }
     }
 

@@ -79,7 +79,7 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
             Notch { name: "Open"; at: 112; when: (slide.Closed && feed.Empty) || !barrel.On }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
-            Extrusion { width: 0.03; middle: 0.155; bevel: 0.013; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
+            Extrusion { width: 0.03; middle: 0.155; bevel: 0.004; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
             Marking { material: "engraved"; line: [-0.496,-0.277, -0.496,-0.253]; thickness: 0.005; y: 0.1706; count: 4; step: "0.018,0,0" }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
@@ -92,7 +92,7 @@ ModelScene {
         StopLever {
             id: slideStop; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
-            Extrusion { width: 0.02; middle: 0.15; bevel: 0.008; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
+            Extrusion { width: 0.02; middle: 0.15; bevel: 0.004; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
             Thumbpiece { corners: [0.06,-0.255, 0.23,-0.208]; from: 0.1425; to: 0.1875; grooves: 7 }
         }
         Hammer {
@@ -182,8 +182,8 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }
             Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
-            Extrusion { width: 0.026; middle: 0.162; bothSides: true; bevel: 0.011; round: 0.015; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
-            Extrusion { width: 0.045; middle: 0.172; bothSides: true; bevel: 0.019; round: 0.01; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
+            Extrusion { width: 0.026; middle: 0.162; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
+            Extrusion { width: 0.045; middle: 0.172; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
         Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }

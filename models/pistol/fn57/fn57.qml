@@ -51,8 +51,8 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
             Pin { material: "polymer"; x: -0.07; z: -0.175; radius: 0.040; length: 0.332 }
-            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.009; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
-            Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.019; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
+            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
+            Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
             Block { width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
         }
         LeverPlunger { lever: safety.at; at: "-0.108,0.08,-0.18"; tail: -0.19 }
@@ -93,7 +93,7 @@ ModelScene {
         }
         StopLever {
             id: stopLever; position: "0.06,0,-0.165"
-            Extrusion { width: 0.018; middle: 0.137; bevel: 0.008; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
+            Extrusion { width: 0.018; middle: 0.137; bevel: 0.004; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Thumbpiece { corners: [0.28,-0.185, 0.4,-0.14]; from: 0.1295; to: 0.1745 }
         }
         LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down

@@ -51,8 +51,8 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
             Pin { x: 0.72; z: -0.295; radius: 0.022; from: 0.08; to: 0.126 }
-            Extrusion { width: 0.014; middle: 0.121; bevel: 0.006; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
-            Extrusion { width: 0.02; middle: 0.125; bevel: 0.008; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
+            Extrusion { width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
+            Extrusion { width: 0.02; middle: 0.125; bevel: 0.004; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
             Marking { material: "engraved"; line: [0.8325,-0.154, 0.8325,-0.131]; thickness: 0.005; y: 0.1356; count: 6; step: "0.011,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
@@ -69,7 +69,7 @@ ModelScene {
             Notch { name: "Locked"; at: 40; when: upper.On }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
-            Extrusion { width: 0.024; middle: 0.125; bevel: 0.01; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
+            Extrusion { width: 0.024; middle: 0.125; bevel: 0.004; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
             TouchBox { position: "-0.11,0.12,-0.145"; size: "0.20,0.08,0.11" }
         }
         BoltCatch { // the empty magazine's follower lifts it
@@ -97,7 +97,7 @@ ModelScene {
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         blownOffWhen: upperLock.Open
         sounds: "cover"
-        Extrusion { material: "rustblue"; width: 0.016; middle: 0.1185; bevel: 0.007; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
+        Extrusion { material: "rustblue"; width: 0.016; middle: 0.1185; bevel: 0.004; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
         Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1275; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }

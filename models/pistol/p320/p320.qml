@@ -41,7 +41,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "polymer"
             position: "0.16,0.1,-0.42"; slidesTo: "0.16,0.075,-0.42"
-            Extrusion { width: 0.07; middle: 0.138; bevel: 0.029; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
+            Extrusion { width: 0.07; middle: 0.138; bevel: 0.004; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
             Block { width: 0.076; middle: 0.143; bevel: 0.003; corners: [0.14,-0.395, 0.175,-0.39]; count: 3; step: "0.006,0,-0.014" }
         }
     }
@@ -56,7 +56,7 @@ ModelScene {
         leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
         sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.161,0.04, 0.161,0] }
-        Extrusion { width: 0.022; middle: 0.145; bevel: 0.006; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
+        Extrusion { width: 0.022; middle: 0.145; bevel: 0.004; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
         Block { width: 0.034; middle: 0.15; bevel: 0.002; corners: [-0.235,-0.203, -0.227,-0.168]; count: 3; step: "0.013,0,0" }
         TouchBox { position: "-0.26,0.005,-0.185"; size: "0.22,0.32,0.10" }
     }
@@ -118,14 +118,14 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 78 }
             Pin { x: 0.62; z: -0.175; radius: 0.022; length: 0.29 }
-            Extrusion { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.008; round: 0.015; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
+            Extrusion { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
             Thumbpiece { corners: [0.4,-0.185, 0.53,-0.152]; from: 0.1355; to: 0.1805; grooves: 6; bothSides: true }
         }
         StopLever {
             id: stopLever
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             position: "-0.04,0,-0.175"
-            Extrusion { width: 0.016; middle: 0.137; bevel: 0.007; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
+            Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
             Thumbpiece { corners: [0.17,-0.178, 0.31,-0.136]; from: 0.13; to: 0.166; grooves: 6 }
             TouchBox { position: "0.22,0.14,-0.155"; size: "0.17,0.06,0.08" }
         }

@@ -88,12 +88,12 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: !slide.Off }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
-            Extrusion { width: 0.022; middle: 0.136; bevel: 0.009; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
+            Extrusion { width: 0.022; middle: 0.136; bevel: 0.004; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
         }
         LeverPlunger { lever: takedownLever.at; at: "-0.552,0.06,-0.17"; tail: -0.43 }
         StopLever {
             id: stopLever; position: "0.0,0,-0.155"
-            Extrusion { width: 0.018; middle: 0.134; bevel: 0.008; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
+            Extrusion { width: 0.018; middle: 0.134; bevel: 0.004; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
             Thumbpiece { corners: [0.24,-0.175, 0.37,-0.13]; from: 0.128; to: 0.168 }
         }
         RidingSear {
@@ -153,7 +153,7 @@ ModelScene {
             Notch { name: "Safe"; at: 28 }
             TouchBox { position: "0.46,0.16,0.03"; size: "0.28,0.08,0.18" }
             Pin { x: 0.54; z: 0.03; radius: 0.034; length: 0.27 }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.01; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.004; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
             Pin { x: 0.54; z: 0.03; bevel: 0.005; radius: 0.042; from: 0.12; to: 0.150 } // its round hub
             Thumbpiece { corners: [0.366,-0.004, 0.436,0.062]; from: 0.128; to: 0.168; grooves: 4 }
         }
