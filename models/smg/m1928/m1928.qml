@@ -11,7 +11,7 @@ ModelScene {
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
             SlideBody { // slopes down to the butt
-                section: [0.1097,-0.105, 0.1097,0.070, 0.070,0.104]; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                section: [0.1097,-0.105, 0.1097,0.070, 0.070,0.104]; bevel: 0.004; nose: -0.67; port: [-0.56,-0.005, -0.30]
                 outline: [-0.715,-0.105, -0.715,0.092, -0.695,0.104, 0.81,0.104, 0.86,0.094, 0.905,0.062, 0.935,0.012, 0.950,-0.05, 0.952,-0.105]
                 cuts: [-0.665,0.1097,0, -0.665,0.1097,1, -0.715,0.086,0]
             }
@@ -79,7 +79,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody
-            Extrusion { width: 0.02; middle: 0.099; bothSides: true; bevel: 0.007; round: 0.012; outline: [-0.70,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.33,-0.232, -0.63,-0.221, -0.695,-0.192] }
+            Extrusion { width: 0.02; middle: 0.099; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.70,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.33,-0.232, -0.63,-0.221, -0.695,-0.192] }
             Extrusion { width: 0.18; bevel: 0.002; outline: [-0.335,-0.109, 0.948,-0.109, 0.948,-0.22, 0.62,-0.226, -0.335,-0.23] }
             Extrusion { width: 0.18; bevel: 0.002; outline: [-0.695,-0.109, -0.69,-0.19, -0.63,-0.219, -0.63,-0.109] }
         }

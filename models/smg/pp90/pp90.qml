@@ -20,7 +20,7 @@ ModelScene {
             Block { width: 0.186; round: 0.01; corners: [0.30,-0.03, 0.40,0.085] }
             Pressed { y: 0.084; bothSides: true; line: [-1.01,-0.074]; width: 0.018; out: -0.003; soft: 0.005; count: 12; step: "0.10,0,0" } // spot welds along its floor
             Pin { material: "steel"; x: -1.04; z: 0.065; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
-            Extrusion { width: 0.194; bevel: 0.012; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
+            Extrusion { width: 0.184; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: -0.015; z: 0.005; y: 0.085; height: 0.02 }
         Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.118,0, -0.118,0.024, -0.108,0.036, 0.108,0.036, 0.118,0.024, 0.118,0] } // hinge
@@ -79,7 +79,7 @@ ModelScene {
         Block { width: 0.016; middle: 0.088; bothSides: true; bevel: 0.004; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.665,-0.005, 1.235,-0.005, 0.130] }
         Extrusion { width: 0.200; bevel: 0.008; round: 0.05; outline: [0.585,-0.088, 0.585,0.078, 1.315,0.078, 1.315,-0.088]; hole: [0.612,-0.062, 0.612,0.052, 1.288,0.052, 1.288,-0.062] } // its rim is turned outward
         Extrusion { material: "rubber"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.405,0.115, 1.41,-0.11] } // for the shoulder
-        Extrusion { width: 0.218; bevel: 0.012; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
+        Extrusion { width: 0.210; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
         Pin { material: "anodised"; x: 0.47; z: -0.085; radius: 0.013; length: 0.214 }
         Pin { material: "steel"; x: 1.33; z: 0.065; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
         Release {

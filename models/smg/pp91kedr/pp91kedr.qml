@@ -10,7 +10,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Extrusion { width: 0.025; middle: 0.15; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10] }
+            Extrusion { width: 0.025; middle: 0.15; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10] }
             Block { width: 0.30; bevel: 0.006; corners: [-0.76,-0.272, 1.42,-0.247] }
             Strip { width: 0.30; thickness: 0.025; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
             Strip { width: 0.30; thickness: 0.025; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
