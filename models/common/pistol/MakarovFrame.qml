@@ -28,7 +28,7 @@ Driven { // by nothing: it stays where the weapon has it
         Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
         Notch { name: "Open"; at: 45 }
         Extrusion {
-            width: 0.11; bevel: 0.017; round: 0.05
+            width: 0.11; bevel: 0.006; round: 0.05
             outline: [-0.495,-0.180, -0.493,-0.204, -0.465,-0.232, -0.457,-0.252, -0.437,-0.329, -0.413,-0.395, -0.394,-0.426, -0.370,-0.454, -0.341,-0.476, -0.307,-0.492, -0.265,-0.505, -0.219,-0.513, -0.165,-0.516, -0.051,-0.511, 0.047,-0.492, 0.180,-0.452, 0.170,-0.385, 0.084,-0.429, 0.047,-0.443, 0.003,-0.456, -0.046,-0.465, -0.095,-0.471, -0.193,-0.470, -0.237,-0.463, -0.275,-0.452, -0.307,-0.436, -0.333,-0.418, -0.355,-0.395, -0.372,-0.368, -0.392,-0.312, -0.394,-0.287, -0.391,-0.268, -0.383,-0.253, -0.371,-0.243, -0.355,-0.236, -0.312,-0.226, -0.312,-0.180]
         }
         DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.448"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] } // holds it in either place
@@ -76,7 +76,7 @@ Driven { // by nothing: it stays where the weapon has it
         Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" } // the mainspring draws it off the firing pin again
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
         soundMisFire: "soundDryFire"
-        Extrusion { width: 0.07; bevel: 0.01; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
+        Extrusion { width: 0.07; bevel: 0.005; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
         Block { width: 0.072; bevel: 0.002; corners: [0.652,0.026, 0.659,0.036]; count: 4; step: "0.010,0,-0.006" }
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
         Node { id: hammerFront; position: "0.608,0,0" }
