@@ -248,6 +248,7 @@ void Chambers::strike()
 
 int Chambers::hinders() const
 {
+    if (looseWith(this)) return 0; // the cylinder is missing: nothing stands open
     const bool isLoaded = std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->AttachedPhase != -1 && !round->isFired; });
     return !inLine() ? Texts::StandsOpen : isLoaded && !m_clicked ? 0 : Texts::NothingToFire;
 }
