@@ -70,9 +70,9 @@ ModelScene {
         }
         Loft { material: colt.finish; widths: [0.206, 0.204, 0.198, 0.190]; oval: [0.7, 0.4]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
         Extrusion { // the trigger guard grows out of it, and runs into the front strap
-            material: colt.finish; width: 0.100; bevel: 0.016; round: 0.12
+            material: colt.finish; width: 0.100; bevel: 0.013; round: 0.12
             outline: [-0.03,-0.430, 0.027,-0.490, 0.036,-0.570, 0.060,-0.665, 0.130,-0.745, 0.230,-0.785, 0.340,-0.788, 0.450,-0.760, 0.540,-0.695, 0.600,-0.605, 0.650,-0.525, 0.70,-0.470, 0.66,-0.430]
-            hole: [0.080,-0.470, 0.082,-0.565, 0.105,-0.650, 0.160,-0.712, 0.240,-0.744, 0.335,-0.748, 0.430,-0.724, 0.505,-0.668, 0.555,-0.590, 0.585,-0.520, 0.590,-0.470]
+            hole: [0.080,-0.470, 0.069,-0.568, 0.095,-0.658, 0.156,-0.722, 0.240,-0.754, 0.335,-0.757, 0.432,-0.733, 0.512,-0.677, 0.567,-0.598, 0.589,-0.522, 0.590,-0.470]
         }
         Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.216, 0.460,0.217, 0.474,0.210, 0.487,0.190, 0.500,0.163, 0.518,0.136, 0.542,0.114, 0.576,0.096, 0.625,0.082, 0.56,0.075, 0.56,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
