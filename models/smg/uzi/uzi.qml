@@ -130,6 +130,7 @@ ModelScene {
         stroke: Way { from: "0.0,0,0"; to: "0.46,0,0" }
         rate: 600; sprung: spring.Fitted; fires: shots.feed; meetsBarrel: barrelNut.On && barrel.On
         FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
+        FrontStop { at: 0.12; when: lower.On && selector.Safe } // a bolt that slips from the hand does not fire on Safe
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
         leaves: Way { from: "0.40,0,0"; to: "0.27,0,0.49" }
@@ -192,7 +193,7 @@ ModelScene {
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "parkerised"
-            locked: !lower.On || (trigger.held && !selector.Safe)
+            locked: !lower.On || (trigger.held && !selector.Safe) || (selector.Safe && bolt.In && bolt.back > 0.1 && bolt.back < 0.8)
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
