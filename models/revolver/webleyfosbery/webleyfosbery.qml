@@ -93,7 +93,7 @@ ModelScene {
         locked: plateL.Off || slide.thrownBack
         Notch { name: "Fire"; at: 90 }
         Notch { name: "Safe"; at: 118; when: slide.Closed && plateL.On }
-        Extrusion { width: 0.022; middle: 0.094; bevel: 0.006; round: 0.014; outline: [0.630,-0.295, 0.650,-0.265, 0.690,-0.262, 0.755,-0.212, 0.800,-0.200, 0.822,-0.218, 0.800,-0.240, 0.755,-0.250, 0.700,-0.292, 0.665,-0.322] }
+        Extrusion { width: 0.022; middle: 0.094; bevel: 0.003; round: 0.014; outline: [0.630,-0.295, 0.650,-0.265, 0.690,-0.262, 0.755,-0.212, 0.800,-0.200, 0.822,-0.218, 0.800,-0.240, 0.755,-0.250, 0.700,-0.292, 0.665,-0.322] }
         Pin { x: 0.665; z: -0.295; bevel: 0.004; radius: 0.026; from: 0.07; to: 0.11 }
     }
     Carrier {
@@ -153,7 +153,7 @@ ModelScene {
                 locked: !cylinder.Fitted || barrel.Fitted || barrel.out < 0.8
                 position: "-0.06,0.075,-0.20"; swings: [90,112]
                 soundPressed: "latchLight"
-                Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.016; outline: [-0.08,-0.225, -0.075,-0.18, -0.03,-0.175, -0.02,-0.20, -0.05,-0.225, -0.07,-0.31, -0.105,-0.315, -0.10,-0.26] }
+                Extrusion { width: 0.022; middle: 0.078; bevel: 0.003; round: 0.016; outline: [-0.08,-0.225, -0.075,-0.18, -0.03,-0.175, -0.02,-0.20, -0.05,-0.225, -0.07,-0.31, -0.105,-0.315, -0.10,-0.26] }
                 TouchBox { position: "-0.07,0,-0.24"; size: "0.12,0.24,0.17" }
             },
             Marking { material: "engraved"; text: ".455 CORDITE"; x: -0.65; z: 0.0; y: 0.075; height: 0.018 }
