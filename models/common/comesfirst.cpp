@@ -18,7 +18,7 @@ static const DetailController *handleOf(const DetailController *part)
     if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
     for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle", "CockingSlide", "ChargingHandle"})
         for (const DetailController *other : part->game->details)
-            if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part) return other;
+            if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) return other;
     return part;
 }
 

@@ -144,9 +144,10 @@ void VainPull::onPhysicsStep()
     const int before = std::exchange(m_shotsBefore, -1);
     if (isCarried || before < 0 || game->timeScaleLevel > 0) return;
     scene->callLater(this, "vain", LockTime, [this, before] {
+        if (game->shots != before || game->gameMode != GameController::firing) return;
         const DetailController *pin = pushedOutPin();
-        const int reason = game->shots != before || game->gameMode != GameController::firing ? 0 : whyNoShot();
-        if (pin && game->shots == before && game->gameMode == GameController::firing && reason != Texts::SafetyIsOn) return tellThatComesFirst(pin);
+        const int reason = whyNoShot();
+        if (pin && (!reason || reason == Texts::StandsOpen)) return tellThatComesFirst(pin);
         if (!reason) return;
         const QString &why = i18nController::i18nStrArray[reason];
         game->say("  " + why);

@@ -99,7 +99,10 @@ private:
             const float left = (std::isnan(m_turnedTo) ? whole : m_turnedTo) + std::max(pushed, m_metAt) - m_turned;
             if (std::abs(left) < 0.1f) m_turnedTo = NAN;
             m_turned += std::isnan(m_turnedTo) ? left : std::copysign(0.1f, left);
-        } else m_turned += std::clamp(rest() - m_turned, -0.1f, 0.1f);
+        } else {
+            m_turned += std::clamp(rest() - m_turned, -0.1f, 0.1f);
+            if (pushed <= 0 && std::abs(rest() - m_turned) < 0.01f) m_turnedTo = NAN; // merely touched, it must not lag behind a quick hand
+        }
         if (pushed >= 1) m_isTaken = true;
     }
     // Chambers by which it must turn on, or back, for the hand to bring the one after the last that was fired.

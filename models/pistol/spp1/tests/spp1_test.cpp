@@ -43,6 +43,7 @@ TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
 {
     start(GameModes::firing);
     play("draw trigger back");
+    play("move safety down > Safe");
     play("draw safety down hold 20");
     ASSERT_EQ(play("take clip"), QStringList());
     EXPECT_EQ(darts().count(true), 3);
