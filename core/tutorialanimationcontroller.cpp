@@ -249,10 +249,22 @@ DetailController *TutorialAnimationController::inTheWayOf(const Movement &moveme
     return nullptr;
 }
 
+// What still holds it: a pin that was put in too early, over a part that must come off again.
+static DetailController *lockOf(const DetailController *part)
+{
+    if (part->liesLoose()) return nullptr;
+    for (const auto &[when, wanted] : part->needs(false))
+        if (when() != wanted && &when != &part->locked)
+            for (const When::Term &term : when.all())
+                if (DetailController *other = atFault(term, wanted); other && other != part && !other->liesLoose()) return other;
+    return nullptr;
+}
+
 // Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part
 // that it sits on begins nowhere: it is shown how it comes off.
 bool TutorialAnimationController::showHowToMove(DetailController *part)
 {
+    if (DetailController *lock = lockOf(part); lock && !lockOf(lock) && showHowToMove(lock)) return true;
     std::pair<Lesson *, Movement *> off;
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
         for (int step = 0; step < int(steps(mode).size()); ++step) {
