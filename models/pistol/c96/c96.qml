@@ -45,7 +45,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed
+        leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed; pushedHome: magazine.On
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         sounds: "latchHeavy"
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
@@ -299,7 +299,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, hammer] }
             Step { name: "frame off"; brings: grip.Off }
             Step { name: "lockwork off"; brings: innerBlock.Off && breechLock.Off }
             Step { name: "firing pin out"; brings: firingPin.Off }
