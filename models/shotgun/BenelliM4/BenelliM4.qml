@@ -298,7 +298,7 @@ ModelScene {
             id: trigger
             locked: triggerGroup.Off || groupPin.On
             pinX: 1.13
-            blocked: safety.On
+            blocked: safety.On; disconnected: !carrier.Closed
         }
         DetailPlate { // the trigger brings it up behind the hammer: it holds that until the finger lets go
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]

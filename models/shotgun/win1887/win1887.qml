@@ -87,7 +87,7 @@ ModelScene {
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && carriers.Off }
-        fitsWhen: hammerAxle.On; closesWhen: leverPin.On && (carriers.Off || (rightScrew.On && leftScrew.On)); givesWay: 0.05 // a carrier that has dropped stops it
+        fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05 // a carrier that has dropped stops it
         fallsOpen: leverPin.Off && carriers.Off
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back

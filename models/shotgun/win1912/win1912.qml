@@ -145,7 +145,7 @@ ModelScene {
         home: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40" }
-        leavesWhen: guard.Off && lifter.Empty && bolt.On; fitsWhen: guard.Off && bolt.On
+        leavesWhen: guard.Off && lifter.Empty && !bolt.Off; fitsWhen: guard.Off && bolt.On
         sounds: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01; outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
     }
@@ -155,7 +155,7 @@ ModelScene {
         home: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40" }
-        freeWhen: guard.Off && bolt.On
+        leavesWhen: guard.Off && !bolt.Off; fitsWhen: guard.Off && bolt.On
         soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
         Driven { // the bolt presses its spring, as it comes back
@@ -186,7 +186,7 @@ ModelScene {
             meets: guard.On
             strikes: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
-            Sear { state: Hammer.UntilLocked; at: 45; when: foreEnd.back > 0.015 } // the slide stop's
+            Sear { state: Hammer.UntilLocked; at: 72; when: foreEnd.back > 0.015 } // the slide stop's
             Extrusion { material: "steel"; width: 0.05; round: 0.01; outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
             Node { id: hammerFace; position: "0.925,0,0.10" }
         }
@@ -197,7 +197,7 @@ ModelScene {
             locked: guard.Off
             pinX: 1.26
             blocked: safety.On
-            pushed: !hammer.Cocked; kick: 2 // only a cocked one presses it right forward
+            pushed: !hammer.Cocked; kick: 2; restsOnHammer: true // only a cocked one presses it right forward
         }
         DrivenPlate {
             by: trigger.pulled; led: [0.1,1, 0.51,0]; at: "1.06,0,-0.06"; swings: [2,10]; angles: "0,10,0"; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07]
