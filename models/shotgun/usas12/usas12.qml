@@ -127,7 +127,7 @@ ModelScene {
             id: trigger
             locked: !lower.On
             pinX: 1.20; pinZ: -0.10
-            blocked: selector.Safe
+            blocked: selector.Safe; disconnected: selector.Single && !carrier.Closed
         }
         ThumbLever {
             id: selector
@@ -269,7 +269,7 @@ ModelScene {
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
-        pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held // by its spring; whoever brings the pin presses it in
+        pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held || !strikerPin.Off // by its spring; whoever brings the pin presses it in
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
