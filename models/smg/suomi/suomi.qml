@@ -110,7 +110,7 @@ ModelScene {
         home: "-1.3,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelLock.Open; fitsWhen: barrel.On || barrel.Sliding; closesWhen: barrelLock.Open
+        leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048; step: 0.225; slots: 6 }
         Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.0,-0.1008, -0.83,0.1008]; count: 6; step: "-0.225,0,0" }
