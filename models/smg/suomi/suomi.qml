@@ -78,7 +78,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; springs: true
-        locked: selector.Safe && bolt.In && !bolt.Back; drawnBack: cap.held && !cap.Off
+        blocked: selector.Safe && bolt.In && !bolt.Back; blockedAt: 0.05; drawnBack: cap.held && !cap.Off
         position: "0.60,-0.08,-0.09"; slidesTo: "1.06,-0.08,-0.09"
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
