@@ -224,7 +224,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
             Step { name: "trigger group off"; brings: pin.On && lower.Off; handles: [pin, charger, notch, lower] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [charger, notch, bolt]; through: body }
         }

@@ -210,7 +210,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [charger, notch] }
             Step { name: "trigger group off"; brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body; handles: [stock, recoil, bolt] }
         }
