@@ -79,7 +79,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.155
-        leavesWhen: (slide.Closed || slide.Open) && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
+        leavesWhen: slide.In && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
         Extrusion { width: 0.02; middle: 0.134; bevel: 0.004; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
         Thumbpiece { corners: [0.08,-0.148, 0.18,-0.109]; from: 0.134; to: 0.164; grooves: 6 }
     }

@@ -158,6 +158,7 @@ ModelScene {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; handles: [decocker, slideLock, slide] }
         }
+        PutTogether { Step { name: "slide on"; brings: slide.In } }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }
     }
