@@ -210,7 +210,7 @@ ModelScene {
         rampAngle: "0,11,0"; muzzleSpeed: 290
     }
 
-    AmmoBox { position: "2.3,-0.07,0.95" }
+    AmmoBox { position: "2.65,-0.07,0.8" }
 
     MagazineGun {
         TakeApart {
