@@ -78,7 +78,7 @@ ModelScene {
         rate: 900; sprung: cap.Fitted; fires: shots.feed
         FrontStop { at: 0.04; when: safety.OnCocked || !trigger.pulls } // the sear
         RearStop { at: -0.335; when: safety.OnClosed }
-        RearStop { at: 0.055; when: safety.OnCocked }
+        RearStop { at: 0.043; when: safety.OnCocked }
         leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
