@@ -87,7 +87,7 @@ ModelScene {
         home: "0.0,0,0.0"; toAngle: "50,0,0"; givesWay: 0.12
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Stays }
-        leavesWhen: receiver.Turning; pushedOut: latch.Open && trigger.pulled > 0.95
+        leavesWhen: latch.Open && trigger.pulled > 0.95; pushedOut: latch.Open && trigger.pulled > 0.95
         fitsWhen: latch.Open; closesWhen: latch.Open
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
