@@ -193,7 +193,7 @@ ModelScene {
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: bolt }
+            Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: [bolt, notch] }
             Step { name: "tube off"; brings: receiver.Off; handles: [latch, trigger, receiver] }
             Step { name: "bolt out"; brings: bolt.Off }
             Step { name: "spring out"; brings: spring.Off }
