@@ -153,7 +153,7 @@ ModelScene {
         position: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
-        RearStop { at: 0.02; when: selector.Safe }
+        RearStop { at: -0.02; when: selector.Safe }
         leaves: Way { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
         open: cover.Off; thrownOut: true; fits: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
