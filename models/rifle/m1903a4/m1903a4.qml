@@ -76,7 +76,7 @@ ModelScene {
         DrivenPlate { by: bolt.back; led: [0.90,0, 1,1]; at: "0.94,0.07,0"; toAngle: "0,0,9"; width: 0.010; corners: [0.79,-0.010, 0.94,0.010] } // the ejector tips into the bolt's way as that comes right back
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
-            frees: cutoff; locked: gun.firing && !bolt.Back && !cutoff.Middle // beside the handle a finger would turn what it cannot see
+            frees: cutoff; locked: gun.firing && bolt.In && !bolt.Back && !cutoff.Middle // beside the handle a finger would turn what it cannot see
             position: "0.89,0,0"
             TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
         }

@@ -324,7 +324,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        fitsWhen: cover.On; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
+        fitsWhen: carrier.back > 0.85 && cover.On; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
         position: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }

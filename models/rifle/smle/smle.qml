@@ -218,13 +218,13 @@ ModelScene {
         id: clip1
         position: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: clip2.Off; thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
+        fitsWhen: bolt.back > 0.94 && magazine.On && clip2.Off; thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
     SteelClip {
         id: clip2
         position: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: clip1.Off; thrownOffWhen: bolt.held && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94 && magazine.On && clip1.Off; thrownOffWhen: bolt.held && bolt.back < 0.96
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }

@@ -344,12 +344,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
+        position: "-2.4,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip2.Off; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off; thrownOffWhen: carrier.held && carrier.back < 0.93
+        position: "-2.9,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip1.Off; thrownOffWhen: carrier.held && carrier.back < 0.93
         x: -0.08; pitch: 0.068
     }
 
