@@ -61,7 +61,7 @@ ModelScene {
             Toggle {
                 id: selector
                 starts: 1; apart: 3
-                locked: trigger.held; handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
+                locked: trigger.held && !selector.Safe; handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
                 position: "1.16,-0.12,-0.07"
                 Notch { name: "Single"; at: 100 }
                 Notch { name: "Auto"; at: 75 }
@@ -113,7 +113,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            locked: !grip.Fitted || selector.held; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
+            locked: !grip.Fitted; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
             disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
