@@ -184,7 +184,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; now: gate.Open; still: bullet.Unfired; handles: [hammer, gate, rod]; through: barrelTube }
+            Step { name: "unloaded"; now: rounds.Empty && gate.Open; still: bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
             Step { name: "pin out"; brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
             Step { name: "cylinder out"; brings: cylinder.Off; still: gate.Open }
         }
