@@ -221,6 +221,7 @@ ModelScene {
         Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
         SafetyLever { down: 18 }
+        TouchBox { position: "0.62,0.105,0.02"; size: "0.2,0.03,0.15" } // turned over, it is moved through the wall
     }
 
     Trigger {
