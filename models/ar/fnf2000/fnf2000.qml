@@ -269,7 +269,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, chamberCover] }
+            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, notch, chamberCover] }
             Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: upper }

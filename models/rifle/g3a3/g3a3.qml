@@ -275,7 +275,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: cockingHandle }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
             Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
