@@ -114,7 +114,7 @@ ModelScene {
 
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
-        position: "0.5,-0.10,0.75"; mass: 1.0
+        position: "-0.2,-0.10,-0.85"; mass: 1.0
         fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "11.73,62.19,21.09"
         home: "-0.24,0,-0.13"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Open; time: 0.35 }
@@ -147,7 +147,7 @@ ModelScene {
     SlidingPart { // the fore-end: it holds the barrels on their hinge
         id: handguard
         fittedTo: barrels
-        position: "0.7,-0.10,-0.65"; mass: 0.2; allAngles: "0,60,0"
+        position: "1.0,-0.10,-0.80"; mass: 0.2; allAngles: "0,60,0"
         home: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0" }

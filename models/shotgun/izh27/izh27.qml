@@ -128,7 +128,7 @@ ModelScene {
 
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
-        position: "-0.2,-0.10,1.35"; mass: 1.4; allAngles: "0,60,0"
+        position: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         home: "-0.34,0,-0.13"; seat: 0.45
         Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Open; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
