@@ -58,7 +58,7 @@ ModelScene {
         Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go; with that off, it turns on and lets the pusher out
             id: tubeLock
             locked: !gasTube.On && !gun.firing
-            position: "-0.93,-0.06,0.09"; apart: 1; passes: true
+            position: "-0.93,-0.06,0.09"; apart: 1
             Notch { name: "Closed"; at: 130; when: gasTube.On && !pusher.Sliding && !pusher.Off }
             Notch { name: "Open"; at: 50; when: !pusher.Sliding && !pusher.Off }
             Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && piston.Off && (tubeLock.held || !pusher.Fitted) } // back home, that turns it back

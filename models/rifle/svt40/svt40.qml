@@ -242,7 +242,7 @@ ModelScene {
         }
         Toggle { // its flap covers the latch, unless a telescope is to stay on
             id: lockCover
-            locked: !triggerGuard.On || scope.On
+            locked: !triggerGuard.On
             position: "0.745,0,-0.228"; apart: 0
             Notch { name: "Closed"; at: 120 }
             Notch { name: "Open"; at: 20; when: scope.Off }
