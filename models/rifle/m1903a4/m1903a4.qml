@@ -228,10 +228,10 @@ ModelScene {
             id: wing
             apart: 1
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.In && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
+            locked: (bolt.In && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.In && !sleeve.Off)
             position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: !cockingPiece.held }
-            Notch { name: "Safe"; at: 0.5 }
+            Notch { name: "Safe"; at: 0.5; when: !bolt.In || !firingPin.Fallen }
             Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Node { // drawn as it points to the left
                 angles: "-75,0,0"; position: "0,0,0.056"
