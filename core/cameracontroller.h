@@ -14,13 +14,15 @@ class CameraController : public Node {
 public:
     void onSceneStart() override;
     void onFrame() override;
-    void MoveSpeed(QVector3D speed) { vCamMoveSpeed = {speed.x(), 0, speed.y()}, m_isWidening = false; } // pixels a frame
+    void MoveSpeed(QVector3D speed) { vCamMoveSpeed = {speed.x(), 0, speed.y()}, m_isWidening = m_isWidening && speed.isNull(); } // pixels a frame
     void StartZoom(QVector2D apart) { m_apart = apart.length(); } // two fingers
     void Zoom(QVector2D apart);
     void Zoom(float zoom_diff); // of the wheel, every frame
     void Shake();
     void ResetPosition();
     void widen(); // a part has been laid down: it may lie outside, or what is in it may have no room to come out
+
+    void showBeside(float covered); // what the round came to, beside a menu over that share of the screen, at its right; below 0: at its left
 
     bool canShow(QVector3D place) const; // from its farthest, on whatever screen
 
@@ -38,6 +40,7 @@ private:
     void leaveHeadroom(DrawnBounds &all) const;
     void moveTo(const View &view);
     void showAll();
+    void glideTo(const View &view);
     void goOnWidening();
     void followAcceleration();
     void lookToCenter(float share);

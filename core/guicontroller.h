@@ -2,6 +2,7 @@
 // bind to these values and call the actions; no picture is drawn here.
 #pragma once
 #include "catalogue/prefscontroller.h"
+#include "cameracontroller.h"
 #include "gamecontroller.h"
 
 // A value that a screen shows: one that is kept,
@@ -78,6 +79,7 @@ public:
     Q_INVOKABLE void actionToggleTransparentLevel() { game->ToggleTransparent(); }
     Q_INVOKABLE void actionToggleTimeScaleLevel() { game->ToggleTimeScale(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->ToggleWaterLevel(); }
+    Q_INVOKABLE void showBeside(float covered) { game->cameraCtrl->showBeside(covered); } // see CameraController
     Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) audioSource.PlayOneShot("click"); }
 
     // A new best time, by the code of its kind: "a", "d" or "da".

@@ -1,6 +1,8 @@
 #include "catalogue/prefscontroller.h"
 #include "catalogue/textlines.h"
 #include "core/cameracontroller.h"
+#include "core/detaildetachable.h"
+#include "engine/drawnbounds.h"
 #include "hand/walkthrough.h"
 #include "services/servicescreens.h"
 #include "shell/browser.h"
@@ -38,6 +40,9 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     WalkThrough(*scene).play(GameModes::detaching, hand);
     EXPECT_TRUE(hand.failures.isEmpty()) << qPrintable(hand.failures.join('\n'));
     ASSERT_TRUE(wait("result"));
+    find("table")->setProperty("plays", true);
+    const auto isBesideMenu = [scene] { return scene->camera->toScreen(drawnBounds(*scene, scene->find<RootDetail>()).high).x() < float(find("result")->mapToScene({}).x()); };
+    EXPECT_TRUE(comes(isBesideMenu)) << "the menu hides the weapon's muzzle";
 
     const float time = Prefs::GetCurrWeaponPrefs().result.disassembling;
     EXPECT_GT(time, 0);
