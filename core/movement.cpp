@@ -152,10 +152,13 @@ void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D t
     setLocalRotation(QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(percent, 0.0f, 1.0f)));
 }
 
-// The whole arm counts, not the touched point: a lever taken by its short end still goes with the finger.
+// The whole arm counts, not the touched point: a lever taken by its short end still goes with the finger. Not so what is held
+// far beyond its hinge, by a muzzle that goes down as the rear rises.
 float DetailController::pullRound()
 {
-    const QVector3D arm = localRotation().rotatedVector(middle()) * 2;
+    constexpr float Far = 0.4f; // units
+    QVector3D arm = localRotation().rotatedVector(middle()) * 2;
+    if (QVector3D::dotProduct(getLocalRelativePosition(grabPoint(), worldPosition()), arm) < -Far * arm.length()) arm = -arm;
     const QVector3D way = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return QVector3D::dotProduct(getLocalMoveDirection(), way) / arm.length() * 180 / float(M_PI);
 }

@@ -215,49 +215,33 @@ void TutorialAnimationController::watch()
         }
 }
 
-DetailController *atFault(const When::Term &term, bool wanted, bool byValue)
+// Of all that must be so before the part moves, the first that another part has yet to see to.
+static DetailController *neededBy(const DetailController *part, bool toHome, bool byFinger)
 {
-    if (term.holds() == wanted) return nullptr;
-    if (term.kind == When::Term::Value) return byValue ? qobject_cast<DetailController *>(term.owner) : nullptr;
-    if (term.kind == When::Term::State) return term.part;
-    for (const When::Term &each : term.of)
-        if (DetailController *part = atFault(each, wanted != (term.kind == When::Term::Not), byValue)) return part;
+    for (const auto &[when, wanted] : part->needs(toHome))
+        if (DetailController *other = byFinger || &when != &part->locked ? when.atFault(wanted, part) : nullptr) return other;
     return nullptr;
 }
 
-DetailController *TutorialAnimationController::inTheWayOf(const DetailController *part, const Movement &movement) const
-{
-    const Condition *asked = brought(*m_step->step, part);
-    const bool isLast = isNear(placeOf(part, *m_step, movement.to), placeOf(part, *m_step, m_step->clip.length));
-    const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !asked->phase.accepts(1))); // or it may stay half way for now: a bushing that is yet to be turned
-    if (!isLast && part != movement.taken && !part->liesLoose()) return nullptr; // its spring stirs it, as the finger takes something else: a striker as its catch opens
-    const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
-    for (const auto &[when, wanted] : part->needs(closes)) {
-        const bool isOfFinger = &when == &part->locked; // and not of one that comes by its catch or its handle
-        if (when() == wanted || (isOfFinger && (isFreed || movement.taken != part))) continue;
-        for (const When::Term &term : when.all())
-            if (DetailController *other = atFault(term, wanted); other && other != part) return other;
-    }
-    return nullptr;
-}
-
-// Of what only goes along with another nothing is asked.
 DetailController *TutorialAnimationController::inTheWayOf(const Movement &movement) const
 {
-    for (const DetailController *part : movement.parts)
-        if (DetailController *other = goesAlong(part, movement.parts) ? nullptr : inTheWayOf(part, movement)) return other;
+    for (const DetailController *part : movement.parts) {
+        if (goesAlong(part, movement.parts)) continue; // of that nothing is asked
+        const Condition *asked = brought(*m_step->step, part);
+        const bool isLast = isNear(placeOf(part, *m_step, movement.to), placeOf(part, *m_step, m_step->clip.length));
+        const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !asked->phase.accepts(1))); // or it may stay half way for now: a bushing that is yet to be turned
+        if (!isLast && part != movement.taken && !part->liesLoose()) continue; // its spring stirs it, as the finger takes something else: a striker as its catch opens
+        const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
+        if (DetailController *other = neededBy(part, closes, !isFreed && movement.taken == part)) return other; // not by one that comes by its catch or its handle
+    }
     return nullptr;
 }
 
 // What still holds it: a pin that was put in too early, over a part that must come off again.
 static DetailController *lockOf(const DetailController *part)
 {
-    if (part->liesLoose()) return nullptr;
-    for (const auto &[when, wanted] : part->needs(false))
-        if (when() != wanted && &when != &part->locked)
-            for (const When::Term &term : when.all())
-                if (DetailController *other = atFault(term, wanted); other && other != part && !other->liesLoose()) return other;
-    return nullptr;
+    DetailController *other = part->liesLoose() ? nullptr : neededBy(part, false, false);
+    return other && !other->liesLoose() ? other : nullptr;
 }
 
 // Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part

@@ -5,8 +5,6 @@
 #include "engine/animation.h"
 #include "rules.h"
 
-DetailController *atFault(const When::Term &term, bool wanted, bool byValue = false); // whose state makes a condition fail, or how far it is
-
 class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
 public:
@@ -54,7 +52,6 @@ private:
     bool bringsBack(const DetailController *part, const Lesson &lesson, const Movement &movement, const Movement &later) const;
     bool isDone(const Lesson &lesson, const Movement &movement) const;
     bool isPast(const Lesson &lesson, const Movement &movement) const;
-    DetailController *inTheWayOf(const DetailController *part, const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;
     bool showHowToMove(DetailController *part);
     void watch();

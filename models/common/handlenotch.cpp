@@ -6,6 +6,7 @@ class HandleNotch : public DetailFixed { // the handle's knob. fromAngle: in its
     Q_OBJECT
     SCENE_PART(DetailController*, carries) // the bolt, or the handle's slide, which the finger then has
     SCENE_WHEN(meets, false) // it stands where the notch is
+    SCENE_OPTION(int, apart, InSlot) // when the weapon is taken apart
     SOUND_FIELD(soundOn)
     SOUND_FIELD(soundOff)
     SCENE_STATES(InSlot, Notched)
@@ -14,12 +15,8 @@ class HandleNotch : public DetailFixed { // the handle's knob. fromAngle: in its
         ToggleTouchToOther(handsTo && handsWhen() ? handsTo : carries);
     }
 protected:
-    void afterOnAllAttach() override
-    {
-        state = InSlot;
-        m_turned = 0;
-        setLocalAngles(fromAngle);
-    }
+    void afterOnAllAttach() override { rest(InSlot); }
+    void afterOnAllDetach() override { rest(apart); }
     void afterOnUpdate() override
     {
         constexpr float Snaps = 6 * StepTime, Slack = 0.1f; // slot and notch keep it straight under a finger that wavers
@@ -38,6 +35,11 @@ protected:
         carries->onTouchUp();
     }
 private:
+    void rest(int at)
+    {
+        state = at;
+        setFromToAnglePercentRotation(m_turned = float(at));
+    }
     float m_turned = 0; // 0 .. 1
 };
 

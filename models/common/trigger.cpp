@@ -38,8 +38,8 @@ bool Trigger::isStopped() const { return slides() ? pulled > takeUp - 0.01f : lo
 void Trigger::slideBack()
 {
     const bool isFree = held && !isHeldHome();
-    if (isPressed()) slide(true, 0.5f);
-    else if (isFree) deltaMove(fromAngle);
+    if (isPressed()) goTo(std::max(pulled, std::min(squeezed, pulled + 0.5f * StepTime / Bounds(track).way().length())));
+    else if (isFree) goTo(pulled + taken());
     else if (!held && getInCurrentBoundsPercentPosition() > pushed.value()) slide(false, 1);
     pulled = std::min(getInCurrentBoundsPercentPosition(), blocked() ? takeUp : 1);
     setInCurrentBoundsPercentPosition(pulled);

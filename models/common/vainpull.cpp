@@ -4,7 +4,6 @@
 #include "comesfirst.h"
 #include "cartridgestack.h"
 #include "core/guicontroller.h"
-#include "core/tutorialanimationcontroller.h"
 #include "hammer.h"
 
 // Whoever pulls the trigger in vain reads what is missing. Not so who takes a grip off by its trigger, or carries it.
@@ -29,7 +28,7 @@ private:
 static bool isWatched(const DetailController &part)
 {
     const auto *trigger = qobject_cast<const Trigger *>(&part);
-    return trigger ? trigger->isWatched() : part.objectName() == "trigger";
+    return trigger ? trigger->fires() : part.objectName() == "trigger";
 }
 
 static bool isSafetyOn(const DetailController &part)
@@ -85,9 +84,7 @@ static const DetailController *roundThatHolds(const DetailController &held)
         for (; node; node = node->parentNode()) {
             const auto *part = qobject_cast<const SlidingPart *>(node);
             if (!part || !part->isHome() || part->leavesWhen()) continue;
-            const DetailController *fault = nullptr;
-            for (const When::Term &term : part->leavesWhen.all())
-                if (!fault) fault = atFault(term, true, true);
+            const DetailController *fault = part->leavesWhen.atFault(true, nullptr, true);
             if (qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault)) return fault;
         }
     return nullptr;

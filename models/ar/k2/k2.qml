@@ -109,12 +109,12 @@ ModelScene {
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.2,-0.12,0.6"; angles: "0,270,0"
     }
-    RetainingPin {
+    SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
-        fittedTo: carrier
+        fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
         position: "-2.2,-0.12,0.4"; angles: "0,0,90"; mass: 0.01
-        fromAngle: "0,0,0"; toAngle: "0,0,90"
-        attachedBounds: Way { from: "0.388,0,0"; to: "0.388,0.14,0" }
+        toAngle: "0,0,90"; soundOut: ""
+        home: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.05,0, -0.05,0.006, 0.05,0.006, 0.05,0.011, 0.058,0.011, 0.058,0] }
     }
 

@@ -143,9 +143,9 @@ KalashnikovAction {
         Extrusion { material: "polymer"; width: 0.135; bevel: 0.02; round: 0.03; outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14] } // housing of both triggers' work
         KalashnikovGrip { id: launcherGrip; x: -1.235; z: -0.14 }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
-        LauncherTrigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
+        Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
-            fires: launcherSelector.Launcher
+            fires: launcherSelector.Rifle
             locked: !launcher.On || launcherSelector.held
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; swings: [187,171]
@@ -179,7 +179,7 @@ KalashnikovAction {
             bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0]
         }
         DetailPlate { id: grenadeCatch; at: "-0.8,0,-0.13"; goes: "0,0,0.02"; material: "steel"; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] } // holds the grenade
-        LauncherUnloader { // pushes the grenade out again
+        Release { // pushes the grenade out again
             id: remover
             position: "-0.80,-0.12,-0.16"; slidesTo: "-0.90,-0.12,-0.16"
             Block { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; corners: [-0.85,-0.18, -0.73,-0.14] }
@@ -196,7 +196,7 @@ KalashnikovAction {
         }
     }
     LauncherGrenade {
-        id: grenade; x: -0.78; z: -0.25; loaded: true
+        id: grenade; x: -0.78; z: -0.25; loaded: true; pushedOut: remover.held; struck: launcherTrigger.Pulled && launcherSelector.Launcher
         position: "1.9,-0.037,-0.75"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
         latches: [grenadeCatch]

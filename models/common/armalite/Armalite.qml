@@ -132,13 +132,12 @@ ModelScene {
     }
     CamPin { id: camPin; fittedTo: bolt; position: "-1.45,-0.11,0.42"; angles: "0,90,0" }
     ArmaliteFiringPin { id: firingPin; fittedTo: carrier; hammerFace: lower.hammerFace; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
-    RetainingPin {
+    SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
-        firingPin: firingPin
-        fittedTo: carrier
+        fittedTo: carrier; drawnBy: firingPin; leavesWhen: !firingPin.On; fitsWhen: firingPin.On; comesBackWhen: firingPin.On
         position: "-2.9,-0.12,0.9"; angles: "0,0,90"; mass: 0.01
-        fromAngle: "0,0,0"; toAngle: "0,0,90"
-        attachedBounds: Way { from: "0.388,0,0"; to: "0.388,0.14,0" }
+        toAngle: "0,0,90"; soundOut: ""
+        home: "0.388,0,0"; Stretch { to: "0.388,0.14,0"; byItself: true }
         Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 

@@ -241,10 +241,11 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         DetailPlate { id: extractor; layer: 0; at: "0.16,0,-0.04"; swings: [20,27]; angles: "0,20,0"; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
     }
-    component Flap: Dp27Flap { // the firing pin, coming home, drives them apart into the receiver's sides
+    component Flap: SlidingPart { // the firing pin, coming home, drives them apart into the receiver's sides
         id: flap
         required property int side
-        fittedTo: bolt
+        required property SlidingPart other // whichever a finger takes off, or puts on, brings the other
+        fittedTo: bolt; thrownOffWhen: flap.On && other.Off; comesBackWhen: other.On
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.03
         home: Qt.vector3d(0.30, 0.06 * side, 0); seat: 0.1
         Stretch { to: Qt.vector3d(0.30, 0.24 * flap.side, 0) }

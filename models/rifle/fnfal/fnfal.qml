@@ -80,13 +80,12 @@ ModelScene {
         MagazineBox { wide: 0.135; rib: 0.034; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]; front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
 
-    HingedReceiver { // trigger housing and butt, in which the recoil spring sits
+    SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower
-        release: takedownLever; locked: carrier.held || carrier.Leaving || cover.Sliding
-        blocked: carrier.In && carrier.back > 0.02
-        position: "0.04,0,-0.16"; swings: [10,42]; blockedAngle: "0,11,0"
-        latch: lowerLatch
-        soundOpen: "latchHeavy"; soundClose: "coverOn"
+        apart: "Open"; locked: carrier.held || carrier.Leaving || cover.Sliding
+        leavesWhen: lower.handed && (carrier.Closed || !carrier.In)
+        home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
+        soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.188; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085, 0.815,0.02, 0.785,-0.075, 0.755,-0.150, 0.725,-0.190, 0.68,-0.208, 0.60,-0.212, 0.16,-0.215] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.715,0.14, 0.727,0.272, 0.767,0.272, 0.785,0.14]; hole: [0.740,0.244, 0.740,0.262, 0.753,0.262, 0.753,0.244] } // peep sight, as high as the post
         Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.706,0.190, 0.718,0.232, 0.775,0.232, 0.797,0.190, 0.812,0.135] }
@@ -110,20 +109,20 @@ ModelScene {
             SlingSwivel { x: 1.62; z: -0.41 }
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
-        Coil { follows: tailEnd; by: lower.Closed && carrier.In; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 } // the carrier's tail presses on it
+        Coil { follows: tailEnd; by: lower.Fitted && carrier.In; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 } // the carrier's tail presses on it
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1045; height: 0.024 }
         ThumbLever { // above the grip
             id: selector; x: 0.54; z: -0.125; wall: 0.105; reach: 0.11
-            locked: !lower.Closed; starts: 1; apart: 1
+            locked: !lower.Fitted; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
         }
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
-            locked: !lower.Closed
+            locked: !lower.Fitted
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger
@@ -139,7 +138,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.11,0,-0.125"; swings: [20,112]
-            meets: lower.Closed; strikes: lower.Closed && bolt.On
+            meets: lower.Fitted; strikes: lower.Fitted && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -149,12 +148,12 @@ ModelScene {
         }
         DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.15,0,-0.165"; goes: "0.04,0,0"; profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] } // the hammer's spring sits between rod and tube
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
-        ReceiverRelease {
+        Release {
             id: takedownLever
-            position: "0.66,0.10,-0.02"
+            frees: lower; locked: !lower.Fitted; position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
-            DrivenPlate { by: takedownLever.held; at: "0.69,0.116,-0.02"; swings: [30,5]; material: ""; width: 0.02; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
-            DetailPlate { id: lowerLatch; at: "0.7,0,0"; goes: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
+            DrivenPlate { by: takedownLever.pressed; at: "0.69,0.116,-0.02"; swings: [30,5]; material: ""; width: 0.02; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
+            DrivenPlate { id: lowerLatch; by: takedownLever.pressed; at: "0.7,0,0"; goes: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
         }
     }
 
@@ -170,12 +169,12 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         locked: carrier.thrownBack || (carrier.In && lower.Open && !cover.Off)
-        handsTo: handle; handsWhen: lower.Closed && carrier.In // through the port, from the right
+        handsTo: handle; handsWhen: lower.Fitted && carrier.In // through the port, from the right
         position: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
-        rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Closed
+        rate: 650; driven: piston.On && gasPlug.On; sprung: lower.Fitted
         FrontStop { on: hook; when: handle.held }
-        FrontStop { at: 0.20; when: boltCatch.Up && lower.Closed }
+        FrontStop { at: 0.20; when: boltCatch.Up && lower.Fitted }
         FrontStop { at: 0.08; when: lower.Open } // it stays where it is pushed to
         leaves: Way { from: "0.25,0,0"; to: "1.40,0,0" }
         open: lower.Open && cover.Off; fits: bolt.On
@@ -253,7 +252,7 @@ ModelScene {
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
             Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In; through: body }
             Step { name: "cover on"; brings: cover.On }
-            Step { name: "closed"; brings: lower.Closed }
+            Step { name: "closed"; brings: lower.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off; glass: body } // one looks and reaches in

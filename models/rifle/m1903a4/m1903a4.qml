@@ -95,7 +95,7 @@ ModelScene {
     }
     SlidingPart {
         id: scopeScrew2
-        staysOn: true; drawnBy: scopeScrew; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off; onlyForFiring: true
+        staysOn: true; drawnBy: scopeScrew; comesBackWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off; onlyForFiring: true
         position: "0.2,-0.1,1.2"; mass: 0.02
         home: "0.90,0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
