@@ -59,7 +59,7 @@ ModelScene {
         }
         Toggle { // up automatic fire, level safe, down single shots
             id: selector
-            locked: trigger.held
+            locked: trigger.held && !selector.Safe
             position: "0.60,-0.09,-0.03"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 40; when: carrier.back < 0.3 || carrier.Off } // or the handle stands there
