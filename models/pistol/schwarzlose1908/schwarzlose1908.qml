@@ -60,16 +60,19 @@ ModelScene {
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
-            pushed: trigger.held || safetyLock.On
+            pushed: trigger.held || safetyLock.In
             position: "0.04,0,-0.97"; swings: [30,33]; angles: "0,30,0"
             Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.172,-0.450, -0.208,-0.468, -0.215,-0.505, -0.202,-0.555, -0.170,-0.635, -0.098,-0.81, -0.030,-0.970, 0.03,-0.970, -0.05,-0.70] }
             Node { id: leverBack; position: "-0.13,0.07,-0.50" }
         }
         Spring { from: -0.13; to: -0.03; axis: -0.50; middle: 0.07; radius: 0.016; wire: 0.006; turns: 7; pressedBy: leverBack } // beside the magazine
-        Slider { // holds the lever in
+        Toggle { // holds the lever in
             id: safetyLock
-            byTap: true; onlyForFiring: true
-            position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"; sounds: "soundOnPosition"
+            onlyForFiring: true
+            position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"
+            soundToggle: "soundOnPosition"
+            Notch { name: "Out"; at: 0 }
+            Notch { name: "In"; at: 1 }
             Pin { x: -0.135; z: -0.415; flutes: 14; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
