@@ -157,7 +157,7 @@ ModelScene {
         leaves: Way { from: "0.45,0,0"; to: "1.0,0,0" }
         open: crankAxis.Off && upper.Off; fits: upper.Off && striker.On && strikerSpring.On && strikerStop.On
         sounds: "heavyBolt"
-        Extrusion { material: "steel"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] }
+        Node { id: breechblock; Extrusion { material: "steel"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber
             id: extractor
@@ -279,6 +279,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, upper, cover] }
-        SeeThrough { level: 2; glass: [frame, grips, upper, cover, magazine]; edges: [barrel, crank, sear] }
+        SeeThrough { level: 2; glass: [frame, grips, upper, cover, magazine]; edges: [barrel, breechblock, linkSeat, frontLink, sear] }
     }
 }
