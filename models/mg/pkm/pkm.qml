@@ -392,6 +392,7 @@ ModelScene {
     AmmoBox { position: "2.75,-0.07,-1.45" }
 
     MagazineGun {
+        id: gun
         waitsLoaded: false
         TakeApart {
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
@@ -407,7 +408,7 @@ ModelScene {
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "box on"; brings: boxMag.On }
         }
-        SeeThrough { when: cover.Open && tray.Open && boxMag.Off && !slide.Off; glass: walls } // whoever fires reaches in, too
+        SeeThrough { when: cover.Open && !slide.Off && (boxMag.Off || (belt.Stowed && !gun.firing)); glass: walls } // whoever fires reaches in, too
         SeeThrough { when: inserter.Waiting && cover.Open; glass: [walls, tray] } // the round that still waits before the bolt
         SeeThrough { level: 1; glass: [walls, cover, boxMag, door]; edges: stock }
         SeeThrough { level: 2; glass: [walls, cover, boxMag, door]; edges: [stock, tray, frameInner, barrel, bolt] }
