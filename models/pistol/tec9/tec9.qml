@@ -203,7 +203,7 @@ ModelScene {
 
     SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
-        position: "2.45,0,1.75"; mass: 0.05
+        position: "2.45,0,1.42"; mass: 0.05
         home: "1.78,0,0.06"
         Stretch { to: "2.3,0,0.06"; letGo: Stretch.Stays }
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
@@ -219,7 +219,7 @@ ModelScene {
 
     SlidingPart { // screwed in behind the springs
         id: cap
-        position: "1.10,0,1.75"; mass: 0.03; seat: 0.25
+        position: "1.10,0,1.42"; mass: 0.03; seat: 0.25
         home: "1.85,0,0"; toAngle: "0,0,0"
         Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
