@@ -69,7 +69,7 @@ Ak74 {
         home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
-        freeWhen: carrier.Off; latches: [gasTubeCatch]
+        freeWhen: carrier.Off; pushedHome: !carrier.Off; latches: [gasTubeCatch] // by its piston
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {

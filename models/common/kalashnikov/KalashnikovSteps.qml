@@ -10,7 +10,7 @@ Node {
         Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
         Step { name: "cover, spring out"; brings: cover.Off && spring.Off }
         Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
-        Step { name: "gas tube out"; brings: gasTube.Off; handles: [gasTube, gasTubeLock] }
+        Step { name: "gas tube out"; brings: gasTubeLock.Open && gasTube.Off; handles: [gasTube, gasTubeLock] }
     }
     PutTogether {
         Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed }
