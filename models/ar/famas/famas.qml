@@ -64,20 +64,21 @@ ModelScene {
         BentTrigger {
             id: trigger
             locked: burstSelector.held
-            blocked: selector.setting > 0; blockedAngle: Qt.vector3d(0, selector.setting == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
+            blocked: !selector.Auto; blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
             x: -0.722; z: -0.105; tip: -0.365; material: "anodised"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] } // from the trigger past the magazine to the sears
-        Dial { // every touch turns it on: automatic, safe, single shots, safe
+        Toggle { // under the guard; from automatic fire to single shots and back its way leads through safe
             id: selector
-            settings: 4; turns: "0,0.01,0"
             locked: trigger.held
-            position: "-0.88,0,-0.155"; soundToggle: "latchLight"
-            DrivenPlate {
-                by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]; at: "-0.88,0,-0.155"; swings: [50,130]; material: ""; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255]
-                Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
-            }
+            position: "-0.88,0,-0.155"
+            Notch { name: "Auto"; at: 50 }
+            Notch { name: "Safe"; at: 90 }
+            Notch { name: "Single"; at: 130 }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.03; bevel: 0.003; round: 0.006; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
+            Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
         Marking { material: "white"; text: "R"; x: -0.81; z: -0.135; y: 0.0945; height: 0.022 }
