@@ -40,7 +40,7 @@ ModelScene {
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip; material: "rustblue"
-        position: "0.2,0,-0.66"; mass: 0.45; seat: 0.6
+        position: "0.2,0,-0.5"; mass: 0.45; seat: 0.6
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
