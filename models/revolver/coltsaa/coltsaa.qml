@@ -157,7 +157,7 @@ ModelScene {
         id: hammer; material: "steel"
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
-        blocked: rod.Through || (!cylinderPin.On && cylinder.On) || rounds.Moving
+        blocked: rod.Through || (!cylinderPin.On && cylinder.On) || rounds.Moving || (hammer.Notched && !gun.firing) // taking it apart wants no more
         locked: cylinder.held
         Sear { state: Hammer.Safe; at: 28; when: !trigger.pulls; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
@@ -182,7 +182,8 @@ ModelScene {
     }
     AmmoBox { id: ammoBox; position: "-1.9,-0.07,1.05" }
 
-    GameController {
+    MagazineGun { // it has none, but asks who is firing
+        id: gun; waitsLoaded: false
         TakeApart {
             Step { name: "unloaded"; now: rounds.Empty && gate.Open; still: bullet.Unfired; handles: [hammer, gate, cylinder, rod]; through: barrelTube }
             Step { name: "pin out"; brings: cylinderPin.Off; handles: [cylinderPinLock, cylinderPin] }
