@@ -61,7 +61,7 @@ ModelScene {
             Toggle {
                 id: selector
                 starts: 1; apart: 3
-                locked: trigger.held && !selector.Safe; handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
+                locked: (trigger.held && !selector.Safe) || (coverLock.On && !gun.firing); handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
                 position: "1.16,-0.12,-0.07"
                 Notch { name: "Single"; at: 100 }
                 Notch { name: "Auto"; at: 75 }
@@ -299,6 +299,7 @@ ModelScene {
     AmmoBox { position: "1.9,-0.07,-1.1" }
 
     MagazineGun {
+        id: gun
         firesUnderWater: true
         waitsLoaded: false
         round: Component {

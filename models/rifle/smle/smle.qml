@@ -82,7 +82,7 @@ ModelScene {
         }
         LeafSpring { by: magazineCatch.held || magazine.held; path: [0.93,-0.215, 0.86,-0.216, 0.812,-0.224]; bends: 5; wide: 0.026 } // the leaf that keeps the catch forward
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
-            id: safety
+            id: safety; onlyForFiring: true
             position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
