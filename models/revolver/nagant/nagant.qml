@@ -92,9 +92,9 @@ ModelScene {
         home: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
         Stretch { name: "Sliding"; to: "-0.20,0,-0.13"; letGo: Stretch.Stays }
-        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Open }
-        Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open }
-        Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: cylinder.Off || (gate.Open && rounds.atGate) }
+        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Open; returns: tube.Folded }
+        Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open && gate.Open } // behind a shut gate there is nothing to push out, and the tube could not swing back
+        Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: rounds.atGate || cylinder.Off }
         locked: gate.held
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Lathe { material: "steel"; axis: -0.13; profile: [0.40,0, 0.40,0.018, 0.39,0.025, -0.57,0.025, -0.57,0] }
