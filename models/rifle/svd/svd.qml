@@ -121,8 +121,8 @@ ModelScene {
         position: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pusher.On; sprung: cover.On
-        RearStop { at: -0.07; when: selector.On && selectorLever.Safe } // the lever closes the slot in which the handle runs,
-        RearStop { at: -0.19; when: selector.On && selectorLever.Safe && !hammer.Cocked } // and an uncocked hammer stops it sooner
+        RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs,
+        RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
         leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On

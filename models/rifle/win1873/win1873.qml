@@ -321,7 +321,7 @@ ModelScene {
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
-            locked: grip.Off
+            locked: grip.Off; onlyForFiring: true
             position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }
