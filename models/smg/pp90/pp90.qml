@@ -57,7 +57,7 @@ ModelScene {
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
-            apart: 1; locked: bolt.thrownBack || !bolt.Closed
+            apart: 1; locked: bolt.thrownBack || !bolt.In || (recoilLock.Held && !bolt.Closed)
             position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
@@ -68,10 +68,9 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "blued"
-        clicksAt: 0.3 // a finger may have little room below it
-        apart: 2; locked: (recoilLock.Held && bolt.In && !bolt.Closed) || (!stock.Half && !stock.held) // by its latch
+        apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed; passes: true
         position: "0.36,0,-0.09"
-        Notch { name: "Opened"; at: 130; when: !bolt.Leaving } // a bolt half out is in its way
+        Notch { name: "Opened"; at: 130; when: bolt.In } // a bolt half out is in its way, and would not get past it
         Notch { name: "Half"; at: 215 }
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
@@ -83,7 +82,7 @@ ModelScene {
         Pin { material: "anodised"; x: 0.47; z: -0.085; radius: 0.013; length: 0.214 }
         Pin { material: "steel"; x: 1.33; z: 0.065; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
         Release {
-            id: stockLock; frees: stock
+            id: stockLock; frees: stock; staysIn: stock.held // whoever takes hold of the butt presses it
             position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
             Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0.010, 0.08,0.010, 0.08,0.025, 0.11,0.025, 0.11,0] } // it goes right through
             TouchBox { position: "0.47,0.10,0.04"; size: "0.14,0.06,0.12" }
