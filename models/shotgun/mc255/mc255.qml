@@ -97,7 +97,7 @@ ModelScene {
         position: "0.6,0,1.2"; mass: 0.03; seat: 0.16
         home: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
-        leavesWhen: !trGrd.Fitted; fitsWhen: !trGrd.Fitted && !crane.Sliding
+        leavesWhen: !trGrd.Fitted; fitsWhen: crane.On && !trGrd.Fitted
         sounds: "pin"
         Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.090,0.011, -0.090,0.020, -0.112,0.020, -0.112,0] }
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
