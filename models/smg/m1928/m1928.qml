@@ -103,17 +103,17 @@ ModelScene {
         }
         ThumbLever {
             id: safety
-            locked: !frame.On
+            locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
-            Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 150; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
+            Notch { name: "Fire"; at: 0 }
+            Notch { name: "Safe"; at: 1; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
         }
         ThumbLever {
             id: selector
-            locked: !frame.On
+            locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0"
             x: 0.08; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
-            Notch { name: "Auto"; at: 40; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
-            Notch { name: "Single"; at: 150; when: actuator.Back || selector.Single }
+            Notch { name: "Auto"; at: 0; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
+            Notch { name: "Single"; at: 1; when: actuator.Back || selector.Single }
         }
         Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1095; height: 0.018 }
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1095; height: 0.018 }
