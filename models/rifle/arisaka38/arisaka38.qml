@@ -124,7 +124,7 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
-        pushedBack: firingPin.Cocked
+        pushedBack: firingPin.Cocked && bolt.back > 0.05 // not once it is right home, so that another touch can turn it down
         FrontStop { at: 0.735; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
         leaves: Way { from: "0.76,0,0"; to: "1.30,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: safety.On
