@@ -56,8 +56,8 @@ ModelScene {
             Block { width: 0.030; middle: plate.y * 1.05; bevel: 0.004; round: 0.008; corners: [0.92,-0.215, 1.00,-0.185] }
             TouchBox { position: Qt.vector3d(0.96, plate.y * 1.07, -0.20); size: "0.30,0.04,0.08" }
         }
-        SafetyPlate { id: safetyR; y: -0.113; locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught) }
-        SafetyPlate { id: safetyL; y: 0.113; locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: safety; y: -0.113; locked: safety.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught) }
+        SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught) }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
             id: gasReg
             settings: 2; turns: "180,0,0"
@@ -134,7 +134,7 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
         BladeTrigger {
             id: trigger; x: 1.125; top: -0.3; tip: -0.506
-            locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
+            locked: !grip.On; handsTo: grip; handsWhen: stock.Off && magazine.Off && trigger.pulled > 0.95 // loaded, it fires
         }
         Driven {
             id: sear
@@ -195,15 +195,16 @@ ModelScene {
 
     Carrier {
         id: slide; material: "steel"
-        locked: slide.thrownBack || (!slide.Off && grip.On && stock.On && !slide.handed)
+        locked: slide.thrownBack
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 480][gasReg.setting]; sprung: recoilCase.On; fires: feed
-        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) } // the sear
+        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && !charger.onLeft) || (otherSafety.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out
         RearStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 }
-        RearStop { at: 0.32; when: charger.On && ((safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) }
+        RearStop { at: 0.32; when: safety.On && !charger.onLeft && charger.On }
+        RearStop { at: 0.32; when: otherSafety.On && charger.onLeft && charger.On }
         leaves: Way { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
@@ -218,7 +219,7 @@ ModelScene {
         home: "0.53,0,-0.12"; seat: 0.2; turned: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
-        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safetyR.Off || charger.onLeft) && (safetyL.Off || !charger.onLeft))
+        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
         TouchBox { position: "0.53,-0.06,-0.12"; size: "0.1,0.50,0.1" } // from the other side, fingers reach round to it

@@ -218,7 +218,7 @@ ModelScene {
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 
-    AmmoBox { position: "1.0,-0.07,-1.2" }
+    AmmoBox { position: "0.9,-0.07,1.0" } // above, where the clip flies: the way down to it would lead back into the rifle
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 1.3; chamber: -0.1; muzzle: -2.40
         magazine: clip
