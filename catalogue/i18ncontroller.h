@@ -19,7 +19,7 @@ public:
     static inline QString folder = resource("resources"); // where all texts lie
     static inline Language current_lang = english;
     static inline bool isInited = false;
-    static inline std::array<QString, 127> i18nStrArray; // Texts::TextLine names its lines
+    static inline std::array<QString, 128> i18nStrArray; // Texts::TextLine names its lines
 
     // Lines that the program itself puts into what it shows.
     static inline std::array<QString, 8> WeaponType; // by PrefsController::WeaponType

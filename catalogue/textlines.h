@@ -165,6 +165,7 @@ enum TextLine {
     SafetyIsOn = 124,
     StandsOpen = 125,
     NothingToFire = 126,
+    MagazineIsFull = 127, // a loose round was pushed in all the same
 };
 Q_ENUM_NS(TextLine)
 }

@@ -145,6 +145,9 @@ void GameController::calcFieldStripState()
         WinGame();
 }
 
+// Nobody has begun to take it off yet, or to put it on.
+static bool isUntouched(const DetailController *part) { return !part->held && (part->game->isDetaching() ? part->phase() == 0 : !part->liesLoose()); }
+
 // Out of order, a tutorial would be over: what has its turn later stays where it is, on the weapon or beside it.
 bool GameController::isForLater(const DetailController *part) const
 {
@@ -153,6 +156,8 @@ bool GameController::isForLater(const DetailController *part) const
     const auto &rows = steps()->rows;
     const auto asksFor = [part](const QList<Condition> &all) { return std::ranges::any_of(all, [part](const Condition &c) { return c.part == part && !c.holds(); }); };
     const StepRule &now = rows[size_t(stepsDone)];
+    const DetailController *given = part->handsTo && part->handsWhen() && !now.handled.contains(part) ? part->handsTo : nullptr; // by its catch, or its handle
+    if (given && isUntouched(given) && isForLater(given)) return true;
     const auto isOwn = [&now](const Condition &c) { return std::ranges::any_of(now.about, [&c](const Condition &own) { return own.part == c.part; }); };
     const bool isAmiss = std::ranges::any_of(now.wants, [&](const Condition &c) { return !c.holds() && !isOwn(c); }); // an earlier one was undone: a barrel shut again
     const bool isLast = asksFor(now.about) && std::ranges::all_of(now.about, [part](const Condition &c) { return c.part == part || c.holds(); });
@@ -168,7 +173,7 @@ void GameController::lockParts()
 {
     showThrough();
     for (DetailController *part : touchable)
-        part->unsetTouchingLayer(part->isLocked() || ((isDetaching() ? part->phase() == 0 : !part->liesLoose()) && !part->held && isForLater(part)) || (m_nextCovers.contains(part) && !part->held)); // whoever holds that lays it down first
+        part->unsetTouchingLayer(part->isLocked() || (isUntouched(part) && isForLater(part)) || (m_nextCovers.contains(part) && !part->held)); // whoever holds that lays it down first
 }
 
 // --- the steps ---

@@ -216,11 +216,11 @@ void TutorialAnimationController::watch()
 }
 
 // Of all that must be so before the part moves, the first that another part has yet to see to.
-static DetailController *neededBy(const DetailController *part, bool toHome, bool byFinger)
+static DetailController *neededBy(const DetailController *part, bool toHome, bool byFinger, bool comesOff)
 {
     for (const auto &[when, wanted] : part->needs(toHome))
         if (DetailController *other = byFinger || &when != &part->locked ? when.atFault(wanted, part) : nullptr) return other;
-    return nullptr;
+    return comesOff && part->keptIn() ? part->keptIn()->atFault(true, part) : nullptr;
 }
 
 DetailController *TutorialAnimationController::inTheWayOf(const Movement &movement) const
@@ -232,30 +232,30 @@ DetailController *TutorialAnimationController::inTheWayOf(const Movement &moveme
         const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !asked->phase.accepts(1))); // or it may stay half way for now: a bushing that is yet to be turned
         if (!isLast && part != movement.taken && !part->liesLoose()) continue; // its spring stirs it, as the finger takes something else: a striker as its catch opens
         const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
-        if (DetailController *other = neededBy(part, closes, !isFreed && movement.taken == part)) return other; // not by one that comes by its catch or its handle
+        if (DetailController *other = neededBy(part, closes, !isFreed && movement.taken == part, isLast && asked && asked->phase.accepts(-1))) return other; // not by one that comes by its catch or its handle
     }
     return nullptr;
 }
 
 // What still holds it: a pin that was put in too early, over a part that must come off again.
-static DetailController *lockOf(const DetailController *part)
+static DetailController *lockOf(const DetailController *part, bool comesOff = false)
 {
-    DetailController *other = part->liesLoose() ? nullptr : neededBy(part, false, false);
+    DetailController *other = part->liesLoose() ? nullptr : neededBy(part, false, false, comesOff);
     return other && !other->liesLoose() ? other : nullptr;
 }
 
 // Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part
-// that it sits on begins nowhere: it is shown how it comes off.
-bool TutorialAnimationController::showHowToMove(DetailController *part)
+// that it sits on begins nowhere: it is shown how it comes off. So does what was let go half way: it is shown how it goes on.
+bool TutorialAnimationController::showHowToMove(DetailController *part, bool comesOff)
 {
-    if (DetailController *lock = lockOf(part); lock && !lockOf(lock) && showHowToMove(lock)) return true;
-    std::pair<Lesson *, Movement *> off;
+    if (DetailController *lock = lockOf(part, comesOff); lock && !lockOf(lock) && showHowToMove(lock)) return true;
+    std::pair<Lesson *, Movement *> off, on;
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
         for (int step = 0; step < int(steps(mode).size()); ++step) {
             Lesson &lesson = *this->lesson(mode, step);
             for (Movement &movement : lesson.movements) {
                 if (!movement.parts.contains(part)) continue;
-                if (lesson.isDetaching && part->comesOff()) off = {&lesson, &movement};
+                if (part->comesOff() && (lesson.isDetaching || brought(*lesson.step, part))) (lesson.isDetaching ? off : on) = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
                 const bool begins = part->liesLoose() ? !lesson.isDetaching && brought(*lesson.step, part) : isNear(placeOf(part, lesson), start);
                 if (!begins || isNear(start, placeOf(part, lesson, movement.to))) continue;
@@ -263,8 +263,10 @@ bool TutorialAnimationController::showHowToMove(DetailController *part)
                 return true;
             }
         }
-    if (part->liesLoose() || !off.first || part->parentNode() == frame) return false;
-    play(*off.first, *off.second);
+    const bool goesOn = !game->isDetaching() && part->phase() > 0 && on.first;
+    if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) return false;
+    const auto [lesson, movement] = goesOn ? on : off;
+    play(*lesson, *movement);
     return true;
 }
 
@@ -273,7 +275,7 @@ void TutorialAnimationController::showNext()
     const StepRule &step = *m_step->step;
     for (const Condition &c : step.wants) { // put back, or taken too early, also what only goes along here
         const bool isShownHere = std::ranges::any_of(step.about, [&c](const Condition &own) { return own.part == c.part; }) || (step.handled.contains(c.part) && !c.part->comesOff());
-        if (!c.holds() && !isShownHere && showHowToMove(c.part)) return;
+        if (!c.holds() && !isShownHere && showHowToMove(c.part, c.phase.accepts(-1))) return;
     }
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {

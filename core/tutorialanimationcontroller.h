@@ -53,7 +53,7 @@ private:
     bool isDone(const Lesson &lesson, const Movement &movement) const;
     bool isPast(const Lesson &lesson, const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;
-    bool showHowToMove(DetailController *part);
+    bool showHowToMove(DetailController *part, bool comesOff = false);
     void watch();
     void showNext();
     void showAll();

@@ -2,6 +2,7 @@
 #include "catalogue/prefscontroller.h"
 #include "models/common/bulletfired.h"
 #include "core/cameracontroller.h"
+#include "core/guicontroller.h"
 #include "core/tutorialanimationcontroller.h"
 #include "fingers.h"
 #include "models/common/magazine.h"
@@ -17,6 +18,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario: those of a walk-thro
     draw slide back until slide.back > 0.5    lets go at once; `hold` stays there
     wait until slide.Closed
     tap trigger                       touches it, and lets go at once
+    tug barrel forward                pulls at it, even if it cannot be taken
     carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide
     refill magazine                   takes it to the box of rounds; fitted, it must come off first
     finger slow                       calm, slow, fast, hasty or trembling
@@ -27,6 +29,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario: those of a walk-thro
     watch slide.back feed             and whenever they change; `ghosts`: what a tutorial shows
     expect 3 shots                    since the round began; expect 0.5 penalty: seconds
     expect slide.Closed && !trigger.held    a condition, as scenes write them
+    expect told Bolt                  these words are on the screen: why something does not move
     expect won
     cannot take magazine              any line that must fail
 )";
@@ -126,6 +129,9 @@ void Scenario::expect(const QString &what)
     if (const auto counted = count.match(what); counted.hasMatch()) {
         const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->fireCount);
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
+    } else if (what.startsWith("told ")) {
+        const QString text = m_game.guiCtrl->isTutorHelpShown ? m_game.guiCtrl->txtTutorHelp : "nothing";
+        if (!text.contains(what.section(' ', 1))) fail("told is: " + text);
     } else if (what == "won") {
         if (m_game.gameState != GameController::win) fail("the round is not won");
     } else if (!condition(what)()) {
@@ -193,6 +199,11 @@ void Scenario::perform(const QString &line)
         if (!part) return fail("there is no such part");
         if (m_hand.grab(part, m_walk.handlings.value(part).spot)) m_hand.wait(3);
         m_hand.lift();
+        m_hand.wait(40);
+    } else if (word == "tug") {
+        const WalkThrough::Action action = part ? m_walk.action("draw " + rest, m_file) : WalkThrough::Action();
+        if (action.pulls.empty()) return fail("write: tug PART WAY");
+        m_hand.tug(part, m_walk.handlings.value(part).spot, action.pulls[0].way);
         m_hand.wait(40);
     } else if (word == "carry") {
         const Node *there = m_scene.find(third);

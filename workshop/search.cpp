@@ -169,6 +169,42 @@ void lookAtExtras(Bench &bench)
     });
 }
 
+// --- impatience ---
+
+struct Set { DetailController *lever; const char *notch; }; // a selector, or none
+
+// In slow motion a finger is back on the trigger long before the bolt is home.
+QStringList pullTooSoon(Bench &bench, const Carrier &carrier, const Set &selector, float at)
+{
+    if (selector.lever && !bench.turn(selector.lever, selector.notch)) return {};
+    const int before = bench.shots();
+    const auto tap = [&bench] { for (Action action : bench.shooting) action.number = 0, bench.perform(action); };
+    bench.setSpeed(2);
+    tap();
+    for (float was = 0; bench.shots() == before || carrier.thrownBack || carrier.back() > at || carrier.back() >= was; bench.hand.wait(1)) was = carrier.back();
+    tap();
+    bench.wait(0.3f);
+    bench.setSpeed(0);
+    if (bench.pull()) return {};
+    return {QString("%1pulled again as %2 runs home, the trigger stays dead").arg(selector.lever ? QString("on %1, ").arg(selector.notch) : "", carrier.objectName())};
+}
+
+void lookAtImpatience(Bench &bench)
+{
+    const bool loadsItself = std::ranges::all_of(bench.cycle, [&](const Action &action) { return action.kind != Action::Draw || action.part == bench.shooting[0].part; });
+    const auto runs = [](const DetailController *part) { auto *carrier = qobject_cast<const Carrier *>(part); return carrier && carrier->driven(); };
+    const auto carrier = std::ranges::find_if(bench.game.details, runs);
+    if (!loadsItself || carrier == bench.game.details.end()) return;
+    QList<Set> all;
+    for (DetailController *part : bench.game.details)
+        for (const char *notch : {"Single", "Auto", "Burst"})
+            if (part->phases().contains(notch)) all += {part, notch};
+    if (all.isEmpty()) all += {nullptr, ""};
+    static constexpr float at[] = {0.75f, 0.5f, 0.3f, 0.15f};
+    bench.load();
+    bench.tryEach(int(all.size()) * 4, [&](int n) { return pullTooSoon(bench, *qobject_cast<Carrier *>(*carrier), all[n / 4], at[n % 4]); });
+}
+
 // --- to the last round ---
 
 int fireAll(Bench &bench)
@@ -421,6 +457,7 @@ const std::vector<Search> handlings{
     {"marks", "steps of a tutorial that show nothing to take, or something that their text does not name", lookAtMarks},
     {"heaps", "parts that lie over each other as putting together begins", lookAtHeaps},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
+    {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
 };
 

@@ -32,6 +32,8 @@ protected:
     void onHome() override;
     void turnToOther() override;
     void chooseSeat() override {} // it tries both
+    void tellWhyNoFit() override { m_refusedBy = stack; }
 private:
+    const TopLoadedStack *m_refusedBy = nullptr; // in this pass, at one of its doors
     bool isDoorDown() const;
 };

@@ -106,6 +106,7 @@ protected:
     QList<Stretch *> row(const QObject *owner, QVector3D from); // its stretches, each laid from where the one before ends
     QList<Stretch *> m_row;
     virtual bool canFit() const { return m_isElsewhere ? orInto->when() : fitsWhen(); }
+    virtual void tellWhyNoFit(); // to whoever has dropped it there
     virtual void turnToOther();
     virtual void chooseSeat();
     bool m_isElsewhere = false; // it is there, or on its way

@@ -1,28 +1,41 @@
-#include "carrier.h"
-#include "catalogue/i18ncontroller.h"
-#include "catalogue/textlines.h"
+#include "bulletemmiter.h"
+#include "catalogue/prefscontroller.h"
 #include "comesfirst.h"
-#include "cartridgestack.h"
 #include "core/guicontroller.h"
+#include "core/multitouchcontroller.h"
+#include "engine/camera.h"
 #include "hammer.h"
 
-// Whoever pulls the trigger in vain reads what is missing. Not so who takes a grip off by its trigger, or carries it.
+// Whoever pulls in vain at the trigger, at the action or at what cannot move yet, reads what is missing. Not so who takes a
+// grip off by its trigger, or carries it.
 class VainPull : public Node {
     Q_OBJECT
 public:
     void onSceneStart() override { game = scene->find<GameController>(); }
+    void onFrame() override;
     void onPhysicsStep() override;
 private:
+    void watchTrigger();
+    void tellWhyNoShot(const DetailController *trigger, int shotsBefore, float movedBefore);
     int whyNoShot() const;
+    float moved() const;
     void watchAction();
+    void watchLatches();
     void watchWhatRoundsHold();
     const DetailController *pushedOutPin() const;
     GameController *game = nullptr;
-    const DetailController *m_trigger = nullptr;
-    int m_shotsBefore = -1; // the finger came to the trigger; -1: it is not there
+    const DetailController *m_trigger = nullptr; // that a finger has
+    int m_shotsBefore = 0; // it came there
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
     const DetailController *m_pulled = nullptr; // which did not give way
-    const DetailController *m_stopped = nullptr; // the action, or its handle: the finger has gone on without it
+    const DetailController *m_action = nullptr; // or its handle, in a finger,
+    bool m_wasClosed = false;                   // as that took it
+    const DetailController *m_stop = nullptr;   // the finger has gone on without it, as this comes first
+    const DetailController *m_latch = nullptr;  // in a finger,
+    const DetailController *m_keeps = nullptr;  // that it does not let go, as this comes first
+    const DetailController *m_held = nullptr;   // on the weapon, by another part, where a finger is
+    int m_touch = 0;
+    QVector3D m_touchedAt;
 };
 
 static bool isWatched(const DetailController &part)
@@ -66,14 +79,68 @@ int VainPull::whyNoShot() const
     return reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
 }
 
-static bool isLeftBehind(const DetailController &part)
+// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber.
+static const DetailController *missingPart(const GameController &game)
 {
-    constexpr float Ahead = 0.15f; // units
-    const QVector3D lag = (part.fingerIs - part.grabPoint()) * QVector3D(1, 0, 1);
-    if (const auto *carrier = qobject_cast<const Carrier *>(&part))
-        return carrier->isIn() && carrier->back() < 0.2f && QVector3D::dotProduct(lag, Bounds(carrier->stroke).way().normalized()) > Ahead;
-    return part.inherits("CockingHandle") && lag.length() > Ahead;
+    for (const DetailController *part : std::as_const(game.details)) {
+        const auto *carrier = qobject_cast<const Carrier *>(part);
+        if (carrier && carrier->liesLoose()) return carrier;
+        const DetailController *spring = carrier ? carrier->sprung.atFault(true) : nullptr;
+        if (spring && spring->liesLoose()) return spring;
+        const auto *feed = qobject_cast<const BulletEmmiter *>(part);
+        if (feed && feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
+    }
+    return nullptr;
 }
+
+// Anything that changes as hammer and action run.
+float VainPull::moved() const
+{
+    float all = 0;
+    for (const DetailController *part : std::as_const(game->details)) {
+        if (const auto *carrier = qobject_cast<const Carrier *>(part)) all += carrier->back();
+        else if (const auto *hammer = qobject_cast<const Hammer *>(part)) all += hammer->pushed();
+    }
+    return all;
+}
+
+void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, float movedBefore)
+{
+    constexpr float Looks = 0.15f; // s; in slow motion it all takes longer
+    scene->callLater(this, "vain", Looks, [this, pulled, shotsBefore, movedBefore] {
+        if (game->shots != shotsBefore || game->gameMode != GameController::firing || m_trigger) return;
+        if (const float now = moved(); now != movedBefore) return tellWhyNoShot(pulled, shotsBefore, now);
+        const DetailController *pin = pushedOutPin();
+        const int reason = whyNoShot();
+        if (pin && (!reason || reason == Texts::StandsOpen)) return tellThatComesFirst(pin);
+        if (reason == Texts::SafetyIsOn || reason == Texts::StandsOpen) return tellUser(*game, Texts::TextLine(reason));
+        if (const DetailController *missing = missingPart(*game)) return tellThatComesFirst(missing);
+        if (reason) return tellUser(*game, Texts::TextLine(reason));
+        for (const DetailController *part : std::as_const(game->details))
+            if (part->inherits("HandleNotch") && part->phaseName(part->phase()) == "Notched") return tellThatComesFirst(part); // it holds an open bolt
+        const auto *trigger = qobject_cast<const Trigger *>(pulled);
+        if (!trigger) return;
+        if (trigger->blocked()) tellWhatComesFirst(trigger->blocked, false);
+        else if (trigger->disconnected()) tellWhatComesFirst(trigger->disconnected, false); // by a magazine that is out
+    });
+}
+
+void VainPull::watchTrigger()
+{
+    for (const DetailController *part : std::as_const(game->details)) {
+        if (m_trigger || !part->held || !isWatched(*part) || (part->handsTo && part->handsWhen())) continue;
+        m_trigger = part;
+        m_shotsBefore = game->shots;
+        m_wasReady = std::ranges::any_of(game->details, [](const DetailController *part) { return isReady(*part); });
+        game->guiCtrl->explain({});
+    }
+    if (!m_trigger) return;
+    const DetailController *grip = m_trigger->handsTo;
+    if (grip && grip->phase() == -1) m_trigger = nullptr; // it came off by that
+    else if (!m_trigger->held && !(grip && grip->handed)) tellWhyNoShot(std::exchange(m_trigger, nullptr), m_shotsBefore, moved());
+}
+
+// --- the action ---
 
 // What a round in the chamber still holds, there or round the part that the finger has: nothing to be seen says why.
 static const DetailController *roundThatHolds(const DetailController &held)
@@ -104,14 +171,95 @@ void VainPull::watchWhatRoundsHold()
     if (const auto *action = round ? round->property("carrier").value<DetailController *>() : nullptr) tellThatComesFirst(action);
 }
 
-// Whoever draws it against a safety or a lock, and lets go, reads that this comes first.
+static const DetailController *safetyIn(const When &condition)
+{
+    for (const When::Term &term : condition.all())
+        if (const DetailController *part = term.atFault(false, nullptr, false); part && isSafetyOn(*part)) return part;
+    return nullptr;
+}
+
+// What keeps it from going on with the finger, which is so far ahead of it: a safety, a lock, or what holds it off its way out
+// to the front.
+static const DetailController *stopOf(const DetailController &action, QVector3D lag, bool wasClosed)
+{
+    constexpr float Ahead = 0.15f; // units
+    const auto *carrier = qobject_cast<const Carrier *>(&action);
+    if (!carrier) {
+        for (const auto &[when, wanted] : action.needs(false))
+            if (const DetailController *part = lag.length() > Ahead ? when.atFault(wanted, nullptr, true) : nullptr) return part;
+        return nullptr;
+    }
+    const QVector3D back = Bounds(carrier->stroke).way().normalized(), out = Bounds(carrier->leaves).way().normalized();
+    if (const When *stop = QVector3D::dotProduct(lag, back) > Ahead ? carrier->stoppedBy() : nullptr)
+        return carrier->back() < 0.2f ? stop->atFault(false, nullptr, true) : safetyIn(*stop);
+    const bool isDrawnOff = wasClosed && carrier->back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Ahead;
+    return isDrawnOff ? carrier->open.atFault(true, nullptr, true) : nullptr;
+}
+
+// Whoever draws it in vain, and lets go, reads what comes first.
 void VainPull::watchAction()
 {
-    for (const DetailController *part : std::as_const(game->details))
-        if (part->held && isLeftBehind(*part)) m_stopped = part;
-    if (!m_stopped || m_stopped->held) return;
-    for (const auto &[when, wanted] : std::exchange(m_stopped, nullptr)->needs(false))
-        if (when() != wanted) return tellWhatComesFirst(when, wanted);
+    for (const DetailController *part : std::as_const(game->details)) {
+        const auto *carrier = qobject_cast<const Carrier *>(part);
+        if (!part->held || !(carrier ? carrier->isIn() : part->inherits("CockingHandle"))) continue;
+        if (part != m_action) m_wasClosed = carrier && carrier->back() < 0.05f, m_stop = nullptr;
+        m_action = part;
+        if (const DetailController *stop = stopOf(*part, (part->fingerIs - part->grabPoint()) * QVector3D(1, 0, 1), m_wasClosed)) m_stop = stop;
+    }
+    if (!m_action || m_action->held) return;
+    m_action = nullptr;
+    if (const DetailController *stop = std::exchange(m_stop, nullptr)) tellThatComesFirst(stop);
+}
+
+// What keeps the part home that this latch should open: a revolver's cocked hammer.
+static const DetailController *keptHome(const SlidingPart &part, const DetailController &latch)
+{
+    const std::vector<When::Term> terms = part.pushedOut.all();
+    const bool isItsLatch = std::ranges::any_of(terms, [&latch](const When::Term &term) {
+        return term.kind == When::Term::Value && term.owner == &latch && QByteArrayList{"held", "pressed", "drawn"}.contains(term.value.name()) && term.holds();
+    });
+    return isItsLatch && part.isHome() ? part.pushedOut.atFault(true, &latch, true) : nullptr;
+}
+
+void VainPull::watchLatches()
+{
+    for (const DetailController *latch : std::as_const(game->details)) {
+        if (!latch->held || latch->isWall()) continue;
+        for (const DetailController *part : std::as_const(game->details))
+            if (const auto *sliding = qobject_cast<const SlidingPart *>(part))
+                if (const DetailController *keeps = keptHome(*sliding, *latch)) m_latch = latch, m_keeps = keeps;
+    }
+    if (m_latch && !m_latch->held) m_latch = nullptr, tellThatComesFirst(m_keeps);
+}
+
+// --- what cannot be touched yet ---
+
+// The part on the weapon that is seen there, while another holds it.
+static const DetailController *heldAt(const GameController &game, QVector2D screen)
+{
+    const Scene &scene = *game.scene;
+    const Ray ray = scene.camera->ray(screen);
+    const auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
+    if (locked.empty() || (!free.empty() && free[0].distance < locked[0].distance)) return nullptr;
+    for (Node *node = locked[0].collider->owner; node; node = node->parentNode())
+        if (auto *part = qobject_cast<const SlidingPart *>(node)) return part->isHome() && game.touchable.contains(part) && !part->leavesWhen() ? part : nullptr;
+    return nullptr;
+}
+
+// Whoever fires has no steps to go by.
+void VainPull::onFrame()
+{
+    constexpr float Pull = 0.15f; // units
+    if (game->gameMode != GameController::firing || !game->isRunning()) return;
+    for (const Touch &touch : game->mtCtrl->touches()) {
+        const DetailController *taken = game->mtCtrl->heldBy(touch.id);
+        const bool movesView = !taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
+        if (touch.phase == Touch::Began) m_held = heldAt(*game, touch.position), m_touch = touch.id, m_touchedAt = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
+        if (touch.id != m_touch || !m_held) continue;
+        const bool isPull = (game->mtCtrl->GetTouchToMovePlanePoint(touch.position) - m_touchedAt).length() > Pull;
+        if ((taken && !taken->isWall()) || movesView) m_held = nullptr;
+        else if (touch.isEndedOrCanceled() && isPull) tellWhatComesFirst(static_cast<const SlidingPart *>(m_held)->leavesWhen);
+    }
 }
 
 // Of the receiver, which so may stand open by a hair.
@@ -124,32 +272,11 @@ const DetailController *VainPull::pushedOutPin() const
 
 void VainPull::onPhysicsStep()
 {
-    constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
     watchWhatRoundsHold();
     if (game->gameMode != GameController::firing) return;
     watchAction();
-    for (const DetailController *part : std::as_const(game->details))
-        if (part->held && isWatched(*part)) m_trigger = part; // some have one for each barrel
-    const DetailController *grip = m_trigger ? m_trigger->handsTo : nullptr;
-    const bool isCarried = grip && grip->phase() == -1 && grip->held, isHeld = m_trigger && (m_trigger->held || (grip && grip->handed));
-    if (isHeld && !isCarried && m_shotsBefore < 0) {
-        m_shotsBefore = game->shots;
-        m_wasReady = std::ranges::any_of(game->details, [](const DetailController *part) { return isReady(*part); });
-        game->guiCtrl->explain({});
-    }
-    if (isHeld && !isCarried) return;
-    const int before = std::exchange(m_shotsBefore, -1);
-    if (isCarried || before < 0 || game->timeScaleLevel > 0) return;
-    scene->callLater(this, "vain", LockTime, [this, before] {
-        if (game->shots != before || game->gameMode != GameController::firing) return;
-        const DetailController *pin = pushedOutPin();
-        const int reason = whyNoShot();
-        if (pin && (!reason || reason == Texts::StandsOpen)) return tellThatComesFirst(pin);
-        if (!reason) return;
-        const QString &why = i18nController::i18nStrArray[reason];
-        game->say("  " + why);
-        game->guiCtrl->explain(why);
-    });
+    watchLatches();
+    watchTrigger();
 }
 
 SCENE_TYPE(VainPull)

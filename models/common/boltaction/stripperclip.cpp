@@ -1,3 +1,4 @@
+#include "models/common/comesfirst.h"
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
 
@@ -25,6 +26,7 @@ public:
 protected:
     int led() const override { return 0; } // whoever presses its rounds down does not mean to take it off
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
+    void tellWhyNoFit() override { tellWhatComesFirst(fitsWhen() ? stack->open : fitsWhen); }
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();

@@ -29,6 +29,7 @@ public:
         m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
         m_thrown = nullptr;
     }
+    int hinders() const override { return chambers->hinders(); }
     void strike() override { chambers->fire(chamber, bullet); }
 private:
     ChamberRound *m_thrown = nullptr;
