@@ -162,9 +162,7 @@ bool GameController::isForLater(const DetailController *part) const
     const bool isAmiss = std::ranges::any_of(now.wants, [&](const Condition &c) { return !c.holds() && !isOwn(c); }); // an earlier one was undone: a barrel shut again
     const bool isLast = asksFor(now.about) && std::ranges::all_of(now.about, [part](const Condition &c) { return c.part == part || c.holds(); });
     if (isAmiss && isLast) return true;
-    const auto isWorkedIn = [part](const StepRule &step) { // a charging handle, which never comes off, checks the chamber
-        return step.handled.contains(part) && std::ranges::any_of(step.about, [](const Condition &c) { return c.kind == Condition::Now && !c.holds(); });
-    };
+    const auto isWorkedIn = [part](const StepRule &step) { return step.handled.contains(part) && !hold(step.about); }; // a charging handle, which never comes off, checks the chamber; a pin leaves its hole
     const auto isNeeded = [&](const StepRule &later) { return asksFor(later.about) || (isDetaching() && isWorkedIn(later)); };
     return !now.handled.contains(part) && !asksFor(now.wants) && std::any_of(rows.begin() + stepsDone + 1, rows.end(), isNeeded);
 }

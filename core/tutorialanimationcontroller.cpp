@@ -257,7 +257,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
                 if (!movement.parts.contains(part)) continue;
                 if (part->comesOff() && (lesson.isDetaching || brought(*lesson.step, part))) (lesson.isDetaching ? off : on) = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
-                const bool begins = part->liesLoose() ? !lesson.isDetaching && brought(*lesson.step, part) : isNear(placeOf(part, lesson), start);
+                const bool begins = part->liesLoose() ? !lesson.isDetaching && (brought(*lesson.step, part) || movement.taken == part) : isNear(placeOf(part, lesson), start);
                 if (!begins || isNear(start, placeOf(part, lesson, movement.to))) continue;
                 play(lesson, movement);
                 return true;
@@ -270,12 +270,22 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
     return true;
 }
 
+// A hole is filled by the pin that its step puts in.
+static DetailController *movedFor(const Condition &condition, const std::vector<StepRule> &steps, bool isDetaching)
+{
+    if (condition.part->movesItself()) return condition.part;
+    for (const StepRule &step : steps)
+        for (DetailController *part : brought(step, condition.part) ? step.handled : QList<DetailController *>())
+            if (part != condition.part && part->comesOff() && part->liesLoose() != isDetaching) return part;
+    return condition.part;
+}
+
 void TutorialAnimationController::showNext()
 {
     const StepRule &step = *m_step->step;
     for (const Condition &c : step.wants) { // put back, or taken too early, also what only goes along here
         const bool isShownHere = std::ranges::any_of(step.about, [&c](const Condition &own) { return own.part == c.part; }) || (step.handled.contains(c.part) && !c.part->comesOff());
-        if (!c.holds() && !isShownHere && showHowToMove(c.part, c.phase.accepts(-1))) return;
+        if (!c.holds() && !isShownHere && showHowToMove(movedFor(c, steps(game->gameMode), m_step->isDetaching), c.phase.accepts(-1))) return;
     }
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {
