@@ -147,7 +147,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
-        position: "-0.9,0,1.25"; mass: 0.6
+        position: "1.25,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed
         FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
@@ -172,7 +172,7 @@ ModelScene {
     SlidingPart { // a spring in three tubes that slide into each other
         id: spring
         fittedTo: bolt
-        position: "0.6,0,1.15"; mass: 0.15
+        position: "1.0,0,1.25"; mass: 0.15
         home: "0.2,0,0"
         Stretch { to: "0.8,0,0"; letGo: Stretch.Nearer }
         Node { id: springTail; position: "0.12,0,0" }
