@@ -287,7 +287,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: trigger
+        magazine: receiver
         ramp: "0.70,0,-0.015"; ejectsAt: 0.83
         ejectAngle: "0,0,10"; muzzleSpeed: 1010
     }
