@@ -202,7 +202,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; whatever: slideStop; handles: [slide, trigger] }
-            Step { name: "slide off"; brings: slideStop.Off && slide.Off }
+            Step { name: "slide off"; brings: slideStop.Off && slide.Off; still: trigger.Pulled }
             Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off }
             Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }
         }
