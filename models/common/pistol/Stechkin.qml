@@ -202,7 +202,7 @@ ModelScene {
         psDefault: Particles { size: 0.6 }
         psSilencer: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    Cases { id: cases; port: port }
+    PistolCases { id: cases; port: port }
     BulletFired {
         id: bullet
         barrel: Way { from: "-0.15,0,0"; to: "-1.41,0,0" }

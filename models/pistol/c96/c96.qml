@@ -287,7 +287,7 @@ ModelScene {
     }
     LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
 
-    Cases {}
+    PistolCases {}
     Shot { sound: "shotPistol"; flash: 0.9; from: "-0.2,0,0"; muzzle: "-1.40,0,0" }
     MagazineFeed {
         id: feed

@@ -227,7 +227,7 @@ ModelScene {
         Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.312,-1.25, 0.935,-1.25, 0.942,-1.298, 0.312,-1.298] } // floor plate
     }
 
-    Cases {}
+    PistolCases {}
     Shot { sound: "shotHeavyRifle"; flash: 1.4; from: "-0.3,0,0"; muzzle: "-1.52,0,0" }
     MagazineFeed {
         id: feed

@@ -196,7 +196,7 @@ ModelScene {
         psDefault: Particles { size: 0.6 }
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    Cases { port: body.port }
+    PistolCases { port: body.port }
     BulletFired {
         id: bullet
         barrel: Way { from: "-0.15,0,0"; to: "-1.05,0,0" }

@@ -60,7 +60,7 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.088, 0.62,-1.088, 0.625,-1.120, 0.235,-1.120] } // floor plate
     }
 
-    Cases { port: body.port }
+    PistolCases { port: body.port }
     Shot { sound: "shotPistol"; flash: 0.6; from: "-0.15,0,0"; muzzle: "-0.95,0,0" }
     MagazineFeed {
         id: feed

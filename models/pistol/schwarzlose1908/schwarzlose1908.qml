@@ -165,7 +165,7 @@ ModelScene {
         Extrusion { width: 0.165; bevel: 0.012; round: 0.012; outline: [0.032,-1.070, 0.022,-1.034, 0.368,-1.034, 0.368,-1.070] } // floor plate
     }
 
-    Cases {}
+    PistolCases {}
     Shot { sound: "shotPistol"; flash: 0.7; from: "-0.20,0,0"; muzzle: "-1.05,0,0" }
     Schwarzlose1908Feed {
         id: feed
