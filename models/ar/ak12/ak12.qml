@@ -106,7 +106,7 @@ Ak74 {
     // --- the cover, which carries rail and rear sight ---
 
     CoverLock {
-        id: coverLock; springs: false
+        id: coverLock
         Driven { // slides aside, out of the cover
             id: coverPin
             by: coverLock.Open
