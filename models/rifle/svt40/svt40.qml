@@ -3,7 +3,7 @@ import Armourer
 
 // 1226 mm from muzzle brake (x -3.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
-    cartridge: "7.62x54R"
+    cartridge: "7.62x54R"; reach: 4.4
     RootDetail {
         id: receiver
         middle: -0.45; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
