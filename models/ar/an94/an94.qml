@@ -56,7 +56,7 @@ ModelScene {
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector
-            locked: !grip.On || trigger.held || !firingUnit.On
+            onlyForFiring: true; locked: !grip.On || trigger.held || !firingUnit.On
             position: "0.62,0.105,-0.065"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Burst"; at: 40 }
@@ -86,7 +86,7 @@ ModelScene {
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety
-            locked: !grip.On || !firingUnit.On || trigger.held
+            onlyForFiring: true; locked: !grip.On || !firingUnit.On || trigger.held
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30; when: carrier.Closed || safety.Safe }

@@ -115,7 +115,7 @@ ModelScene {
                 id: stock
                 startsOpen: true
                 handsTo: lower; handsWhen: !lower.On
-                locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
+                locked: lower.On && ((stock.Folded && upper.flipped) || !gun.firing); blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
@@ -237,6 +237,7 @@ ModelScene {
     AmmoTray { id: ammoTray }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
