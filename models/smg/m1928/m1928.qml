@@ -103,7 +103,7 @@ ModelScene {
         }
         ThumbLever {
             id: safety
-            locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
+            onlyForFiring: true; locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way

@@ -261,7 +261,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, buttStockRoot, pin2, grip] }
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: [guardHole, recoil, bolt]; handles: [pin1, buttStockRoot, pin2, grip] }
             Step { name: "bolt out"; brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
             Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
