@@ -40,8 +40,16 @@ bool Solver::isDone(const Action &action) const
     }
 }
 
+// Whoever misses a part moves the view to where it lies.
+void Solver::lookFor(const DetailController *part)
+{
+    const QVector2D at = m_scene.camera->toScreen(part->worldPosition()).toVector2D();
+    if (!QRectF({}, m_scene.camera->screen).contains(at.toPointF())) lookBetween(part->worldPosition(), part->worldPosition());
+}
+
 void Solver::perform(const Action &action)
 {
+    if (action.part && action.part->liesLoose()) lookFor(action.part);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
