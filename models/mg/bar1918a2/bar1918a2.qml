@@ -271,7 +271,7 @@ ModelScene {
         home: "0.42,0.125,-0.130"; seat: 0.2; givesWay: 0.02
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
-        fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
+        leavesWhen: pinHammer.Off || !grip.Off; fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
         Node { id: hook; position: "0.50,0,-0.16" }
         Block { width: 0.018; middle: 0.128; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }

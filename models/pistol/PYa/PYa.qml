@@ -51,6 +51,7 @@ ModelScene {
         }
         Toggle { // on both sides
             id: safety; material: "anodised"
+            onlyForFiring: true
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }

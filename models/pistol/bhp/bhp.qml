@@ -56,7 +56,7 @@ ModelScene {
             position: "0.60,0,-0.165"
             sweptBy: slide; sweeps: slide.Back
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
+            Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && ((slide.Closed && gun.firing) || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
             Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
             Thumbpiece { corners: [0.447,-0.168, 0.505,-0.134]; from: 0.123; to: 0.151; grooves: 4; bothSides: true }
@@ -163,6 +163,7 @@ ModelScene {
     PistolRounds { muzzle: -1.18 }
 
     MagazineGun {
+        id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; now: safety.Fire; handles: [slide, safety, slideStop] } }

@@ -173,7 +173,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "spring, slide on"; now: guard.Open; brings: recoil.On && slide.In; handles: [recoil, guard, slide] }
-            Step { name: "guard closed"; brings: guard.Closed }
+            Step { name: "guard closed"; brings: guard.Closed && slide.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }

@@ -113,7 +113,7 @@ ModelScene {
         DetailPlate { id: coverCatch; at: "0.69,0,0.14"; goes: "0.03,0,0"; material: "parkerised"; width: 0.08; corners: [0.66,0.13, 0.705,0.165] }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; material: "parkerised"; springs: true
-            locked: !cover.On || trigger.held || bolt.thrownBack
+            locked: !cover.On || bolt.thrownBack
             position: "-0.42,0,0.16"; slidesTo: "0.06,0,0.16"
             Node { id: hook; position: "0.0,0,0.06" }
             Block { width: 0.09; bevel: 0.006; corners: [-0.47,0.15, -0.37,0.165] }
