@@ -9,10 +9,13 @@ SCENE_TYPE(MultiTouchController)
 
 void MultiTouchController::onSceneStart() { game = scene->find<GameController>(); }
 
-// Where the finger's ray meets the ground, y = 0: the middle of a weapon that lies on its side.
+// Where the finger's ray meets the ground, y = 0: the middle of a weapon that lies on its side. The kick of a shot moves nothing
+// under a finger that rests.
 QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) const
 {
-    const Ray ray = scene->camera->ray(touchPos);
+    const auto reach = [](float degrees) { return std::tan(degrees / 2 * float(M_PI) / 180); };
+    const QVector2D middle(float(scene->camera->screen.width()) / 2, float(scene->camera->screen.height()) / 2);
+    const Ray ray = scene->camera->ray(middle + (touchPos - middle) * (reach(CameraController::DefaultFOV) / reach(scene->camera->fieldOfView)));
     return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
 }
 

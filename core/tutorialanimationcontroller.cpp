@@ -167,6 +167,12 @@ static bool goesAlong(const DetailController *part, const QList<DetailController
     return false;
 }
 
+bool TutorialAnimationController::onlyGoesAlong(const DetailController *part) const
+{
+    const auto isTaken = [part](const Movement &movement) { return movement.taken == part; };
+    return m_step && !m_step->movements.empty() && std::ranges::none_of(m_step->movements, isTaken) && goesAlong(part, m_step->step->handled);
+}
+
 // What the later one brings back to where the movement takes it from: a trigger guard, open only while the slide passes.
 bool TutorialAnimationController::bringsBack(const DetailController *part, const Lesson &lesson, const Movement &movement, const Movement &later) const
 {

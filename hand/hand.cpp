@@ -31,13 +31,16 @@ void Hand::stayOnScreen()
 void Hand::step()
 {
     if (m_down) stayOnScreen();
+    const bool rests = m_landed && tremble == 0 && m_finger == m_touched; // on the glass, however the view is kicked
+    m_touched = m_finger;
     QVector3D shaken = m_finger;
     if (tremble > 0 && m_landed) // it lands where it aims
         shaken += QVector3D(float(rand() % 201 - 100), 0, float(rand() % 201 - 100)) * tremble / 100;
+    if (m_down && !rests) m_pixel = pixel(shaken);
     if (m_down && usesMouse)
-        m_scene.input.point(pixel(shaken));
+        m_scene.input.point(m_pixel);
     else if (m_down)
-        m_scene.input.touch(m_number, pixel(shaken));
+        m_scene.input.touch(m_number, m_pixel);
     m_landed = m_down;
     QElapsedTimer clock;
     clock.start();

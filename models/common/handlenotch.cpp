@@ -10,6 +10,7 @@ class HandleNotch : public DetailFixed { // the handle's knob. fromAngle: in its
     SOUND_FIELD(soundOn)
     SOUND_FIELD(soundOff)
     SCENE_STATES(InSlot, Notched)
+    const DetailController *letsGo() const override { return carries; }
     void onTaken() override
     {
         ToggleTouchToOther(handsTo && handsWhen() ? handsTo : carries);

@@ -10,6 +10,7 @@ class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off ..
     SOUND_FIELD(soundSafetyOn)
     SOUND_FIELD(soundSafetyOff)
     SCENE_STATES(Free, OnClosed, OnCocked)
+    const DetailController *letsGo() const override { return bolt; }
     void onTaken() override
     {
         m_rested = 0;
@@ -28,7 +29,8 @@ protected:
     void onCheckState() override
     {
         constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
-        const bool isLifted = !bolt->handed, isSpent = isLifted ? !byTap : bolt->getLocalMoveDirection().length() > Still;
+        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still, isSpent = isLifted ? !byTap : isDrawn;
+        if (byTap && state != Free && m_touched != Free && isDrawn) return push(Free); // drawn, it comes out
         if (notch() != m_touched || isSpent) m_touched = Free;
         if (m_touched == Free) return;
         m_rested += StepTime / GameController::UpdateMultiplier;

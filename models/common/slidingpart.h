@@ -110,7 +110,7 @@ protected:
     virtual void turnToOther();
     virtual void chooseSeat();
     bool m_isElsewhere = false; // it is there, or on its way
-    virtual bool isDrawn() { return m_row[0]->byItself || pull(1) > 0; } // home, and off it
+    virtual bool isDrawn(); // home, and off it
     float pull(int phase);
     void show();
     float m_roll = 0; // degrees round its own length, besides all that

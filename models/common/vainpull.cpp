@@ -33,7 +33,7 @@ private:
     const DetailController *m_stop = nullptr;   // the finger has gone on without it, as this comes first
     const DetailController *m_latch = nullptr;  // in a finger,
     const DetailController *m_keeps = nullptr;  // that it does not let go, as this comes first
-    const DetailController *m_held = nullptr;   // on the weapon, by another part, where a finger is
+    const DetailController *m_first = nullptr;  // comes before what lies under a finger can be touched
     int m_touch = 0;
     QVector3D m_touchedAt;
 };
@@ -234,15 +234,20 @@ void VainPull::watchLatches()
 
 // --- what cannot be touched yet ---
 
-// The part on the weapon that is seen there, while another holds it.
-static const DetailController *heldAt(const GameController &game, QVector2D screen)
+// What must come before the part that is seen there, on the weapon, can be touched.
+static const DetailController *firstBefore(const GameController &game, QVector2D screen)
 {
     const Scene &scene = *game.scene;
     const Ray ray = scene.camera->ray(screen);
     const auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
     if (locked.empty() || (!free.empty() && free[0].distance < locked[0].distance)) return nullptr;
-    for (Node *node = locked[0].collider->owner; node; node = node->parentNode())
-        if (auto *part = qobject_cast<const SlidingPart *>(node)) return part->isHome() && game.touchable.contains(part) && !part->leavesWhen() ? part : nullptr;
+    for (Node *node = locked[0].collider->owner; node; node = node->parentNode()) {
+        auto *part = qobject_cast<DetailController *>(node);
+        if (!part || !game.touchable.contains(part)) continue;
+        for (const auto &[when, wanted] : part->liesLoose() ? std::vector<DetailController::Need>() : part->needs(false))
+            if (const DetailController *first = when.atFault(wanted, part, true)) return first;
+        return nullptr;
+    }
     return nullptr;
 }
 
@@ -254,11 +259,11 @@ void VainPull::onFrame()
     for (const Touch &touch : game->mtCtrl->touches()) {
         const DetailController *taken = game->mtCtrl->heldBy(touch.id);
         const bool movesView = !taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
-        if (touch.phase == Touch::Began) m_held = heldAt(*game, touch.position), m_touch = touch.id, m_touchedAt = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
-        if (touch.id != m_touch || !m_held) continue;
+        if (touch.phase == Touch::Began) m_first = firstBefore(*game, touch.position), m_touch = touch.id, m_touchedAt = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
+        if (touch.id != m_touch || !m_first) continue;
         const bool isPull = (game->mtCtrl->GetTouchToMovePlanePoint(touch.position) - m_touchedAt).length() > Pull;
-        if ((taken && !taken->isWall()) || movesView) m_held = nullptr;
-        else if (touch.isEndedOrCanceled() && isPull) tellWhatComesFirst(static_cast<const SlidingPart *>(m_held)->leavesWhen);
+        if ((taken && !taken->isWall()) || movesView) m_first = nullptr;
+        else if (touch.isEndedOrCanceled() && isPull) tellThatComesFirst(std::exchange(m_first, nullptr));
     }
 }
 
