@@ -50,7 +50,7 @@ ModelScene {
             apart: 1
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
+            Notch { name: "Closed"; at: 60; when: slide.In } // shut, it would keep the slide off
             Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
             Strip { width: 0.11; thickness: 0.040; round: 0.25; path: [0.17,-0.420, 0.06,-0.490, -0.10,-0.522, -0.28,-0.490, -0.385,-0.36, -0.40,-0.18] }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds it in either place
