@@ -63,8 +63,7 @@ ModelScene {
                 id: trigger
                 position: "0.03,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
                 restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-                locked: guard.Open
-                blocked: selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
+                blocked: guard.Open || selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
                 TriggerBlade { root: "0.022,-0.16"; tip: "-0.06,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
             }
         }
