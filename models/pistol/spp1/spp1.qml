@@ -93,7 +93,7 @@ ModelScene {
         home: "-0.95,0,-0.225"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
         Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }
-        locked: barrel.Fitted && !barrel.held; pushedOut: safety.Load
+        leavesWhen: safety.Load; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }

@@ -72,6 +72,7 @@ ModelScene {
         id: top
         muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
         opens: barrelLock.held && barrelLock.drawn > 0.9
+        barrelLeaves: barrelLock.held
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
