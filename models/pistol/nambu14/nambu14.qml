@@ -65,6 +65,7 @@ ModelScene {
         }
         Toggle { // half a turn
             id: safety; material: "rustblue"
+            onlyForFiring: true
             position: "-0.18,0,-0.135"; clicksAt: 0.3 // also for who just lifts it
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back

@@ -65,6 +65,7 @@ ModelScene {
             Toggle {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
+                locked: !cover.Off && !gun.firing // on safe it would keep the bolt from opening
                 position: "1.12,0.19,-0.02"
                 starts: 2; apart: 2
                 Notch { name: "Safe"; at: 90; when: !trigger.pulls }
@@ -230,6 +231,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
