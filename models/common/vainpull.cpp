@@ -30,6 +30,7 @@ private:
     const DetailController *m_pulled = nullptr; // which did not give way
     const DetailController *m_action = nullptr; // or its handle, in a finger,
     bool m_wasClosed = false;                   // as that took it
+    float m_farthest = 0;                       // back, since then
     const DetailController *m_stop = nullptr;   // the finger has gone on without it, as this comes first
     const DetailController *m_latch = nullptr;  // in a finger,
     const DetailController *m_keeps = nullptr;  // that it does not let go, as this comes first
@@ -79,14 +80,14 @@ int VainPull::whyNoShot() const
     return reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
 }
 
-// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber.
+// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber. That may be missing, too.
 static const DetailController *missingPart(const GameController &game)
 {
     for (const DetailController *part : std::as_const(game.details)) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         if (carrier && carrier->liesLoose()) return carrier;
-        const DetailController *spring = carrier ? carrier->sprung.atFault(true) : nullptr;
-        if (spring && spring->liesLoose()) return spring;
+        if (const DetailController *spring = carrier ? carrier->sprung.atFault(true) : nullptr) return spring; // or what should hold that
+        if (const DetailController *cylinder = qobject_cast<const Chamber *>(part) ? DetailController::looseWith(part) : nullptr) return cylinder;
         const auto *feed = qobject_cast<const BulletEmmiter *>(part);
         if (feed && feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
     }
@@ -182,7 +183,7 @@ static const DetailController *safetyIn(const When &condition)
 // to the front.
 static const DetailController *stopOf(const DetailController &action, QVector3D lag, bool wasClosed)
 {
-    constexpr float Ahead = 0.15f; // units
+    constexpr float Ahead = 0.15f, Clearly = 0.5f; // units; more than to make sure that it is shut
     const auto *carrier = qobject_cast<const Carrier *>(&action);
     if (!carrier) {
         for (const auto &[when, wanted] : action.needs(false))
@@ -192,7 +193,7 @@ static const DetailController *stopOf(const DetailController &action, QVector3D 
     const QVector3D back = Bounds(carrier->stroke).way().normalized(), out = Bounds(carrier->leaves).way().normalized();
     if (const When *stop = QVector3D::dotProduct(lag, back) > Ahead ? carrier->stoppedBy() : nullptr)
         return carrier->back() < 0.2f ? stop->atFault(false, nullptr, true) : safetyIn(*stop);
-    const bool isDrawnOff = wasClosed && carrier->back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Ahead;
+    const bool isDrawnOff = wasClosed && carrier->back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Clearly;
     return isDrawnOff ? carrier->open.atFault(true, nullptr, true) : nullptr;
 }
 
@@ -202,9 +203,11 @@ void VainPull::watchAction()
     for (const DetailController *part : std::as_const(game->details)) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
         if (!part->held || !(carrier ? carrier->isIn() : part->inherits("CockingHandle"))) continue;
-        if (part != m_action) m_wasClosed = carrier && carrier->back() < 0.05f, m_stop = nullptr;
+        if (part != m_action) m_wasClosed = carrier && carrier->back() < 0.05f, m_stop = nullptr, m_farthest = 0;
         m_action = part;
-        if (const DetailController *stop = stopOf(*part, (part->fingerIs - part->grabPoint()) * QVector3D(1, 0, 1), m_wasClosed)) m_stop = stop;
+        m_farthest = std::max(m_farthest, carrier ? carrier->back() : 0);
+        if (carrier && carrier->back() < m_farthest - 0.1f) m_stop = nullptr; // on its way home it may pass what would stop it
+        else if (const DetailController *stop = stopOf(*part, (part->fingerIs - part->grabPoint()) * QVector3D(1, 0, 1), m_wasClosed)) m_stop = stop;
     }
     if (!m_action || m_action->held) return;
     m_action = nullptr;
