@@ -183,9 +183,8 @@ ModelScene {
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
         Strip { width: 0.085; thickness: 0.034; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
-        Release { // in the guard's front: pressed, it lets the magazine go
+        MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
-            frees: mag; locked: mag.Off
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
             Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
