@@ -267,7 +267,7 @@ ModelScene {
     RifleMagazine {
         id: magazine; material: "polymer"
         position: "0.4,0,-1.05"
-        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
+        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Open }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
         MagazineBox { wide: 0.122; plate: 0; ribs: [0.2, 0.4, 0.6, 0.8]; rib: 0.036; plain: 0.36; back: [0.407,-0.075, 0.390,-0.379, 0.339,-0.680, 0.255,-0.973]; front: [0.062,-0.075, 0.047,-0.341, 0.003,-0.603, -0.071,-0.859] }
