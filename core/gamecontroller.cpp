@@ -153,6 +153,7 @@ bool GameController::isForLater(const DetailController *part) const
 {
     if (!isTutorial() || stepsDone >= int(steps()->rows.size())) return false;
     if (tutor->shows(part)) return false; // it keeps the present one from being done: a cover that was shut again
+    if (tutor->needsStill(part)) return true;
     const auto &rows = steps()->rows;
     const auto asksFor = [part](const QList<Condition> &all) { return std::ranges::any_of(all, [part](const Condition &c) { return c.part == part && !c.holds(); }); };
     const StepRule &now = rows[size_t(stepsDone)];

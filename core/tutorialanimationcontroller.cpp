@@ -60,7 +60,7 @@ QStringList TutorialAnimationController::handledIn(GameModes::GameMode mode, int
 
 void TutorialAnimationController::show(GameModes::GameMode mode, int step)
 {
-    m_movement = m_gripped = nullptr;
+    m_movement = m_gripped = m_due = nullptr;
     hideAll();
     Stop();
     m_step = game->isTutorial() ? lesson(mode, step) : nullptr;
@@ -86,6 +86,16 @@ DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
     if (!m_gripped || isDone(*m_played, *m_gripped)) return nullptr;
     if (at) *at = m_gripped->taken->worldPose() * m_grip;
     return m_gripped->taken;
+}
+
+// Moved too early, it would be in the way of what comes first: an ejector rod pushed in before its tube has swung back.
+bool TutorialAnimationController::needsStill(const DetailController *part) const
+{
+    if (!m_step || !m_due || m_due->parts.contains(part) || std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.taken == part; })) return false;
+    const auto needs = [part](const DetailController *moved) {
+        return std::ranges::any_of(moved->needs(false), [part](const DetailController::Need &need) { return need.when() == need.wanted && need.when.names(part); });
+    };
+    return std::ranges::any_of(m_due->parts, needs) && !isDone(*m_dueIn, *m_due);
 }
 
 // --- what a clip shows ---
@@ -314,6 +324,8 @@ void TutorialAnimationController::showNext()
 // What has been begun is shown from there on.
 void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
 {
+    m_dueIn = &lesson;
+    m_due = &movement;
     if (m_movement == &movement) return;
     float from = movement.from;
     for (const DetailController *part : movement.parts)
@@ -321,7 +333,7 @@ void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
             if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
     m_movement = &movement;
     showStretch(lesson, from, movement.to);
-    tellOf(lesson, movement);
+    game->guiCtrl->setTutorString(linesFrom(lesson, movement).first());
 }
 
 QString TutorialAnimationController::textOf(const Lesson &lesson) const
@@ -330,21 +342,22 @@ QString TutorialAnimationController::textOf(const Lesson &lesson) const
     return i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, int(lesson.step - steps(mode).data()));
 }
 
-// A step of several movements has a line for each, or each few: only what comes next is told.
-void TutorialAnimationController::tellOf(const Lesson &lesson, const Movement &movement)
+// A step of several movements has a line for each, or each few: the first is that of the movement.
+QStringList TutorialAnimationController::linesFrom(const Lesson &lesson, const Movement &movement) const
 {
     const QStringList lines = textOf(lesson).split('\n');
     const auto &all = lesson.movements;
-    game->guiCtrl->setTutorString(lines[(&movement - all.data()) * lines.size() / qsizetype(all.size())]);
+    return lines.mid((&movement - all.data()) * lines.size() / qsizetype(all.size()));
 }
 
-// The whole step; where there is no clip of it, which parts it is about.
+// All that is left of the step; where there is no clip of it, which parts it is about.
 void TutorialAnimationController::showAll()
 {
+    const Movement *next = m_dueIn == m_step ? m_due : nullptr;
     m_movement = nullptr;
-    game->guiCtrl->setTutorString(textOf(*m_step).replace('\n', ' '));
-    showStretch(*m_step, 0, m_step->clip.length);
-    for (DetailController *part : m_step->step->handled) m_hints[part]->visible = true;
+    game->guiCtrl->setTutorString((next ? linesFrom(*m_step, *next) : textOf(*m_step).split('\n')).join(' '));
+    showStretch(*m_step, next ? next->from : 0, m_step->clip.length);
+    for (DetailController *part : m_step->step->handled) m_hints[part]->visible = m_hints[part]->visible || !next;
 }
 
 void TutorialAnimationController::showStretch(const Lesson &lesson, float from, float to)
@@ -431,7 +444,7 @@ void TutorialAnimationController::onFrame()
     } else if (scene->time() > m_looksAt) {
         m_looksAt = scene->time() + Settles;
         if (std::exchange(m_hasTried, false)) showNext();
-        else if (m_movement && rounds() >= Patience) showAll();
+        else if (m_movement && m_dueIn == m_step && rounds() >= Patience) showAll(); // of what was undone it goes on
         else if (m_movement || rounds() > 0) showNext();
     }
 }

@@ -27,6 +27,7 @@ public:
     bool moves(DetailController *part) const; // as it is shown now
     bool shows(const DetailController *part) const { return m_movement && m_movement->taken == part; } // in the finger's hand
     bool onlyGoesAlong(const DetailController *part) const; // in the present step, with what the finger takes: a striker in its bolt
+    bool needsStill(const DetailController *part) const; // what this step moves later must stay until then
     DetailController *asksFor(QVector3D *at = nullptr) const; // what the ring shows to be taken, and where; none: nothing
 
 private:
@@ -60,7 +61,7 @@ private:
     void showAll();
     void play(Lesson &lesson, Movement &movement);
     QString textOf(const Lesson &lesson) const;
-    void tellOf(const Lesson &lesson, const Movement &movement);
+    QStringList linesFrom(const Lesson &lesson, const Movement &movement) const;
     void showStretch(const Lesson &lesson, float from, float to);
     void beginAtParts();
     void placeFinger();
@@ -75,6 +76,8 @@ private:
     const Movement *m_gripped = nullptr;   // whose part the finger shown has,
     QVector3D m_grip;                      // there
     const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
+    const Lesson *m_dueIn = nullptr;       // the lesson of what is to be done next,
+    const Movement *m_due = nullptr;       // also while the whole step is shown
     bool m_hasTried = false;               // since then the user has had something in his hand
     float m_looksAt = 0;                   // s, game time: what is done by then is seen
     GameController *game = nullptr;

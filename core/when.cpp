@@ -182,6 +182,11 @@ float When::Term::share() const
     return share;
 }
 
+bool When::Term::names(const DetailController *part) const
+{
+    return (kind == State && this->part == part) || (kind == Value && owner == part) || std::ranges::any_of(of, [part](const Term &each) { return each.names(part); });
+}
+
 DetailController *When::Term::atFault(bool wanted, const DetailController *but, bool byValue) const
 {
     if (holds() == wanted) return nullptr;

@@ -28,7 +28,7 @@ void Input::point(QVector2D position)
 void Input::press(Button button, bool down)
 {
     hasMouse = true;
-    m_presses.emplace_back(button, down);
+    m_presses.push_back({button, down, m_pointerNow});
 }
 
 void Input::beginFrame()
@@ -61,9 +61,12 @@ void Input::beginFrame()
 
     for (ButtonState &button : buttons)
         button.wentDown = button.wentUp = false;
-    // A click shorter than a frame goes down in one and up in the next.
+    m_pointerBefore = pointer;
+    m_pointerHere = m_pointerNow;
+    // A click shorter than a frame goes down in one and up in the next, each where the mouse was: on a slow machine that may
+    // be far away by now.
     while (!m_presses.empty()) {
-        const auto [which, down] = m_presses.front();
+        const auto [which, down, at] = m_presses.front();
         ButtonState &button = buttons[which];
         if (button.wentDown || button.wentUp)
             break;
@@ -71,9 +74,9 @@ void Input::beginFrame()
         button.wentDown = down && !button.down;
         button.wentUp = !down && button.down;
         button.down = down;
+        m_pointerHere = at;
     }
-    m_pointerBefore = pointer;
-    pointer = m_pointerNow;
+    pointer = m_pointerHere;
     wheel = std::exchange(m_scrolled, 0);
     backWentDown = std::exchange(m_backPressed, false);
 }
@@ -84,5 +87,5 @@ void Input::showAt(float share)
         for (const Finger &finger : m_fingers)
             if (finger.id == touch.id)
                 touch.position = finger.before + (finger.now - finger.before) * share;
-    pointer = m_pointerBefore + (m_pointerNow - m_pointerBefore) * share;
+    pointer = m_pointerBefore + (m_pointerHere - m_pointerBefore) * share;
 }

@@ -46,8 +46,10 @@ private:
         bool isNew = true;
     };
     std::vector<Finger> m_fingers;
-    std::vector<std::pair<Button, bool>> m_presses;
-    QVector2D m_pointerBefore, m_pointerNow;
+    struct Press { Button button; bool down; QVector2D at; };
+    std::vector<Press> m_presses;
+    QVector2D m_pointerBefore, m_pointerHere; // in the last frame, and in this one
+    QVector2D m_pointerNow;
     float m_scrolled = 0;
     bool m_backPressed = false;
 };

@@ -110,11 +110,17 @@ bool Hand::grab(DetailController *part, QVector3D spot)
     m_down = true;
     m_from = part->phase();
     m_passed = {m_from};
-    if (usesMouse)
-        m_scene.input.press(Input::Left, true);
+    if (usesMouse) pressMouse();
     step();
     for (int i = 0; i < 3 && holds() && held()->handsTo && !part->held; ++i) step(); // it is being handed over
     return true;
+}
+
+// It must be there first.
+void Hand::pressMouse()
+{
+    m_scene.input.point(pixel(m_finger));
+    m_scene.input.press(Input::Left, true);
 }
 
 void Hand::tug(DetailController *part, QVector3D spot, QVector3D way)
@@ -123,7 +129,7 @@ void Hand::tug(DetailController *part, QVector3D spot, QVector3D way)
     m_finger = m_game.mtCtrl->GetTouchToMovePlanePoint(pixel(part->worldPose() * part->drawing * spot));
     m_down = true;
     const bool usedMouse = std::exchange(usesMouse, true); // a finger might move the view
-    m_scene.input.press(Input::Left, true);
+    pressMouse();
     step();
     for (int i = 0; i < Steps; ++i) {
         m_finger += onScreen(part, way) * pace;

@@ -34,6 +34,7 @@ public:
 
 private:
     void step();
+    void pressMouse();
     void stayOnScreen();
     bool holds() const;
     bool hasPassed(const DetailController *part, int phase) const;

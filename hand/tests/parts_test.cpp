@@ -195,6 +195,17 @@ TEST_F(Parts, LeaveTheHandWithoutMovingTheView)
     EXPECT_NE(game->cameraCtrl->worldPosition(), before);
 }
 
+// By the next frame of a slow machine it may be far away.
+TEST_F(Parts, AreTakenWhereTheMouseWentDown)
+{
+    start(GameModes::attaching);
+    scene->input.point(onScreen(tray->worldPose() * tray->middle()));
+    scene->input.press(Input::Left, true);
+    scene->input.point({1, 1});
+    scene->step();
+    EXPECT_TRUE(tray->held);
+}
+
 // A desktop with a touch screen has both.
 TEST_F(Parts, AreLetGoByTheMouseWhileAFingerIsDown)
 {

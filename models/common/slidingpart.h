@@ -112,6 +112,7 @@ protected:
     bool m_isElsewhere = false; // it is there, or on its way
     virtual bool isDrawn(); // home, and off it
     float pull(int phase);
+    bool isNearlyOff() const;
     void show();
     float m_roll = 0; // degrees round its own length, besides all that
     bool m_isLocked = false; // at the end of the stretch on which it is

@@ -1,9 +1,12 @@
 #include "chambers.h"
+#include "models/common/comesfirst.h"
 #include "models/common/fireshaker.h"
 #include "catalogue/textlines.h"
 #include "engine/shape.h"
 
 SCENE_TYPE(Chambers)
+
+constexpr float Near = 0.25f; // units: a round taken by its middle is dropped with that over the chamber's mouth
 
 // --- a round ---
 
@@ -95,7 +98,7 @@ void ChamberRound::onCheckState()
     }
     if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
     const int chamber = freeChamber();
-    if (chamber == -1) return;
+    if (chamber == -1) return isDropped() ? tellWhyNoFit() : void();
     const float out = isDropped() ? 0 : 0.99f;
     AttachPhase(chamber);
     setLocalAngles({});
@@ -103,10 +106,27 @@ void ChamberRound::onCheckState()
     soundCtrl->PlaySound(soundBulletIn);
 }
 
+static const DetailController *partOf(const Node *piece)
+{
+    while (piece && !qobject_cast<const DetailController *>(piece)) piece = piece->parentNode();
+    return static_cast<const DetailController *>(piece);
+}
+
+// Whoever has dropped it over them: they are shut, the free one is yet to be turned to the gate, or empty cases are to be
+// pushed out.
+void ChamberRound::tellWhyNoFit()
+{
+    const auto isOver = [this](const Node *path) { return isOverWay(path, std::max(Near, m_chambers.seat)); };
+    if (std::ranges::none_of(m_chambers.m_paths, isOver)) return;
+    if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
+    if (!m_chambers.isFull()) return tellThatComesFirst(partOf(m_chambers.parentNode()));
+    const bool isCaseIn = std::ranges::any_of(m_chambers.m_rounds, [](const ChamberRound *round) { return round->isFired && round->AttachedPhase != -1; });
+    if (const DetailController *pushes = partOf(m_chambers.rod ? m_chambers.rod : m_chambers.star); pushes && isCaseIn) tellThatComesFirst(pushes);
+}
+
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
 int ChamberRound::freeChamber()
 {
-    constexpr float Near = 0.25f; // units: taken by its middle, it is dropped with that over the chamber's mouth
     bool isThere = false;
     int free = -1;
     float nearest = INFINITY;

@@ -34,6 +34,7 @@ protected:
 private:
     void leave();
     int freeChamber(); // for it, where it is brought; -1: none
+    void tellWhyNoFit();
     Chambers &m_chambers;
     BulletShell *m_look = nullptr;
 };
