@@ -119,6 +119,7 @@ ModelScene {
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.011; from: 0.094; to: 0.1012 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety
+            onlyForFiring: true
             handsTo: slide; handsWhen: safety.drawnBack
             locked: !slide.Closed || slide.thrownBack
             position: "0.47,0,0.01"
