@@ -277,7 +277,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off }
+            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; handles: [rearPin, frontPin, carrier, upper] }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
             Step { name: "spring out"; brings: recoilSpring.Off }
             Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }
