@@ -69,7 +69,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.On; disconnected: autoSafety.On
+            blocked: safety.On; disconnected: autoSafety.On || !action.Closed
         }
         Driven { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at
