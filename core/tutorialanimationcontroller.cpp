@@ -91,7 +91,7 @@ DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
 // Moved too early, it would be in the way of what comes first: an ejector rod pushed in before its tube has swung back.
 bool TutorialAnimationController::needsStill(const DetailController *part) const
 {
-    if (!m_step || !m_due || m_due->parts.contains(part) || std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.taken == part; })) return false;
+    if (!m_step || !m_due || m_due->parts.contains(part) || m_due->parts.contains(part->letsGo()) || std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.taken == part; })) return false;
     const auto needs = [part](const DetailController *moved) {
         return std::ranges::any_of(moved->needs(false), [part](const DetailController::Need &need) { return need.when() == need.wanted && need.when.names(part); });
     };
@@ -179,7 +179,7 @@ static bool goesAlong(const DetailController *part, const QList<DetailController
 
 bool TutorialAnimationController::onlyGoesAlong(const DetailController *part) const
 {
-    const auto isTaken = [part](const Movement &movement) { return movement.taken == part; };
+    const auto isTaken = [part](const Movement &movement) { return movement.taken == part || (movement.taken && movement.taken == part->letsGo()); }; // or by it: a notch has its handle's knob
     return m_step && !m_step->movements.empty() && std::ranges::none_of(m_step->movements, isTaken) && goesAlong(part, m_step->step->handled);
 }
 

@@ -20,7 +20,13 @@ static bool isLoaded(const GameController &game)
     return std::ranges::any_of(game.details, [](const DetailController *part) { auto *chamber = qobject_cast<const Chamber *>(part); return chamber && !chamber->hinders() && !DetailController::looseWith(chamber); });
 }
 
-bool Trigger::isLocked() const { return DetailFixed::isLocked() || (game->gameMode == GameController::tutorial_detach && isLoaded(*game)); }
+bool Trigger::isLocked() const
+{
+    if (DetailFixed::isLocked() || game->gameMode != GameController::tutorial_detach) return DetailFixed::isLocked();
+    const auto &rows = game->detachSteps.rows;
+    const size_t now = size_t(game->stepsDone);
+    return isLoaded(*game) && !(now < rows.size() && rows[now].handled.contains(this)); // a Landstad's turns the round up to be thrown out
+}
 
 constexpr float Clicks = 0.5f; // s
 
