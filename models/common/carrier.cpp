@@ -17,7 +17,7 @@ QMap<QString, Is> Carrier::phases() const
 
 std::vector<DetailController::Need> Carrier::needs(bool) const
 {
-    if (state == Loose) return {{fits, true}};
+    if (state == Loose) return {{open, true}, {fits, true}}; // it goes in the way it came out
     std::vector<Need> needs{{locked, false}};
     for (const CarrierStop *stop : m_stops) // a safety stops it where its stroke begins
         if (qobject_cast<const RearStop *>(stop) && stop->at < (m_closedAt + m_rearAt) / 2) needs.push_back({stop->when, false});
