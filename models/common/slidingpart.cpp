@@ -256,7 +256,9 @@ void SlidingPart::onTouchUp()
     if (held && AttachedPhase == 1 && m_out < 2 * givesWay && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     constexpr float Ahead = 0.3f; // units by which the finger has gone on without it
     const Stretch *next = held && AttachedPhase > Fitted && m_out == 1 ? m_row.value(AttachedPhase) : nullptr;
-    if (next && QVector3D::dotProduct(fingerIs - grabPoint(), Bounds(next->way).way().normalized()) > Ahead) tellWhatComesFirst(next->when);
+    const QVector3D on = next ? Bounds(next->way).way().normalized() : QVector3D();
+    const bool turnsOff = next && QVector3D::dotProduct(on, Bounds(m_row[AttachedPhase - 1]->way).way().normalized()) < 0.7f; // else it may just have been drawn with a swing: a charging handle
+    if (turnsOff && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead) tellWhatComesFirst(next->when);
     DetailDetachable::onTouchUp();
 }
 

@@ -191,8 +191,10 @@ static const DetailController *stopOf(const DetailController &action, QVector3D 
         return nullptr;
     }
     const QVector3D back = Bounds(carrier->stroke).way().normalized(), out = Bounds(carrier->leaves).way().normalized();
-    if (const When *stop = QVector3D::dotProduct(lag, back) > Ahead ? carrier->stoppedBy() : nullptr)
-        return carrier->back() < 0.2f ? stop->atFault(false, nullptr, true) : safetyIn(*stop);
+    if (const When *stop = QVector3D::dotProduct(lag, back) > Ahead ? carrier->stoppedBy() : nullptr) {
+        const DetailController *safety = safetyIn(*stop);
+        return safety || carrier->back() > 0.2f ? safety : stop->atFault(false, nullptr, true);
+    }
     const bool isDrawnOff = wasClosed && carrier->back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Clearly;
     return isDrawnOff ? carrier->open.atFault(true, nullptr, true) : nullptr;
 }
