@@ -181,7 +181,9 @@ QStringList pullTooSoon(Bench &bench, const Carrier &carrier, const Set &selecto
     const auto tap = [&bench] { for (Action action : bench.shooting) action.number = 0, bench.perform(action); };
     bench.setSpeed(2);
     tap();
-    for (float was = 0; bench.shots() == before || carrier.thrownBack || carrier.back() > at || carrier.back() >= was; bench.hand.wait(1)) was = carrier.back();
+    constexpr int Most = 1000; // steps: an open bolt stays on its sear
+    float was = 0;
+    for (int i = 0; i < Most && (bench.shots() == before || carrier.thrownBack || carrier.back() > at || carrier.back() >= was); ++i, bench.hand.wait(1)) was = carrier.back();
     tap();
     bench.wait(0.3f);
     bench.setSpeed(0);
