@@ -156,7 +156,7 @@ void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D t
 // far beyond its hinge, by a muzzle that goes down as the rear rises.
 float DetailController::pullRound()
 {
-    constexpr float Far = 0.4f; // units
+    constexpr float Far = 0.25f; // units
     QVector3D arm = localRotation().rotatedVector(middle()) * 2;
     if (QVector3D::dotProduct(getLocalRelativePosition(grabPoint(), worldPosition()), arm) < -Far * arm.length()) arm = -arm;
     const QVector3D way = QVector3D::crossProduct({0, 1, 0}, arm).normalized();

@@ -21,7 +21,7 @@ static const DetailController *handleOf(const DetailController *part)
     const auto *carrier = qobject_cast<const Carrier *>(part);
     const bool standsBack = carrier && carrier->state != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
     if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
-    for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle", "CockingSlide", "ChargingHandle"})
+    for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle", "CockingSlide"})
         for (const DetailController *other : part->game->details)
             if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) return other;
     return part;

@@ -153,7 +153,7 @@ static const DetailController *roundThatHolds(const DetailController &held)
             const auto *part = qobject_cast<const SlidingPart *>(node);
             if (!part || !part->isHome() || part->leavesWhen()) continue;
             const DetailController *fault = part->leavesWhen.atFault(true, nullptr, true);
-            if (qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault)) return fault;
+            if (qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault) || qobject_cast<const Carrier *>(fault)) return fault;
         }
     return nullptr;
 }

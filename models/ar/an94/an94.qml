@@ -266,9 +266,9 @@ ModelScene {
         fittedTo: carrier; led: [0,1, 0.25,0]; turns: [0.08,1, 0.25,0]
         position: "3.2,-0.08,0.48"; home: "-0.19,0,0.02"
     }
-    StraightHammer {
+    SlidingPart {
         id: striker; material: "steel"
-        fittedTo: firingUnit
+        fittedTo: firingUnit; pressed: hammer.pushed
         position: "2.4,-0.08,1.0"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs

@@ -48,12 +48,9 @@ ModelScene {
 
     HingedLower { // opens like a book, and stays on its front pin
         id: lower; material: "parkerised"
-        frontPin: hinge; rearPin: receiverPin
-        closesWhen: carrier.In || carrier.Off; stopsAt: 9
+        staysOn: true; apart: "Hinged"; frontPin: axle; rearPin: receiverPin
         position: "-0.04,0,-0.105"; mass: 1.0
-        fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Way { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
-        soundFallDown: "fallSteel"
+        hinge: "-0.04,0,-0.105"; opens: 35
         Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.422,-0.10, 0.422,-0.364] }
@@ -103,7 +100,7 @@ ModelScene {
         }
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
         ReceiverPin { // never leaves
-            id: hinge
+            id: axle
             layer: 0
             position: "-0.04,0,-0.105"; slidesTo: "-0.04,-0.10,-0.105"
             Pin { material: "anodised"; x: -0.04; z: -0.105; radius: 0.018; length: 0.168 }

@@ -61,14 +61,14 @@ ModelScene {
         DrivenPlate { id: triggerGuide; by: trigger.pulled; at: "-0.6,0.066,-0.13"; goes: "0.07,0,0"; width: 0.008; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] } // from the trigger past the magazine to the sears
         ReceiverPin { // lets the upper half go
             id: upperLock
-            apart: 1
+            openApart: true
             locked: !upper.On
             position: "-1.16,0,-0.10"; slidesTo: "-1.16,0.05,-0.10"
             byTap: true; sounds: "latchHeavy"
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; radius: 0.036; from: -0.136; to: 0.138 }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
-        DrivenPlate { by: upperLock.at; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] } // its bolt, which reaches into the upper half
+        DrivenPlate { by: upperLock.open; at: "-1.16,0,-0.04"; goes: "0,0,-0.035"; width: 0.09; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] } // its bolt, which reaches into the upper half
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
 

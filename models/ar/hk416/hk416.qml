@@ -104,12 +104,12 @@ Armalite {
         Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
         Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
         ReceiverPin { // a lug of the bolt can turn it
-            id: handguardScrew; apart: 1
+            id: handguardScrew; openApart: true
             locked: !handguard.On
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.1,-0.108"
             byTap: true; time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in
-                by: handguardScrew.at; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105]
+                by: handguardScrew.open; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105]
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
             }
             TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
@@ -143,19 +143,19 @@ Armalite {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "buffer out"; brings: rearPin.Out && !lower.Closed && !lower.Off && buffer.Off; still: feed.Empty; handles: [rearPin, lower, buffer] }
+            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: feed.Empty; handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
-            Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [buffer, rearPin, lower] }
+            Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.On && frontPin.In && rearPin.In; handles: [buffer, rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock, stockButt, grip, dustCover, tube] }
         SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, flashHider, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
-        SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
+        SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }

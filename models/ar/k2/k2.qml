@@ -140,13 +140,12 @@ ModelScene {
 
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it
         id: lower; material: "anodised"
-        hangs: false
-        opensWhen: recoil.Off || lower.handed; flungOpen: (carrier.thrownBack && carrier.back > 0.5 && recoil.Off) || (lower.handed && carrier.caught) // a bolt that is held open does not keep it shut
-        closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off); stopsAt: 9
+        frontPin: hingePin
+        leavesWhen: (recoil.Off || lower.handed) && (carrier.Closed || carrier.Off || carrier.caught) // a bolt that is held open does not keep it shut
+        pushedOut: recoil.Off && carrier.thrownBack && carrier.back > 0.5
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
-        fromAngle: "0,90,0"; toAngle: "0,130,0"
-        attachedBounds: Way { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
-        soundFallDown: "fallSteel"
+        hinge: "-0.01,0,-0.105"; opens: 40
         Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
         Block { width: 0.13; corners: [0.41,-0.268, 0.54,-0.252] }
         Block { width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }

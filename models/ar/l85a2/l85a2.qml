@@ -88,16 +88,11 @@ ModelScene {
 
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower; material: "parkerised"
-        hangs: false
-        rearPin: rearPin
-        opensWhen: frontPin.Out
-        flungOpen: (carrier.thrownBack && carrier.back > 0.6) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
-            || (lower.held && carrier.caught) // nor does a bolt that is held open keep it shut
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In); stopsAt: 6
+        leavesWhen: rearPin.Out && frontPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
+        pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
-        fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Way { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
-        soundFallDown: "fallSteel"
+        hinge: "-0.90,0,-0.12"; opens: 35
         Extrusion { width: 0.014; middle: 0.072; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
         Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
@@ -190,7 +185,7 @@ ModelScene {
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
-        id: rearPin; apart: 1
+        id: rearPin; openApart: true
         locked: !lower.On || frontPin.held
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         byTap: true; sounds: "pin"

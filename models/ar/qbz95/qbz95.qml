@@ -130,8 +130,8 @@ ModelScene {
         DrivenRod { id: bufferPin; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.27,0,0.03"; goes: "0.02,0,0"; material: "rubber"; from: 1.25; to: 1.285; radius: 0.022 }
     }
 
-    StraightHammer {
-        id: striker; material: "steel"
+    SlidingPart {
+        id: striker; material: "steel"; pressed: hammer.pushed
         position: "0.6,-0.1,0.95"; allAngles: "0,90,0"; mass: 0.08
         home: "0.60,0,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs

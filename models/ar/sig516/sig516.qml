@@ -118,7 +118,7 @@ Armalite {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: rearPin.Out && !lower.Closed && !lower.Off; still: feed.Empty }
+            Step { name: "lower opened"; brings: rearPin.Out && !lower.On && !lower.Off; still: feed.Empty }
             Step { name: "buffer out"; brings: buffer.Off; handles: [lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
@@ -129,12 +129,12 @@ Armalite {
             Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "carrier in"; brings: !handle.Off && !carrier.Off }
             Step { name: "buffer in"; brings: buffer.On; handles: [lower, buffer] }
-            Step { name: "lower closed"; brings: carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [rearPin, lower] }
+            Step { name: "lower closed"; brings: carrier.In && handle.On && lower.On && frontPin.In && rearPin.In; handles: [rearPin, lower] }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
         SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, flashHider, tube, grip, baffles, gasKey, carrier, dustCover] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
-        SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
+        SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
 }

@@ -45,13 +45,8 @@ ModelScene {
 
     HingedLower {
         id: lower; material: "parkerised"
-        hangs: false
-        rearPin: rearPin
-        closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
-        fromAngle: "0,90,0"; toAngle: "0,125,0"
-        attachedBounds: Way { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
-        soundFallDown: "fallSteel"
+        hinge: "-0.05,0,-0.11"; opens: 35
         Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
         Extrusion { width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
         Extrusion { width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
@@ -100,7 +95,7 @@ ModelScene {
             Notch { name: "Auto"; at: 270 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
-        DrivenPlate { by: trigger.pulled; at: "0.665,0,-0.225"; goes: "0,0,-0.012"; width: 0.02; corners: [0.655,-0.245, 0.675,-0.215] } // the trigger's buffer
+        DrivenPlate { by: trigger.pulled; at: "0.665,0,-0.225"; goes: "0,0,-0.013"; width: 0.02; corners: [0.655,-0.245, 0.675,-0.215] } // the trigger's buffer
         RifleBoltCatch { id: boltCatch }
         MagazineCatch {
             id: magazineCatch

@@ -34,9 +34,8 @@ ModelScene {
         takenOff: true; wellFlares: true; wellRibs: 4
         position: "1.05,0,-0.52"; angles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
-        opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers
-        flungOpen: lower.held && carrier.caught // a bolt that is held open does not keep it shut
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In) && (stockBase.Off || stock.at < 1.5)
+        leavesWhen: rearPin.Out && (stockBase.Off || stock.at < 1.5) && (carrier.Closed || carrier.Off || carrier.caught) // its rods reach along both receivers; a bolt that is held open does not keep it shut
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06) && (stockBase.Off || stock.at < 1.5)
         Block { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; corners: [0.945,-0.12, 1.0,0.082] } // closes the upper receiver, and takes the springs' push
         Block { material: "anodised"; width: 0.10; bevel: 0.005; corners: [0.995,-0.115, 1.02,-0.09]; count: 4; step: "0,0,0.05" } // a rail for any butt
         Marking { text: "SIG MCX"; x: 0.288; y: 0.105; z: -0.17; height: 0.032 } // far out, or the letters would settle on the wall under the well
@@ -125,19 +124,19 @@ ModelScene {
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier; material: "parkerised"
         pushedHome: forwardAssist.held
-        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed)
+        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
-        sprung: lower.Closed && (recoil.On || lower.held) // without its springs it stays back, until whoever opens the lower receiver tips it forward
-        FrontStop { at: 0.94; when: boltCatch.Up && lower.Closed }
-        FrontStop { on: handlePulls; when: handle.held }
-        RearStop { on: handlePushes; when: handle.held }
+        sprung: lower.On && (recoil.On || lower.held) // without its springs it stays back, until whoever opens the lower receiver tips it forward
+        FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
+        FrontStop { on: handle.pulls; when: handle.held }
+        RearStop { on: handle.pushes; when: handle.held }
         leaves: Way { from: "0.955,0,0"; to: "1.43,0,0.02" }
-        open: !lower.Closed && !lower.held
+        open: !lower.On && !lower.held
         fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
-        handleHook: handlePulls
+        handleHook: handle.pulls
         soundFront: "soundForward"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
         Sheet { from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
@@ -154,8 +153,6 @@ ModelScene {
             position: "0.388,0,0"; slidesTo: "0.388,0.035,0"
             Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
         }
-        Node { id: carrierPushes; position: "0.5,0,0.1" }
-        Node { id: carrierPulls; position: "0.045,0,0.1" }
     }
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"
@@ -183,7 +180,7 @@ ModelScene {
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         DrivenPlate { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
-            id: springPlate; by: carrier.back; when: lower.Closed && carrier.In; at: "0.925,0,0.066"; goes: "-0.455,0,0"
+            id: springPlate; by: carrier.back; when: lower.On && carrier.In; at: "0.925,0,0.066"; goes: "-0.455,0,0"
             width: 0.122; corners: [0.925,0.045, 0.94,0.086]
             Lathe { axis: 0.066; middle: 0.045; bothSides: true; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0] }
         }
@@ -191,22 +188,8 @@ ModelScene {
     }
 
     ChargingHandle {
-        id: handle; material: "anodised"
-        buffer: recoil
-        locked: !carrier.Off && !handle.Off && carrier.held
-        position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
-        fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
-        attachedBounds: Way { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
-        preAttachedBounds: Way { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
+        id: handle; drawn: 0.955; twoLatches: true
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
-        Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
-        latch: Detail {
-            position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: true; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
-        }
-        Node { id: handlePulls; position: "0.5,0,0" }
-        Node { id: handlePushes; position: "1.0,0,0" }
-        TouchBox { position: "0.97,0,0.112"; size: "0.12,0.27,0.09" }
     }
 
     ArmaliteBolt {
@@ -258,7 +241,7 @@ ModelScene {
 
     Cases {}
     RifleShot { muzzle: -2.175 }
-    StanagFeed { id: feed; takesRounds: lower.Closed }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {
@@ -273,7 +256,7 @@ ModelScene {
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In }
-            Step { name: "lower closed"; brings: lower.Closed && frontPin.In && rearPin.In; through: upper }
+            Step { name: "lower closed"; brings: lower.On && frontPin.In && rearPin.In; through: upper }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }

@@ -2,8 +2,9 @@
 
 // It rides in the carrier, and comes out with it. What the hammer tells is its place in the weapon, however far the carrier
 // has run meanwhile. Drawn right back in the loose carrier it stays there, until a hand takes that.
-class vz58Striker : public StraightHammer {
+class vz58Striker : public SlidingPart {
     Q_OBJECT
+    SCENE_PART(Hammer*, hammer)
     SCENE_FIELD(Carrier*, carrier)
     void afterOnUpdate() override
     {

@@ -38,9 +38,8 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        boltCarrier: carrier; magazine: magazine; feed: feed; closesWhen: buffer.On || buffer.Off; stopsAt: 9
+        boltCarrier: carrier; magazine: magazine; feed: feed; closesWhen: (buffer.On || buffer.Off) && (carrier.Off || carrier.back < 0.06)
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // ring into which the tube is screwed
-        Node { id: tubeBottom; position: "1.765,0,0" }
         Node {
             id: tube; material: "anodised"
             Lathe { profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
@@ -54,44 +53,42 @@ ModelScene {
         }
     }
 
-    RecoilBuffer {
+    SlidingPart { // with its spring it sits in the tube behind the carrier, and comes out of the tube's mouth
         id: buffer
-        carrier: carrier; lower: lower
         locked: !buffer.Off && lower.held
         fittedTo: lower
         position: "2.5,-0.08,-0.75"; angles: "0,140,0"; mass: 0.15
         home: "0.905,0,0"; fromAngle: "0,180,0"; toAngle: "0,180,0"
         Stretch { name: "InTube"; to: "0.47,0,0.04"; turnsTo: "0,187,0"; letGo: Stretch.Off }
-        freeWhen: !lower.Closed
-        pushed: Way { from: "0.905,0,0"; to: "1.385,0,0" }
-        latches: retainer; tubeBottom: tubeBottom; carrierRear: carrierRear
+        freeWhen: !lower.On
+        latches: retainer
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
-        Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
-        Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
-        springEnd: Detail {
-            id: springEnd
-            position: "1.765,0,0"; slidesFrom: "2.265,0,0"; slidesTo: "1.4,0,0"
+        Driven { // the carrier pushes it back
+            follows: carrierRear; by: buffer.On && lower.On && carrier.In; position: "0.905,0,0"; slidesTo: "1.385,0,0"
+            Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
+            Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
+            Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
+        Driven { id: springEnd; by: buffer.Off && !buffer.held; position: "1.765,0,0"; slidesTo: "2.265,0,0" } // squeezed in the hand, it stretches on the table
         TouchBox { position: "0.92,0,0"; size: "0.05,0.19,0.16" }
     }
 
     ArmaliteCarrier {
         id: carrier; material: "parkerised"
         handle: handle; pushedHome: forwardAssist.held; cleaned: bolt.Off
-        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed && buffer.On)
+        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.On && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 800; sprung: lower.Closed && (buffer.On || lower.held) // without its buffer it stays back, until whoever opens the lower receiver tips it forward
-        FrontStop { at: 0.95; when: boltCatch.Up && lower.Closed }
-        FrontStop { on: handlePulls; when: handle.held }
-        RearStop { on: handlePushes; when: handle.held }
+        rate: 800; sprung: lower.On && (buffer.On || lower.held) // without its buffer it stays back, until whoever opens the lower receiver tips it forward
+        FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
+        FrontStop { on: handle.pulls; when: handle.held }
+        RearStop { on: handle.pushes; when: handle.held }
         leaves: Way { from: "0.975,0,0"; to: "1.43,0,0.02" }
-        open: !lower.Closed && !lower.held
+        open: !lower.On && !lower.held
         fits: !handle.Loose // a firing pin half way in, or a bolt that nothing pins, would stick out
             && ((camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose))
-        handleHook: handlePulls
+        handleHook: handle.pulls
         soundFront: "soundForward"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Sheet { from: 0.42; to: 0.87; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
@@ -100,28 +97,11 @@ ModelScene {
         Extrusion { width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.45,-0.01, 0.455,0.02, 0.467,0.02, 0.467,-0.01]; count: 12; step: "0.023,0,0" } // notches for the forward assist
         TouchBox { position: "0.45,0.10,0"; size: "0.8,0.03,0.11" } // turned over, it is moved through the wall
         Node { id: carrierRear; position: "0.905,0,0" }
-        Node { id: carrierPushes; position: "0.5,0,0.1" }
-        Node { id: carrierPulls; position: "0.045,0,0.1" }
     }
 
     ChargingHandle {
-        id: handle; material: "anodised"
-        carrier: carrier; lower: lower; buffer: buffer
-        locked: !carrier.Off && !handle.Off && carrier.held
-        position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
-        fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
-        attachedBounds: Way { from: "0.975,0,0.1"; to: "0.5,0,0.1" }
-        preAttachedBounds: Way { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
-        carrierPushes: carrierPushes; carrierPulls: carrierPulls
+        id: handle; drawn: 0.975
         Sheet { from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
-        Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
-        latch: Detail {
-            position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
-        }
-        Node { id: handlePulls; position: "0.5,0,0" }
-        Node { id: handlePushes; position: "1.0,0,0" }
-        TouchBox { position: "0.97,0,0.112"; size: "0.12,0.27,0.09" }
     }
 
     ArmaliteBolt {
@@ -148,7 +128,7 @@ ModelScene {
 
     Cases { id: cases; port: port }
     RifleShot { muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
-    StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases }
+    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases }
 
     AmmoTray { id: ammoTray }
 }

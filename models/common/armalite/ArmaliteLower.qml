@@ -13,12 +13,9 @@ HingedLower {
     property alias wellRibs: well.ribs
     readonly property alias hammerFace: control.hammerFace // for the firing pin
     readonly property alias magazineCatch: magazineCatch
-    hangs: !takenOff
-    carrier: boltCarrier; frontPin: frontPin; rearPin: rearPin
+    staysOn: !takenOff; apart: takenOff ? "" : "Hinged"
     position: "-0.01,0,-0.105"; mass: 0.6
-    fromAngle: "0,90,0"; toAngle: "0,130,0"
-    attachedBounds: Way { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
-    soundFallDown: "fallSteel"
+    hinge: "-0.01,0,-0.105"; opens: 40
     // the receiver: a wall on each side with the raised magazine well, closed below and behind
     Extrusion { width: 0.012; middle: 0.068; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.045,-0.072, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.066,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.072] }
     StanagWell { id: well }
@@ -28,11 +25,11 @@ HingedLower {
     Block { width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }
     Extrusion { width: 0.13; outline: [0.84,-0.235, 0.84,-0.08, 0.93,-0.08, 0.94,-0.055, 0.99,-0.055, 0.99,-0.10, 0.90,-0.195] }
     GuardStrap {}
-    PushedPin { id: rearPin; x: 0.79; z: -0.118; tall: 0.05; locked: !lower.Closed || frontPin.held }
+    PushedPin { id: rearPin; x: 0.79; z: -0.118; tall: 0.05; locked: !lower.On || frontPin.held }
     PushedPin {
         id: frontPin; x: -0.01; z: -0.105
         locked: lower.Sliding || lower.Off || rearPin.held
-        apart: lower.takenOff ? 1 : 0; onlyForFiring: !lower.takenOff
+        openApart: lower.takenOff; onlyForFiring: !lower.takenOff
     }
     MagazineButton { id: magazineCatch; magazine: lower.magazine }
     RifleBoltCatch {

@@ -38,9 +38,10 @@ void ArmaliteCarrier::afterOnUpdate()
 void ArmaliteCarrier::followHandle()
 {
     if (!handle->held || held) return;
-    if (isIn() && isAtEnd(stroke) && handle->phase() == ChargingHandle::SlidingOut) enter(Leaving);
+    constexpr int SlidingOut = 2;
+    if (isIn() && isAtEnd(stroke) && handle->phase() >= SlidingOut) enter(Leaving);
     if (state == Leaving) keepInBounds(leaves, handleHook);
-    if (state == Leaving && isAtStart(leaves) && handle->phase() == ChargingHandle::InReceiver) enter(Back);
+    if (state == Leaving && isAtStart(leaves) && handle->phase() < SlidingOut) enter(Back);
 }
 
 // --- how it jams ---

@@ -2,7 +2,7 @@
 // of home now and then, until the forward assist has pushed it there or that handle has drawn it back.
 #pragma once
 #include "models/common/bulletfired.h"
-#include "charginghandle.h"
+#include "models/common/carrier.h"
 
 class ArmaliteCarrier : public Carrier {
     Q_OBJECT
@@ -24,7 +24,7 @@ protected:
     Reach reach() const override;
     void onThrownBack() override;
 private:
-    void followHandle();
+    void followHandle(); // out of the receiver: on the second of its stretches
     void pushHome();
     float m_jammedAt = 0;
     bool m_wasPushed = false;

@@ -9,6 +9,7 @@ class CockingSlide : public SlidingPart {
     SCENE_WHEN(blocked, false) // by a safety: a finger then draws it no further than blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
 public:
+    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; } // drawn back it is at work, not on its way off
     std::vector<Need> needs(bool toHome) const override
     {
         std::vector<Need> needs = SlidingPart::needs(toHome);
@@ -16,6 +17,7 @@ public:
         return needs;
     }
 protected:
+    bool isInPlace() const override { return phase() == Fitted; }
     void afterOnUpdate() override
     {
         if (held && carrier->thrownBack) onTouchUp(); // a shot tears it out of the hand

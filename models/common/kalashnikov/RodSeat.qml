@@ -5,11 +5,9 @@ import Armourer
 Detail {
     id: seat
     property real head: -2.06 // x of the catch
-    property alias stop: rodStop
     property alias latch: rodCatch
-    Detail {
-        id: rodStop
-        position: "-0.47,0,-0.072"; slidesTo: "-0.49,0,-0.072"
+    Driven {
+        by: !cleaningRod.Off && !cleaningRod.out; led: [0.3,0, 1,1]; position: "-0.47,0,-0.072"; slidesTo: "-0.49,0,-0.072"
         Rod { material: "steel"; axis: -0.072; from: -0.5; to: -0.47; radius: 0.018 }
     }
     Detail {

@@ -133,9 +133,9 @@ ModelScene {
         carrier: carrier; fittedTo: carrier; hammerFace: hammerFace
     }
 
-    StraightHammer {
+    SlidingPart {
         id: striker; material: "steel"
-        hammer: hammer
+        pressed: hammer.pushed
         position: "1.15,-0.08,0.72"; mass: 0.06
         home: "0.345,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it runs

@@ -1,5 +1,6 @@
 #include "lifter.h"
 
+SCENE_TYPE(TubeMagazine)
 SCENE_TYPE(Lifter)
 
 void Lifter::onStart()

@@ -1,10 +1,25 @@
-// Lifts the round that the tube lets go. The action catches it at the rear of its way, and coming home brings it up to
-// where the bolt takes the round. Whoever turns back before that finds the round on the lifter again.
+// The magazine of a pump or lever action, and what lifts its rounds.
 #pragma once
 #include "models/common/carrier.h"
 #include "engine/curve.h"
-#include "tubemagazine.h"
+#include "models/common/toploadedstack.h"
 
+// A tube under the barrel, in which the rounds lie one behind the other. The newest is at its mouth. A finger pushes them
+// in past the latch, and draws them out again: touched, the tube lets the first one go.
+class TubeMagazine : public TopLoadedStack {
+    Q_OBJECT
+    SCENE_WHEN(heldBack, false) // its column rests on the second latch, a little further in
+public:
+    bool canTake() const override { return open() && kept(); } // a full one stops the round on its way in
+    bool isLocked() const override { return DetailController::isLocked() || !open() || pressedIn > 0; }
+    void onTaken() override { if (count > 0) TopLoadedStack::onTaken(); } // an empty one may hand the finger on
+protected:
+    float columnPressed() const override { return std::max(TopLoadedStack::columnPressed(), heldBack() ? 0.035f : 0); }
+    Pose place(float depth, float) const override { return {{-depth * pitch, 0, 0}, {}}; }
+};
+
+// Lifts the round that the tube lets go. The action catches it at the rear of its way, and coming home brings it up to
+// where the bolt takes the round. Whoever turns back before that finds the round on the lifter again.
 class Lifter : public TopLoadedStack { // its own position: the base of the round that lies on it
     Q_OBJECT
     SCENE_PART(TubeMagazine*, tube)

@@ -150,8 +150,8 @@ ModelScene {
 
     // --- what strikes ---
 
-    StraightHammer {
-        id: hammer; material: "steel"
+    SlidingPart {
+        id: hammer; material: "steel"; pressed: drive.pushed
         position: "1.1,-0.03,0.55"; mass: 0.08
         home: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs

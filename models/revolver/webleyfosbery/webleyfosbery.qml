@@ -141,10 +141,7 @@ ModelScene {
         cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
-            WebleyfosberyCylinder { axis: -0.13; to: 0.3665; radius: 0.195; hole: 0.030; front: 0.055; rear: 0.290; straight: 0.034; depth: 0.011; width: 0.030 }, // one leg turns it as it recoils, one as it returns
-            CylinderGroove { runsOn: true; material: "steel"; axis: -0.13; radius: 0.1838; width: 0.029; path: [0.1725,-15, 0.256,0, 0.089,30, 0.1725,45] }, // its floor is dull, and lies in the shade
-            CylinderGroove { runsOn: true; material: "steel"; axis: -0.13; radius: 0.1840; width: 0.029; path: [0.262,0, 0.299,0] },
-            CylinderGroove { runsOn: true; material: "steel"; axis: -0.13; radius: 0.1840; width: 0.029; path: [0.046,30, 0.083,30] }
+            WebleyfosberyCylinder { axis: -0.13; to: 0.3665; radius: 0.195; hole: 0.030; front: 0.055; rear: 0.290; straight: 0.034; depth: 0.011; width: 0.030 } // one leg turns it as it recoils, one as it returns
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle

@@ -29,12 +29,14 @@ protected:
             const float legs[2] = {float(column / columns) + leg[column % columns], float(column / columns) + leg[column % columns + 1]};
             const std::array<Point, 12> sides[2] = {side(legs[0]), side(legs[1])};
             for (size_t i = 0; i + 1 < sides[0].size(); ++i) {
+                constexpr size_t Floor = 5;
+                constexpr float Shade = -0.6f; // little light gets there
                 const bool isEdge = i == 1 || i == 3 || i == 7 || i == 9, runsAslant = i == 3 || i == 4 || i == 6 || i == 7;
                 auto vertex = [&](size_t end, int next) -> Vertex {
                     const Point &at = sides[next][i + end], &from = sides[next][i], &till = sides[next][i + 1];
                     const float angle = 2 * float(M_PI) * legs[next] / Legs, s = std::sin(angle), c = std::cos(angle);
                     const QVector2D outward = QVector2D(from.radius - till.radius, till.x - from.x).normalized();
-                    return {{at.x, at.radius * s, axis + at.radius * c}, {outward.x(), outward.y() * s, outward.y() * c}, isEdge ? 1.f : 0.f};
+                    return {{at.x, at.radius * s, axis + at.radius * c}, {outward.x(), outward.y() * s, outward.y() * c}, isEdge ? 1.f : i == Floor ? Shade : 0.f};
                 };
                 Vertex corners[] = {vertex(0, 0), vertex(0, 1), vertex(1, 1), vertex(1, 0)};
                 if (runsAslant) { // the walls of the zigzag are flat

@@ -378,9 +378,9 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && !bolt.Off && !carrier.Off; sound: "soundOnFrontCock" }
         }
     }
-    StraightHammer {
+    SlidingPart {
         id: striker
-        fittedTo: bolt
+        fittedTo: bolt; pressed: hammer.pushed
         position: "-0.6,-0.1,0.75"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }

@@ -293,9 +293,9 @@ ModelScene {
     }
     Slider { // over the opened top; the bolt takes it along
         id: dustCover
-        pushed: slide.back > 0.5
+        opens: slide.back > 0.5
         position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
-        apart: 1; sounds: "latchLight"
+        openApart: true; sounds: "latchLight"
         Extrusion { width: 0.106; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
         Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.172, 0.385,0.184, 0.396,0.184, 0.398,0.172]; count: 4; step: "0.018,0,0" }
     }

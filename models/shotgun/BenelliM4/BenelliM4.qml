@@ -327,7 +327,7 @@ ModelScene {
     }
     Slider { // holds the trigger group
         id: groupPin
-        apart: 1; byTap: true
+        openApart: true; byTap: true
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
         Pin { x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }

@@ -88,7 +88,7 @@ ModelScene {
         Slider { // a pin through the cap, pushed across
             id: tubeLock
             locked: !magazineTube.Fitted
-            apart: 1
+            openApart: true
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             byTap: true; sounds: "latchLight"
             Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }

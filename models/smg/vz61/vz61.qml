@@ -94,7 +94,7 @@ ModelScene {
     }
     Slider { // a tap pushes it out or in
         id: pin
-        byTap: true; apart: 1; locked: pin.On && !upper.Fitted
+        byTap: true; openApart: true; locked: pin.On && !upper.Fitted
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
         Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }

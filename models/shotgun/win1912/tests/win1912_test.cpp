@@ -1,7 +1,7 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
 #include "models/common/carrier.h"
-#include "models/common/shotgun/tubemagazine.h"
+#include "models/common/shotgun/lifter.h"
 #include "models/common/trigger.h"
 
 class Win1912 : public ModelTest<> {

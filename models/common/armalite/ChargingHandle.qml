@@ -1,0 +1,27 @@
+import QtQuick
+import Armourer
+
+// It runs above the carrier and hooks it. With the lower receiver open it draws that out, and then comes out itself.
+CockingSlide {
+    id: handle; material: "anodised"
+    required property real drawn   // x of its hook, as far back as it goes
+    property bool twoLatches: false // one on either side
+    readonly property alias pulls: pulls   // with these it moves the carrier
+    readonly property alias pushes: pushes
+    locked: !carrier.Off && !handle.Off && carrier.held
+    position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
+    home: "0.5,0,0.1"; fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
+    Stretch { name: "Drawn"; to: Qt.vector3d(handle.drawn, 0, 0.1) }
+    Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }
+    Stretch { name: "Free"; to: "1.33,0,0.1"; when: carrier.Off; letGo: Stretch.Stays }
+    fitsWhen: carrier.Off && !lower.On; latches: latch
+    Extrusion { width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
+    Detail { // lifted by the hand that draws it
+        id: latch
+        position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
+        Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bothSides: handle.twoLatches; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
+    }
+    Node { id: pulls; position: "0.5,0,0" }
+    Node { id: pushes; position: "1.0,0,0" }
+    TouchBox { position: "0.97,0,0.112"; size: "0.12,0.27,0.09" }
+}
