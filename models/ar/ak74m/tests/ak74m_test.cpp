@@ -30,7 +30,7 @@ protected:
         for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing})
             for (const auto &action : walk->actions(mode))
                 if (action.text == line) {
-                    hand->wait(2); // what has just been turned over can be touched
+                    hand->wait(10); // what has just been turned over can be touched
                     walk->perform(action, *hand);
                     hand->wait(30);
                     return hand->failures;
