@@ -28,6 +28,7 @@ class Carrier : public DetailDetachable { // fromAngle: fitted; toAngle: loose
     SCENE_WHEN(driven, true) // a shot throws it back
     SCENE_WHEN(sprung, true) // its spring brings it home
     SCENE_OPTION(Chamber*, fires, nullptr) // of an open bolt: it fires the round as it arrives
+    SCENE_OPTION(bool, slams, false) // its striker stands fast: slammed home by hand, it fires, too
     SCENE_WHEN(balanced, false) // something of the same momentum runs the other way: nothing kicks
     SCENE_WHEN(meetsBarrel, true) // held in its place; a loose barrel is only struck
     SCENE_FIELD(Segment*, leaves) // from the place on its stroke where it can .. out; a bent path has two legs

@@ -7,13 +7,15 @@ class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle:
     Q_PROPERTY(DetailController *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, {})
     SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
+    SCENE_WHEN(waits, false) // once pressed it stays in while this holds, so that one finger does for both
+    SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it stands in the way of what it frees
     SCENE_VALUE(bool, pressed, false) // also while its finger has what it freed
     const DetailController *letsGo() const override { return handsTo; }
 protected:
     void afterOnUpdate() override
     {
         const bool wasPressed = pressed;
-        pressed = held || (wasPressed && handsTo && handsTo->handed);
+        pressed = held || (wasPressed && (waits() || (handsTo && handsTo->handed)));
         springTo(pressed || staysIn(), 2);
         if (pressed && !wasPressed) soundCtrl->PlaySound(soundPressed);
     }

@@ -213,7 +213,8 @@ int SlidingPart::led() const
     const bool goesOn = AttachedPhase > 0 && m_out == 1 && AttachedPhase < m_row.size() && m_row[AttachedPhase]->when();
     if (goesOn && !game->isDetaching() && !isLedOn(*m_row[AttachedPhase - 1], *m_row[AttachedPhase], fingerIs - grabPoint())) return 0;
     const Bounds way = m_row[goesOn ? AttachedPhase : std::max(1, AttachedPhase) - 1]->way;
-    return !comesOff() ? 0 : isOutrun(way) ? 1 : ledOn(way);
+    const bool isStopped = m_out == 1 && AttachedPhase > 0 && AttachedPhase < m_row.size() && !goesOn; // a charging handle, as long as the carrier is in
+    return !comesOff() ? 0 : std::min(isOutrun(way) ? 1 : ledOn(way), isStopped ? 0 : 1);
 }
 
 // A screw or pin that a finger has clearly begun to draw, and whatever it has held until that was unscrewed.

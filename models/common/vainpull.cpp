@@ -42,7 +42,7 @@ private:
 static bool isWatched(const DetailController &part)
 {
     const auto *trigger = qobject_cast<const Trigger *>(&part);
-    return trigger ? trigger->fires() : part.objectName() == "trigger";
+    return trigger && trigger->fires();
 }
 
 static bool isSafetyOn(const DetailController &part)
@@ -143,7 +143,7 @@ void VainPull::watchTrigger()
 
 // --- the action ---
 
-// What a round in the chamber still holds, there or round the part that the finger has: nothing to be seen says why.
+// What a round in the chamber still holds, or the action that is not home, there or round the part that the finger has: nothing to be seen says why.
 static const DetailController *roundThatHolds(const DetailController &held)
 {
     QList<Node *> nodes{held.parentNode()};
@@ -169,7 +169,8 @@ void VainPull::watchWhatRoundsHold()
     }
     if (!m_pulled || m_pulled->held) return;
     const DetailController *round = roundThatHolds(*std::exchange(m_pulled, nullptr));
-    if (const auto *action = round ? round->property("carrier").value<DetailController *>() : nullptr) tellThatComesFirst(action);
+    const auto *action = round ? round->property("carrier").value<DetailController *>() : nullptr;
+    if (round) tellThatComesFirst(action ? action : round);
 }
 
 static const DetailController *safetyIn(const When &condition)

@@ -181,13 +181,12 @@ ModelScene {
         Coil { follows: springSeat; by: recoil.Fitted && slide.In; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
 
-    ApspecSlide {
+    Carrier {
         id: slide
-        gasscrew: gasscrew
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
+        rate: 600; changesRate: gasscrew.Off; changedRate: 300; slams: true; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         leaves: Way { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall

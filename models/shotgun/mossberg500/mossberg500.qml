@@ -64,7 +64,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
         RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
-        RearStop { at: -0.672; when: actionLock.Up }
+        RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
         leaves: Way { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
         open: barrel.Off && boltSlide.Off
@@ -168,7 +168,7 @@ ModelScene {
         home: "-1.3,0,0.10"; seat: 0.25
         Stretch { to: "-1.64,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: barrel.handed
-        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Up
+        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
         fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
@@ -229,12 +229,13 @@ ModelScene {
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]
             width: 0.010; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06]
         }
-        LeafSpring { by: actionLock.Up; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] } // the action lock's spring
-        ActionLock { // its tip stands behind the guard
+        LeafSpring { by: actionLock.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] } // the action lock's spring
+        Release { // its tip stands behind the guard
             id: actionLock
             locked: triggerHousing.Off
-            rises: hammer.Cocked && triggerHousing.On && foreEnd.Closed
-            position: "1.02,0.045,-0.08"; swings: [2,8]; angles: "0,2,0"
+            waits: hammer.Cocked && triggerHousing.On && foreEnd.Closed; soundPressed: "latchLight"
+            staysIn: !hammer.Cocked || !triggerHousing.On || !foreEnd.Closed
+            position: "1.02,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }

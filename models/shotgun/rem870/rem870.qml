@@ -71,7 +71,7 @@ ModelScene {
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.215; when: lifter.Arriving }
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
-        RearStop { at: -0.672; when: actionLock.Up }
+        RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
         leaves: Way { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
         open: barrel.Off && (foreEnd.handed || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off)
@@ -120,7 +120,7 @@ ModelScene {
         home: "-1.3,0,0.10"; seat: 0.25
         Stretch { to: "-1.64,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: magazineCap.Off && (foreEnd.back > 0.09 || foreEnd.Off || bolt.Off) // the bolt is locked into it
-        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Up
+        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
         fitsWhen: foreEnd.In || foreEnd.Off
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.35,0.05, 0.35,0.072, 0.0,0.069, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
@@ -183,7 +183,7 @@ ModelScene {
             pinX: 1.24
             blocked: safety.On; disconnected: !foreEnd.Closed
         }
-        DrivenPlate { id: disconnector; by: !actionLock.Up; at: "1.12,0.022,-0.05"; swings: [5,18]; angles: "0,5,0"; width: 0.010; outline: [1.04,-0.085, 1.04,-0.07, 1.12,-0.04, 1.26,-0.05, 1.26,-0.065, 1.13,-0.06] }
+        DrivenPlate { id: disconnector; by: !actionLock.holds; at: "1.12,0.022,-0.05"; swings: [5,18]; angles: "0,5,0"; width: 0.010; outline: [1.04,-0.085, 1.04,-0.07, 1.12,-0.04, 1.26,-0.05, 1.26,-0.065, 1.13,-0.06] }
         Slider {
             id: safety
             locked: !triggerGroup.On
@@ -191,12 +191,13 @@ ModelScene {
             byTap: true; sounds: "latchLight"
             Pin { x: 1.362; z: -0.180; bevel: 0.005; radius: 0.022; from: -0.065; to: 0.04 }
         }
-        LeafSpring { by: actionLock.Up; bends: 6; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] } // the action lock's wire spring
-        ActionLock { // its tip stands beside the guard
+        LeafSpring { by: actionLock.holds; bends: 6; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] } // the action lock's wire spring
+        Release { // its tip stands beside the guard
             id: actionLock
             locked: !triggerGroup.On
-            rises: hammer.Cocked && triggerGroup.On && foreEnd.Closed
-            position: "1.20,0.045,-0.09"; swings: [2,8]; angles: "0,2,0"
+            waits: hammer.Cocked && triggerGroup.On && foreEnd.Closed; soundPressed: "latchLight"
+            staysIn: !hammer.Cocked || !triggerGroup.On || !foreEnd.Closed
+            position: "1.20,0.045,-0.09"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [1.22,-0.10, 1.22,-0.08, 0.96,-0.055, 0.83,-0.045, 0.83,-0.075, 0.945,-0.09, 0.948,-0.172, 0.978,-0.172, 0.985,-0.09] }
             TouchBox { position: "0.960,0,-0.165"; size: "0.06,0.13,0.05" }
         }

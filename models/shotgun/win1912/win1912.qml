@@ -103,7 +103,7 @@ ModelScene {
         stroke: Way { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
         FrontStop { at: -0.20; when: lifter.Arriving }
-        RearStop { at: -0.632; when: slideStop.Up || !barrel.On || !magazineTube.Fitted }
+        RearStop { at: -0.632; when: slideStop.holds || !barrel.On || !magazineTube.Fitted }
         RearStop { at: -0.54; when: tube.passing > 0 }
         leaves: Way { from: "-0.64,0,-0.04"; to: "-1.64,0,-0.04" }
         handsTo: barrel; handsWhen: !barrel.On
@@ -214,12 +214,13 @@ ModelScene {
             Pin { x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.035 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
-        LeafSpring { by: slideStop.Up; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] } // the slide stop's spring
-        ActionLock { // Winchester's slide stop, a button behind the guard
+        LeafSpring { by: slideStop.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] } // the slide stop's spring
+        Release { // Winchester's slide stop, a button behind the guard
             id: slideStop
             locked: guard.Off
-            rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
-            position: "1.04,0.045,-0.08"; swings: [2,8]; angles: "0,2,0"
+            waits: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed; soundPressed: "latchLight"
+            staysIn: hammer.Fallen || !guard.On || !barrel.On || !foreEnd.Closed
+            position: "1.04,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
             Extrusion { width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
             TouchBox { position: "1.475,0,-0.15"; size: "0.07,0.14,0.07" }

@@ -159,9 +159,10 @@ ModelScene {
         TouchBox { position: "0.06,0,-0.24"; size: "0.1,0.2,0.12" }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
-    BoltSear {
+    Driven {
         id: sear
-        underBolt: upper.Fitted; position: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
+        by: trigger.onSear || (upper.Fitted && bolt.Open && bolt.back > 0.04); returnsIn: 0.1
+        position: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12] }
     }
     DrivenPlate { // tips the trigger off the sear, until it is let go

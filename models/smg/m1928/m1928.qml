@@ -124,9 +124,9 @@ ModelScene {
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             x: 0.04; z: -0.16; tip: -0.4; wide: 0.06
         }
-        BoltSear { // it stands in the notch below the bolt
+        Driven { // it stands in the notch below the bolt
             id: sear
-            meets: -1; pressed: 0.85; underBolt: frame.On
+            by: trigger.onSear || (frame.On && actuator.In && !actuator.Back); returnsIn: 0.1
             position: "0.20,0,-0.15"; swings: [30,17]
             Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165] }
         }

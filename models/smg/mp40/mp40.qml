@@ -63,9 +63,9 @@ ModelScene {
             x: 0.24; z: -0.14; tip: -0.365
             Node { id: triggerHook; position: "0.205,0,-0.178" }
         }
-        BoltSear {
+        Driven {
             id: sear
-            meets: 0.69; underBolt: receiver.On
+            by: trigger.onSear || (receiver.On && bolt.Open && bolt.back > 0.69); returnsIn: 0.1
             position: "0.24,0,-0.13"; swings: [30,20]
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }

@@ -138,9 +138,9 @@ ModelScene {
         id: triggerLever; by: trigger.pulled; at: "-0.11,0,-0.085"; swings: [30,42]
         material: ""; width: 0.06; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098]
     }
-    BoltSear { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
+    Driven { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
         id: sear; material: "steel"
-        meets: 0.4
+        by: trigger.onSear || (bolt.Open && bolt.back > 0.4); returnsIn: 0.1
         position: "0.0,0,-0.07"; swings: [30,36]
         Block { width: 0.01; middle: 0.062; bothSides: true; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067] }
         Block { width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }

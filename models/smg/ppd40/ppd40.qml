@@ -139,9 +139,9 @@ ModelScene {
             width: 0.02; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16]
         }
     }
-    BoltSear {
+    Driven {
         id: sear
-        meets: 0.03
+        by: trigger.onSear || (bolt.Open && bolt.back > 0.03); returnsIn: 0.1
         Node { id: searBelly; position: "0.07,0,-0.136" }
         position: "0.2,0,-0.12"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135] }

@@ -120,13 +120,12 @@ ModelScene {
             blocked: selector.Safe
             disconnected: selector.Single && !bolt.Closed
             x: 0.15; z: -0.09; tip: -0.325; pin: 0.15
-            bar: triggerBar; barPusher: triggerBack; spring: triggerSpring
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
-        DetailPlate { id: triggerBar; layer: 0; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
-        Detail {
+        DrivenPlate { id: triggerBar; follows: triggerBack; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
+        Driven {
             id: triggerSpring
-            layer: 0; position: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
+            by: trigger.pulled; position: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
             Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
         }
         DrivenPlate { // between the bar and the striker's sear

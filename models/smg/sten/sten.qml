@@ -228,9 +228,9 @@ ModelScene {
         position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
         DrivenPlate { by: selector.On && trigger.pulled > 0.9; at: "0.17,0.03,-0.15"; swings: [0,10]; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] } // single shots push it off that
     }
-    BoltSear {
+    Driven {
         id: sear
-        meets: 0.25
+        by: trigger.onSear || (bolt.Open && bolt.back > 0.25); returnsIn: 0.1
         Node { id: searTail; position: "0.11,0,-0.13" }
         position: "0.20,0,-0.11"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }

@@ -151,9 +151,9 @@ ModelScene {
         position: "0.21,0,-0.17"; slidesTo: "0.24,0,-0.17"
         DrivenPlate { by: selector.Single && trigger.pulled > 0.9; at: "0.21,0.03,-0.17"; swings: [0,12]; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] } // tips off that after a single shot
     }
-    BoltSear {
+    Driven {
         id: sear
-        meets: 0.06
+        by: trigger.onSear || (bolt.Open && bolt.back > 0.06); returnsIn: 0.1
         Node { id: searTail; position: "0.09,0,-0.157" }
         position: "0.20,0,-0.14"; swings: [30,20]
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
