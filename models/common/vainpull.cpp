@@ -19,31 +19,18 @@ private:
     void tellWhyNoShot(const DetailController *trigger, int shotsBefore, float movedBefore);
     int whyNoShot() const;
     float moved() const;
-    void watchAction();
-    void watchLatches();
-    void watchWhatRoundsHold();
+    void watchHands();
     const DetailController *pushedOutPin() const;
     GameController *game = nullptr;
     const DetailController *m_trigger = nullptr; // that a finger has
     int m_shotsBefore = 0; // it came there
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
-    const DetailController *m_pulled = nullptr; // which did not give way
-    const DetailController *m_action = nullptr; // or its handle, in a finger,
-    bool m_wasClosed = false;                   // as that took it
-    float m_farthest = 0;                       // back, since then
-    const DetailController *m_stop = nullptr;   // the finger has gone on without it, as this comes first
-    const DetailController *m_latch = nullptr;  // in a finger,
-    const DetailController *m_keeps = nullptr;  // that it does not let go, as this comes first
+    struct Held { const DetailController *first = nullptr; float farthest = 0; }; // what comes before it gives way; how far back it has been
+    QHash<const DetailController *, Held> m_held; // in fingers
     const DetailController *m_first = nullptr;  // comes before what lies under a finger can be touched
     int m_touch = 0;
     QVector3D m_touchedAt;
 };
-
-static bool isWatched(const DetailController &part)
-{
-    const auto *trigger = qobject_cast<const Trigger *>(&part);
-    return trigger && trigger->fires();
-}
 
 static bool isSafetyOn(const DetailController &part)
 {
@@ -129,7 +116,8 @@ void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, fl
 void VainPull::watchTrigger()
 {
     for (const DetailController *part : std::as_const(game->details)) {
-        if (m_trigger || !part->held || !isWatched(*part) || (part->handsTo && part->handsWhen())) continue;
+        const auto *trigger = qobject_cast<const Trigger *>(part);
+        if (m_trigger || !trigger || !trigger->fires() || !part->held || (part->handsTo && part->handsWhen())) continue;
         m_trigger = part;
         m_shotsBefore = game->shots;
         m_wasReady = std::ranges::any_of(game->details, [](const DetailController *part) { return isReady(*part); });
@@ -143,9 +131,14 @@ void VainPull::watchTrigger()
 
 // --- the action ---
 
-// What a round in the chamber still holds, or the action that is not home, there or round the part that the finger has: nothing to be seen says why.
+constexpr float Pull = 0.15f; // units
+
+// What must be drawn first, as a round in the chamber still holds a part, there or round the one that the finger has: nothing
+// to be seen says why.
 static const DetailController *roundThatHolds(const DetailController &held)
 {
+    const auto *action = qobject_cast<const Carrier *>(&held);
+    if (!held.isWall() && !(action && action->isIn() && action->back() < 0.05f)) return nullptr;
     QList<Node *> nodes{held.parentNode()};
     for (const RayHit &hit : held.scene->physics.hits(held.scene->camera->rayThrough(held.takenAt), 20, Node::Untouchable)) nodes += hit.collider->owner;
     for (Node *node : std::as_const(nodes))
@@ -153,24 +146,11 @@ static const DetailController *roundThatHolds(const DetailController &held)
             const auto *part = qobject_cast<const SlidingPart *>(node);
             if (!part || !part->isHome() || part->leavesWhen()) continue;
             const DetailController *fault = part->leavesWhen.atFault(true, nullptr, true);
-            if (qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault) || qobject_cast<const Carrier *>(fault)) return fault;
+            const auto *drawn = fault ? fault->property("carrier").value<DetailController *>() : nullptr;
+            if (qobject_cast<const Carrier *>(fault)) return fault;
+            if (drawn && (qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault))) return drawn;
         }
     return nullptr;
-}
-
-// Whoever pulls at that in vain reads that the action must be drawn first.
-void VainPull::watchWhatRoundsHold()
-{
-    constexpr float Pull = 0.15f; // units
-    for (const DetailController *part : std::as_const(game->details)) {
-        if (!part->held || part->fingerWay().length() < Pull) continue;
-        const auto *carrier = qobject_cast<const Carrier *>(part);
-        m_pulled = part->isWall() || (carrier && carrier->isIn() && carrier->back() < 0.05f) ? part : nullptr;
-    }
-    if (!m_pulled || m_pulled->held) return;
-    const DetailController *round = roundThatHolds(*std::exchange(m_pulled, nullptr));
-    const auto *action = round ? round->property("carrier").value<DetailController *>() : nullptr;
-    if (round) tellThatComesFirst(action ? action : round);
 }
 
 static const DetailController *safetyIn(const When &condition)
@@ -182,60 +162,54 @@ static const DetailController *safetyIn(const When &condition)
 
 // What keeps it from going on with the finger, which is so far ahead of it: a safety, a lock, or what holds it off its way out
 // to the front.
-static const DetailController *stopOf(const DetailController &action, QVector3D lag, bool wasClosed)
+static const DetailController *stopOf(const DetailController &action)
 {
-    constexpr float Ahead = 0.15f, Clearly = 0.5f; // units; more than to make sure that it is shut
+    constexpr float Clearly = 0.5f; // units: more than to make sure that it is shut
+    const QVector3D lag = (action.fingerIs - action.grabPoint()) * QVector3D(1, 0, 1);
     const auto *carrier = qobject_cast<const Carrier *>(&action);
-    if (!carrier) {
+    if (action.inherits("CockingHandle") && lag.length() > Pull)
         for (const auto &[when, wanted] : action.needs(false))
-            if (const DetailController *part = lag.length() > Ahead ? when.atFault(wanted, nullptr, true) : nullptr) return part;
-        return nullptr;
-    }
+            if (const DetailController *part = when.atFault(wanted, nullptr, true)) return part;
+    if (!carrier || !carrier->isIn()) return nullptr;
     const QVector3D back = Bounds(carrier->stroke).way().normalized(), out = Bounds(carrier->leaves).way().normalized();
-    if (const When *stop = QVector3D::dotProduct(lag, back) > Ahead ? carrier->stoppedBy() : nullptr) {
+    if (const When *stop = QVector3D::dotProduct(lag, back) > Pull ? carrier->stoppedBy() : nullptr) {
         const DetailController *safety = safetyIn(*stop);
         return safety || carrier->back() > 0.2f ? safety : stop->atFault(false, nullptr, true);
     }
-    const bool isDrawnOff = wasClosed && carrier->back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Clearly;
+    const bool isDrawnOff = carrier->back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Clearly;
     return isDrawnOff ? carrier->open.atFault(true, nullptr, true) : nullptr;
 }
 
-// Whoever draws it in vain, and lets go, reads what comes first.
-void VainPull::watchAction()
-{
-    for (const DetailController *part : std::as_const(game->details)) {
-        const auto *carrier = qobject_cast<const Carrier *>(part);
-        if (!part->held || !(carrier ? carrier->isIn() : part->inherits("CockingHandle"))) continue;
-        if (part != m_action) m_wasClosed = carrier && carrier->back() < 0.05f, m_stop = nullptr, m_farthest = 0;
-        m_action = part;
-        m_farthest = std::max(m_farthest, carrier ? carrier->back() : 0);
-        if (carrier && carrier->back() < m_farthest - 0.1f) m_stop = nullptr; // on its way home it may pass what would stop it
-        else if (const DetailController *stop = stopOf(*part, (part->fingerIs - part->grabPoint()) * QVector3D(1, 0, 1), m_wasClosed)) m_stop = stop;
-    }
-    if (!m_action || m_action->held) return;
-    m_action = nullptr;
-    if (const DetailController *stop = std::exchange(m_stop, nullptr)) tellThatComesFirst(stop);
-}
-
 // What keeps the part home that this latch should open: a revolver's cocked hammer.
-static const DetailController *keptHome(const SlidingPart &part, const DetailController &latch)
+static const DetailController *keptHome(const DetailController &latch)
 {
-    const std::vector<When::Term> terms = part.pushedOut.all();
-    const bool isItsLatch = std::ranges::any_of(terms, [&latch](const When::Term &term) {
-        return term.kind == When::Term::Value && term.owner == &latch && QByteArrayList{"held", "pressed", "drawn"}.contains(term.value.name()) && term.holds();
-    });
-    return isItsLatch && part.isHome() ? part.pushedOut.atFault(true, &latch, true) : nullptr;
+    const auto opens = [&latch](const When::Term &term) { return term.kind == When::Term::Value && term.owner == &latch && QByteArrayList{"held", "pressed", "drawn"}.contains(term.value.name()) && term.holds(); };
+    for (const DetailController *part : std::as_const(latch.game->details)) {
+        const auto *sliding = qobject_cast<const SlidingPart *>(part);
+        if (!sliding || !sliding->isHome() || !std::ranges::any_of(sliding->pushedOut.all(), opens)) continue;
+        if (const DetailController *keeps = sliding->pushedOut.atFault(true, &latch, true)) return keeps;
+    }
+    return nullptr;
 }
 
-void VainPull::watchLatches()
+// Whoever draws or presses in vain, and lets go, reads what comes first.
+void VainPull::watchHands()
 {
-    for (const DetailController *latch : std::as_const(game->details)) {
-        if (!latch->held || latch->isWall()) continue;
-        for (const DetailController *part : std::as_const(game->details))
-            if (const auto *sliding = qobject_cast<const SlidingPart *>(part))
-                if (const DetailController *keeps = keptHome(*sliding, *latch)) m_latch = latch, m_keeps = keeps;
+    const bool isFiring = game->gameMode == GameController::firing;
+    for (const DetailController *part : std::as_const(game->details)) {
+        if (!part->held) {
+            if (const DetailController *first = m_held.take(part).first) tellThatComesFirst(first);
+            continue;
+        }
+        const auto *carrier = qobject_cast<const Carrier *>(part);
+        Held &hand = m_held[part];
+        hand.farthest = std::max(hand.farthest, carrier ? carrier->back() : 0);
+        const bool isReturning = carrier && carrier->back() < hand.farthest - 0.1f, isPulled = part->fingerWay().length() > Pull; // then it may pass what would stop it
+        const DetailController *first = isFiring && !part->isWall() ? keptHome(*part) : nullptr;
+        if (!first && isFiring) first = stopOf(*part);
+        if (!first && isPulled) first = roundThatHolds(*part);
+        if (first || isPulled || isReturning) hand.first = isReturning ? nullptr : first;
     }
-    if (m_latch && !m_latch->held) m_latch = nullptr, tellThatComesFirst(m_keeps);
 }
 
 // --- what cannot be touched yet ---
@@ -260,7 +234,6 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
 // Whoever fires has no steps to go by.
 void VainPull::onFrame()
 {
-    constexpr float Pull = 0.15f; // units
     if (game->gameMode != GameController::firing || !game->isRunning()) return;
     for (const Touch &touch : game->mtCtrl->touches()) {
         const DetailController *taken = game->mtCtrl->heldBy(touch.id);
@@ -283,11 +256,8 @@ const DetailController *VainPull::pushedOutPin() const
 
 void VainPull::onPhysicsStep()
 {
-    watchWhatRoundsHold();
-    if (game->gameMode != GameController::firing) return;
-    watchAction();
-    watchLatches();
-    watchTrigger();
+    watchHands();
+    if (game->gameMode == GameController::firing) watchTrigger();
 }
 
 SCENE_TYPE(VainPull)

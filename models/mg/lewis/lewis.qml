@@ -212,11 +212,11 @@ ModelScene {
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
         Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
     }
-    TwoSidedPart {
+    SlidingPart {
         id: charger
         fittedTo: slide
         position: "-2.3,-0.08,1.2"; mass: 0.04
-        home: "0.53,0,-0.12"; seat: 0.2; turned: "180,0,0"
+        home: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
         handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))

@@ -172,7 +172,7 @@ ModelScene {
         id: drum
         extra: true
         position: "-1.5,0,0.85"; angles: "0,0,270"; toAngle: "0,0,270"; mass: 0.9
-        home: "-0.51,0,-0.53"; upward: true
+        home: "-0.51,0,-0.53"; eitherSide: "0,0,0"
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
         fitsWhen: magazine.Off && frame.On && actuator.Back
