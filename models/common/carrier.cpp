@@ -235,11 +235,11 @@ bool Carrier::hasSprungOut() const
     return state == Leaving && springsOut() && lastLeg() == AlmostOut && getInCurrentBoundsPercentPosition(leaves) > 0.9f;
 }
 
-// Nothing keeps it in, and the finger has run off its line: its way leads it. Not who pushes a closed one straight aside.
+// Nothing keeps it in, and the finger has run off its line: its way leads it. Not who fires and pushes a closed one straight aside.
 int Carrier::led() const
 {
     constexpr float Drawn = 0.1f; // of its stroke
-    const bool isLeaving = !isIn() || back() > Drawn || m_leavesAt < Drawn;
+    const bool isLeaving = game->isDetaching() || !isIn() || back() > Drawn || m_leavesAt < Drawn;
     return held && state != Loose && open() && isLeaving ? ledOn(path(state)) : 0;
 }
 
