@@ -139,7 +139,7 @@ void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint
     if (m_takenIn != -1)
         return;
     constexpr float Beside = 0.6f; // units
-    if (game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside) m_staysOffFor = INFINITY; // it lies where it came off, and is to be laid away
+    if (slipsIn() && game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside) m_staysOffFor = INFINITY; // it lies where it came off, and is to be laid away
     glide(); // up to the finger's height
     hangOn(fittedTo);
 }
