@@ -110,14 +110,17 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
 }
 
 // Whoever presses on the ring of a tutorial means the part that it shows, though it is larger than that, and other loose
-// parts lie beside or under it. What sits on the weapon may be what lets it go.
+// parts lie beside or under it: most of all the one in which it sits, and which may hide it, as a carrier does its bolt. What
+// sits on the weapon may be what lets it go.
 DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPoint) const
 {
-    constexpr float Ring = 25; // pixels of 720
+    constexpr float Ring = 25, Inside = 50; // pixels of 720
     QVector3D at;
     DetailController *part = game->isTutorial() && game->tutor ? game->tutor->asksFor(&at) : nullptr;
-    if (!part || part->layer != Touchable || (scene->camera->toScreen(at).toVector2D() - screen).length() > Ring * float(scene->camera->screen.height()) / 720) return nullptr;
+    if (!part || part->layer != Touchable) return nullptr;
     DetailController *exact = under(screen, hitPoint);
+    const float reach = exact && exact == DetailController::looseWith(part->parentNode()) ? Inside : Ring;
+    if ((scene->camera->toScreen(at).toVector2D() - screen).length() > reach * float(scene->camera->screen.height()) / 720) return nullptr;
     if (exact && !exact->isWall() && (!DetailController::looseWith(exact) || game->tutor->moves(exact))) return exact;
     *hitPoint = at;
     return part;

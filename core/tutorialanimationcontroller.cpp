@@ -127,10 +127,15 @@ DetailController *TutorialAnimationController::holderOf(const DetailController *
     return nullptr;
 }
 
+// A bolt that is taken apart on the table may lie elsewhere than as the clip was recorded: what still sits on it tells how far off.
 Pose TutorialAnimationController::placeOf(const DetailController *part, const Lesson &lesson) const
 {
-    const Node *holder = holderOf(part, lesson);
-    return (holder ? holder : frame)->worldPose().inverse() * part->worldPose();
+    if (const Node *holder = holderOf(part, lesson)) return holder->worldPose().inverse() * part->worldPose();
+    const DetailController *lies = DetailController::looseWith(part->parentNode());
+    for (const Condition &c : lies ? lesson.step->brings : QList<Condition>())
+        if (c.part->phase() == 0 && DetailController::looseWith(c.part->parentNode()) == lies && lesson.clip.tracks.contains(c.part->objectName()))
+            return lesson.clip.at(c.part->objectName(), lesson.isDetaching ? 0 : lesson.clip.length) * c.part->worldPose().inverse() * part->worldPose();
+    return frame->worldPose().inverse() * part->worldPose();
 }
 
 Pose TutorialAnimationController::placeOf(const DetailController *part, const Lesson &lesson, float time) const
