@@ -35,11 +35,11 @@ static void tellUser(const GameController &game, const QString &text)
 
 void tellUser(const GameController &game, Texts::TextLine text) { tellUser(game, i18nController::i18nStrArray[text]); }
 
-void tellThatComesFirst(const DetailController *part)
+void tellThatComesFirst(const DetailController *part, const DetailController *taken)
 {
     const GameController &game = *part->game;
-    if (game.isTutorial()) return; // that shows it
     part = handleOf(part);
+    if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
     const QStringList names = partNames(QFileInfo(part->scene->file).baseName(), part->objectName());
     const QString name = i18nController::current_lang == i18nController::russian ? names.last() : names.first();
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + (part == game.rootDetail ? i18nController::i18nStrArray[Texts::TurnOver] : name));

@@ -7,5 +7,5 @@ class DetailController;
 class GameController;
 
 void tellUser(const GameController &game, Texts::TextLine text);
-void tellThatComesFirst(const DetailController *part);
+void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr); // by the finger that did so in vain
 void tellWhatComesFirst(const When &need, bool wanted = true); // to whoever has just tried in vain

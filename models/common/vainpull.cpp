@@ -198,7 +198,7 @@ void VainPull::watchHands()
     const bool isFiring = game->gameMode == GameController::firing;
     for (const DetailController *part : std::as_const(game->details)) {
         if (!part->held) {
-            if (const DetailController *first = m_held.take(part).first) tellThatComesFirst(first);
+            if (const DetailController *first = m_held.take(part).first) tellThatComesFirst(first, part);
             continue;
         }
         const auto *carrier = qobject_cast<const Carrier *>(part);
