@@ -111,7 +111,7 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
 
 // Whoever presses on the ring of a tutorial means the part that it shows, though it is larger than that, and other loose
 // parts lie beside or under it: most of all the one in which it sits, and which may hide it, as a carrier does its bolt. What
-// sits on the weapon may be what lets it go.
+// sits on the weapon and is smaller may be what lets it go; a slide is not, whose bushing hardly shows.
 DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPoint) const
 {
     constexpr float Ring = 25, Inside = 50; // pixels of 720
@@ -121,7 +121,9 @@ DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPo
     DetailController *exact = under(screen, hitPoint);
     const float reach = exact && exact == DetailController::looseWith(part->parentNode()) ? Inside : Ring;
     if ((scene->camera->toScreen(at).toVector2D() - screen).length() > reach * float(scene->camera->screen.height()) / 720) return nullptr;
-    if (exact && !exact->isWall() && (!DetailController::looseWith(exact) || game->tutor->moves(exact))) return exact;
+    const auto sizeOf = [this](DetailController *each) { return scene->physics.bodyShape(each).size.length(); };
+    const auto mayLetGo = [&] { return !DetailController::looseWith(exact) && (exact->letsGo() == part || sizeOf(exact) < sizeOf(part)); };
+    if (exact && !exact->isWall() && (game->tutor->moves(exact) || mayLetGo())) return exact;
     *hitPoint = at;
     return part;
 }

@@ -46,12 +46,12 @@ static bool isLoaded(const GameController &game)
     return std::ranges::any_of(game.details, [](const DetailController *part) { auto *chamber = qobject_cast<const Chamber *>(part); return chamber && !chamber->hinders() && !DetailController::looseWith(chamber); });
 }
 
-bool Trigger::isLocked() const
+bool wouldEndLesson(const DetailController *part)
 {
-    if (DetailFixed::isLocked() || game->gameMode != GameController::tutorial_detach) return DetailFixed::isLocked();
-    const auto &rows = game->detachSteps.rows;
-    const size_t now = size_t(game->stepsDone);
-    return isLoaded(*game) && !(now < rows.size() && rows[now].handled.contains(this)); // a Landstad's turns the round up to be thrown out
+    if (part->game->gameMode != GameController::tutorial_detach) return false;
+    const auto &rows = part->game->detachSteps.rows;
+    const size_t now = size_t(part->game->stepsDone);
+    return isLoaded(*part->game) && !(now < rows.size() && rows[now].handled.contains(part)); // a Landstad's trigger turns the round up to be thrown out
 }
 
 constexpr float Clicks = 0.5f; // s

@@ -205,7 +205,7 @@ ModelScene {
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
-        position: "0.60,0,0.27"; swings: [0,42]
+        position: "0.60,0,0.27"; swings: [0,42]; onlyForFiring: true
         locked: cylinder.held || crane.held || craneLockLever.held
         soundDrawn: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }

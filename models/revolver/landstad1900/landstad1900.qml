@@ -269,7 +269,7 @@ ModelScene {
         waitsLoaded: false // its round waits in the lower chamber
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off && gripLock.Open }
-            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty; handles: [trigger, slide] }
+            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty && !striker.Cocked; handles: [trigger, slide] }
             Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
         }
