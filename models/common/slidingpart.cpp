@@ -258,7 +258,8 @@ void SlidingPart::onTouchUp()
     if (isFree && isOnlyTapped()) m_stirs = 1;
     if (held && AttachedPhase == 1 && m_out < 2 * ajar() && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     constexpr float Ahead = 0.3f; // units by which the finger has gone on without it
-    const Stretch *next = held && AttachedPhase > Fitted && m_out == 1 ? m_row.value(AttachedPhase) : nullptr;
+    const bool isWorked = game->gameMode == GameController::firing && AttachedPhase > Fitted && m_row[AttachedPhase - 1]->letGo != Stretch::Stays; // who draws a handle or a lever does not want it off
+    const Stretch *next = held && AttachedPhase > Fitted && m_out == 1 && !isWorked ? m_row.value(AttachedPhase) : nullptr;
     const QVector3D on = next ? Bounds(next->way).way().normalized() : QVector3D();
     const bool turnsOff = next && QVector3D::dotProduct(on, Bounds(m_row[AttachedPhase - 1]->way).way().normalized()) < 0.7f; // else it may just have been drawn with a swing: a charging handle
     if (turnsOff && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead) tellWhatComesFirst(next->when);
