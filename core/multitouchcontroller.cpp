@@ -122,8 +122,8 @@ DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPo
     const float reach = exact && exact == DetailController::looseWith(part->parentNode()) ? Inside : Ring;
     if ((scene->camera->toScreen(at).toVector2D() - screen).length() > reach * float(scene->camera->screen.height()) / 720) return nullptr;
     const auto sizeOf = [this](DetailController *each) { return scene->physics.bodyShape(each).size.length(); };
-    const auto mayLetGo = [&] { return !DetailController::looseWith(exact) && (exact->letsGo() == part || sizeOf(exact) < sizeOf(part)); };
-    if (exact && !exact->isWall() && (game->tutor->moves(exact) || mayLetGo())) return exact;
+    const auto mayLetGo = [&] { return !DetailController::looseWith(exact) && (exact->letsGo() == part || part->letsGo() == exact || sizeOf(exact) < sizeOf(part)); };
+    if (exact && !exact->isWall() && (exact == part || game->tutor->moves(exact) || mayLetGo())) return exact;
     *hitPoint = at;
     return part;
 }
