@@ -94,7 +94,7 @@ bool DetailDetachable::isOverWay(const Bounds &way, float reach) const
 {
     const QVector3D from = besideIt(way.start()), along = besideIt(way.start() + way.way()) - from;
     const bool isOnlyHome = game->isDetaching(); // what has just been taken off may be laid down beside it
-    const float near = reach * (isOnlyHome ? 0.5f : game->isAttaching() ? 1.5f : 1.25f); // whoever puts it together wants it nowhere else
+    const float near = reach * (isOnlyHome ? 1 : game->isAttaching() ? 1.5f : 1.25f); // whoever puts it together wants it nowhere else
     const float share = along.isNull() || isOnlyHome ? 0 : std::clamp(-QVector3D::dotProduct(from, along) / along.lengthSquared(), 0.0f, 1.0f);
     return m_staysOffFor == 0 && !isForLater() && (from + along * share).length() < near;
 }
