@@ -38,7 +38,7 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        boltCarrier: carrier; magazine: magazine; feed: feed; closesWhen: (buffer.On || buffer.Off) && (carrier.Off || carrier.back < 0.06)
+        boltCarrier: carrier; magazine: magazine; feed: feed; closesWhen: (buffer.On || buffer.Off) && !handle.SlidingOut && !handle.Free && (carrier.Off || carrier.back < 0.06)
         Lathe { material: "anodised"; profile: [1.0,0.065, 1.0,0.085, 0.935,0.085, 0.935,0.065] } // ring into which the tube is screwed
         Node {
             id: tube; material: "anodised"
