@@ -29,7 +29,7 @@ bool MultiTouchController::usesTouches() const
 // draws next what it frees.
 void MultiTouchController::release(Grip &grip)
 {
-    constexpr float Stirs = 0.1f, Waits = 3; // units; s
+    constexpr float Stirs = 0.1f, Waits = 6; // units; s
     DetailController *part = std::exchange(grip.held, nullptr);
     grip.isLifted = false;
     if (!part) return;

@@ -65,7 +65,9 @@ void LooseRound::onCheckState()
         if (isOff() && m_isElsewhere) turnToOther(); // while it lies loose, its phases are those of its first door
     }
     if (!isOff() || !m_refusedBy) return;
-    m_refusedBy->open() && m_refusedBy->full() ? tellUser(*game, Texts::MagazineIsFull) : tellWhatComesFirst(m_refusedBy->open);
+    if (!m_refusedBy->open() || !m_refusedBy->full()) return tellWhatComesFirst(m_refusedBy->open);
+    const auto *action = m_refusedBy->property("carrier").value<DetailController *>(); // a lifter, which has to take its round up first
+    action ? tellThatComesFirst(action) : tellUser(*game, Texts::MagazineIsFull);
 }
 
 void LooseRound::onHome()
