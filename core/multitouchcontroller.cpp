@@ -119,8 +119,10 @@ DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPo
     DetailController *part = game->isTutorial() && game->tutor ? game->tutor->asksFor(&at) : nullptr;
     if (!part || part->layer != Touchable) return nullptr;
     DetailController *exact = under(screen, hitPoint);
-    const float reach = exact && exact == DetailController::looseWith(part->parentNode()) ? Inside : Ring;
-    if ((scene->camera->toScreen(at).toVector2D() - screen).length() > reach * float(scene->camera->screen.height()) / 720) return nullptr;
+    const QVector2D ring = scene->camera->toScreen(at).toVector2D();
+    QVector3D over;
+    const bool isHidden = exact && exact == DetailController::looseWith(part->parentNode()) && under(ring, &over) == exact;
+    if ((ring - screen).length() > (isHidden ? Inside : Ring) * float(scene->camera->screen.height()) / 720) return nullptr;
     const auto sizeOf = [this](DetailController *each) { return scene->physics.bodyShape(each).size.length(); };
     const auto mayLetGo = [&] { return !DetailController::looseWith(exact) && (exact->letsGo() == part || part->letsGo() == exact || sizeOf(exact) < sizeOf(part)); };
     if (exact && !exact->isWall() && (exact == part || game->tutor->moves(exact) || mayLetGo())) return exact;

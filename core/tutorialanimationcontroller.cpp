@@ -131,11 +131,14 @@ DetailController *TutorialAnimationController::holderOf(const DetailController *
 Pose TutorialAnimationController::placeOf(const DetailController *part, const Lesson &lesson) const
 {
     if (const Node *holder = holderOf(part, lesson)) return holder->worldPose().inverse() * part->worldPose();
+    const Pose place = frame->worldPose().inverse() * part->worldPose();
     const DetailController *lies = DetailController::looseWith(part->parentNode());
-    for (const Condition &c : lies ? lesson.step->brings : QList<Condition>())
-        if (c.part->phase() == 0 && DetailController::looseWith(c.part->parentNode()) == lies && lesson.clip.tracks.contains(c.part->objectName()))
-            return lesson.clip.at(c.part->objectName(), lesson.isDetaching ? 0 : lesson.clip.length) * c.part->worldPose().inverse() * part->worldPose();
-    return frame->worldPose().inverse() * part->worldPose();
+    for (const Condition &c : lies ? lesson.step->brings : QList<Condition>()) {
+        if (c.part->phase() != 0 || DetailController::looseWith(c.part->parentNode()) != lies || !lesson.clip.tracks.contains(c.part->objectName())) continue;
+        const Pose then = lesson.clip.at(c.part->objectName(), lesson.isDetaching ? 0 : lesson.clip.length), now = frame->worldPose().inverse() * c.part->worldPose();
+        if ((then.position - now.position).length() > 2 * Stirs) return then * now.inverse() * place;
+    }
+    return place;
 }
 
 Pose TutorialAnimationController::placeOf(const DetailController *part, const Lesson &lesson, float time) const
