@@ -88,12 +88,15 @@ DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
     return m_gripped->taken;
 }
 
-// Moved too early, it would be in the way of what comes first: an ejector rod pushed in before its tube has swung back.
+// Moved too early, it would be in the way of what comes first: an ejector rod pushed in before its tube has swung back. Not so
+// what carries that: a Sten's bolt takes its handle to where it comes out.
 bool TutorialAnimationController::needsStill(const DetailController *part) const
 {
     if (!m_step || !m_due || m_due->parts.contains(part) || m_due->parts.contains(part->letsGo()) || std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.taken == part; })) return false;
     const auto needs = [part](const DetailController *moved) {
-        return std::ranges::any_of(moved->needs(false), [part](const DetailController::Need &need) { return need.when() == need.wanted && need.when.names(part); });
+        const Node *holder = moved;
+        while (holder && holder != part) holder = holder->parentNode();
+        return !holder && std::ranges::any_of(moved->needs(false), [part](const DetailController::Need &need) { return need.when() == need.wanted && need.when.names(part); });
     };
     return std::ranges::any_of(m_due->parts, needs) && !isDone(*m_dueIn, *m_due);
 }
