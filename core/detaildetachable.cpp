@@ -138,8 +138,8 @@ void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint
     m_takenIn = isInPlace() ? 0 : AttachedPhase;
     if (m_takenIn != -1)
         return;
-    constexpr float Beside = 0.6f; // units
-    if (slipsIn() && game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside) m_staysOffFor = INFINITY; // it lies where it came off, and is to be laid away
+    constexpr float Beside = 0.6f, Small = 0.4f; // units: a screw or a pin that lies where it came off is to be laid away; a magazine may be wanted back
+    if (game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside && scene->physics.bodyShape(this).size.length() < Small) m_staysOffFor = INFINITY;
     glide(); // up to the finger's height
     hangOn(fittedTo);
 }
