@@ -46,7 +46,7 @@ ModelScene {
         ShellLifter {
             id: lifter
             open: action.back > 0.9; outlet: outlet
-            takes: action.back > 0.97 && !cutoff.held && cap.On
+            takes: action.back > 0.97 && !cutoff.held
         }
         LifterPlate { id: lifterPlate }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
