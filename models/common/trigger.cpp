@@ -68,6 +68,7 @@ bool Trigger::isPressed()
     m_pressed = isStill ? m_pressed + Pass : 0;
     if (isStill) m_clicks = Clicks;
     else if (held) m_clicks = 0;
+    else if (blocked()) m_clicks = 0; // or the safety, taken off a moment later, would fire it
     else m_clicks = isPushed ? std::min(m_clicks, Holds) - Pass * game->timeScale : m_clicks - Pass;
     m_strains = held && !isPushed && (blocked() ? isStopped() : m_strains); // it gives way as soon as another finger takes the safety off
     return m_pressed > Waits || (!held && m_clicks > 0) || (m_strains && !blocked());
