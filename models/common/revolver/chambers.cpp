@@ -74,7 +74,7 @@ void ChamberRound::leave()
     const QVector3D way = Bounds(m_chambers.m_paths[size_t(AttachedPhase)]).way().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
     Detach();
-    if (!held) m_body->push(way * 1.5f * game->forceScale);
+    if (!held) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live one stays in sight, to be loaded again
     soundCtrl->PlaySound(soundBulletOut);
 }
 
