@@ -127,17 +127,17 @@ ModelScene {
         leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         sounds: "heavyBolt"
-        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
         Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
         id: bolt; material: "steel"
-        led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
+        led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.03,1, 0.14,0]
         fittedTo: carrier
         position: "1.3,0,1.25"; angles: "0,0,0"; mass: 0.1
         home: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { name: "Unlocked"; to: "-0.415,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { name: "Unlocked"; to: "-0.48,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
