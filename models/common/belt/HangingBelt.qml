@@ -22,9 +22,9 @@ Belt {
         id: rounds
         position: "0.45,0,0.135" // base of the round that the bolt takes next
         capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 40
-        // down on the table, in a fold on itself, and back under the gun
-        path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.045,-0.52, 0.045,-1.17, 0.025,-1.28, 0.115,-1.31, 0.115,0.10]
-        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.04,-0.85, -0.04,-1.23, -0.025,-1.33, -0.115,-1.36, -0.115,0.10]
+        // down on the table, in a fold under itself: of what lies there nothing is seen
+        path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.085,-0.52, 0.085,-1.10, 0.12,-1.22, 0.40,-1.24, 0.40,0.10]
+        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,-1.14, -0.115,-1.26, -0.40,-1.28, -0.40,0.10]
         round: Component { LinkedRound { kind: belt.kind; pitch: belt.pitch; joined: belt.joined } }
         emptyLink: Component { Link { radius: 0.03; pitch: belt.pitch; joined: belt.joined } }
     }
