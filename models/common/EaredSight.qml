@@ -1,16 +1,26 @@
 import QtQuick
 import Armourer
 
-// A front sight: a post between two ears, on its pillar.
+// A front sight: a post between two ears that spread, on its pillar.
 Extrusion {
     id: sight
     required property real x    // of the post
     required property real low  // z: there the pillar begins,
     required property real foot // there post and ears stand on it,
     required property real top  // and so high are those
-    property real wide: 0.034   // from the post to each ear
-    function at(...way) { return way.map((v, i) => i % 2 ? foot + v * (top - foot) : x + v) }
-    width: 2 * wide; bevel: 0.010; round: 0.02; outline: [x + 0.070,low, x + 0.042,foot, x - 0.042,foot, x - 0.070,low]
-    Extrusion { width: 0.012; middle: sight.wide; bothSides: true; bevel: 0.004; round: 0.02; outline: sight.at(0.034,-0.15, 0.040,0.50, 0.026,0.88, 0.010,1, -0.010,1, -0.026,0.88, -0.040,0.50, -0.034,-0.15) }
-    Block { width: 0.012; bevel: 0.002; corners: sight.at(-0.006,-0.1, 0.006,0.88) }
+    property real wide: 0.034   // from the post to each ear's foot
+    property real half: 0.046   // from the post to either end of it
+    property bool sheet         // bent of one: its ears stand upright, and have a window
+    property real spread: sheet ? 0 : 14 // degrees
+    readonly property real tall: (top - foot) / Math.cos(spread * Math.PI / 180)
+    function at(way) { return way.map((v, i) => v * (i % 2 ? tall : half)) }
+    width: 2 * wide; bevel: 0.008; round: 0.012; outline: [x + 1.6 * half,low, x + 1.15 * half,foot, x - 1.15 * half,foot, x - 1.6 * half,low]
+    component Ear: Node {
+        required property int side
+        position: Qt.vector3d(sight.x, side * (sight.wide - 0.006), sight.foot); angles: Qt.vector3d(-side * sight.spread, 0, 0)
+        Extrusion { width: 0.012; bevel: 0.003; round: 0.010; outline: sight.at([-1.05,-0.1, -0.9,0.35, -0.56,0.9, -0.35,1, 0.27,1, 0.52,0.86, 0.8,0.35, 0.95,-0.1]); hole: sight.sheet ? sight.at([-0.62,0.16, -0.34,0.80, 0.30,0.80, 0.58,0.16]) : [] }
+    }
+    Ear { side: 1 }
+    Ear { side: -1 }
+    Extrusion { width: 0.012; bevel: 0.002; outline: [sight.x - 0.012,sight.foot - 0.01, sight.x - 0.006,sight.foot + 0.88 * (sight.top - sight.foot), sight.x + 0.006,sight.foot + 0.88 * (sight.top - sight.foot), sight.x + 0.012,sight.foot - 0.01] }
 }

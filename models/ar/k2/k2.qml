@@ -29,7 +29,7 @@ ModelScene {
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
             GasBlock { rear: -1.49; front: -1.68; z: 0.105 }
-            EaredSight { x: -1.578; low: 0.135; foot: 0.19; top: 0.298; wide: 0.038 }
+            EaredSight { x: -1.578; low: 0.135; foot: 0.19; top: 0.298; wide: 0.038; sheet: true }
             Block { width: 0.04; bevel: 0.006; corners: [-1.60,-0.09, -1.52,-0.05] } // bayonet lug
             Lathe { axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
             // flash hider and brake

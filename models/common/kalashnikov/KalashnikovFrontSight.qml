@@ -7,11 +7,18 @@ Node {
     property real x: -1.95 // of the post
     property real foot: 0.05 // z where it grows out of its sleeve
     function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
+    component Ear: Node {
+        required property int side
+        position: Qt.vector3d(sight.x, side * 0.038, 0.205); angles: Qt.vector3d(-side * 9, 0, 0)
+        Extrusion { width: 0.014; bevel: 0.004; round: 0.010; outline: [-0.044,-0.010, -0.042,0.020, -0.030,0.066, -0.020,0.082, 0.020,0.082, 0.030,0.066, 0.042,0.020, 0.044,-0.010] }
+    }
     Loft {
         bevel: 0.006; round: 0.03; oval: [0.5, 0.5, 0.3]; widths: [0.10, 0.07, 0.07, 0.10]
-        top: at([-0.085,foot, -0.052,foot + 0.035, -0.038,foot + 0.08, -0.037,0.215]); bottom: at([0.085,foot, 0.052,foot + 0.035, 0.038,foot + 0.08, 0.037,0.215])
+        top: at([-0.085,foot, -0.060,foot + 0.025, -0.046,foot + 0.07, -0.044,0.205]); bottom: at([0.085,foot, 0.058,foot + 0.025, 0.045,foot + 0.07, 0.044,0.205])
     }
-    Extrusion { width: 0.016; middle: 0.044; bothSides: true; bevel: 0.004; round: 0.006; outline: at([-0.038,0.185, -0.036,0.25, -0.035,0.259, -0.031,0.268, -0.025,0.275, -0.018,0.281, -0.009,0.285, 0,0.286, 0.009,0.285, 0.018,0.281, 0.025,0.275, 0.031,0.268, 0.035,0.259, 0.036,0.25, 0.038,0.185]) }
-    Pin { material: "steel"; x: sight.x; z: 0.196; bevel: 0.004; radius: 0.019; length: 0.11 }
+    Ear { side: 1 }
+    Ear { side: -1 }
+    Pin { x: sight.x; z: 0.192; bevel: 0.003; radius: 0.024; length: 0.106 }
+    Block { material: "engraved"; width: 0.107; bevel: 0; corners: at([-0.002,0.194, 0.002,0.214]) } // the drum's mark
     Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: at([-0.007,0.20, -0.007,0.264, 0.007,0.264, 0.007,0.20]) }
 }

@@ -17,7 +17,7 @@ ModelScene {
             Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
             Block { width: 0.10; bevel: 0.01; corners: [-2.06,-0.16, -0.20,-0.06] }
             // front sight on the shroud's end
-            EaredSight { x: -2.205; low: 0.09; foot: 0.240; top: 0.376 }
+            EaredSight { x: -2.205; low: 0.09; foot: 0.240; top: 0.376; spread: 7 }
         }
         Node {
             id: body

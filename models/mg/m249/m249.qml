@@ -354,7 +354,7 @@ ModelScene {
         Lathe { bevel: 0.006; profile: [-1.745,0.040, -1.745,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.750,-0.12, -1.765,-0.075, -1.755,-0.03, -1.865,-0.03, -1.855,-0.075, -1.870,-0.12] }
         Lathe { axis: -0.15; bevel: 0.006; profile: [-1.72,0.044, -1.72,0.064, -1.895,0.064, -1.895,0.044] }
-        EaredSight { x: -1.809; low: 0.04; foot: 0.185; top: 0.310 }
+        EaredSight { x: -1.809; low: 0.04; foot: 0.185; top: 0.310; sheet: true }
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"

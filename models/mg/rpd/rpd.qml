@@ -16,7 +16,7 @@ ModelScene {
         Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
         // front sight: a post between two ears
         Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
-        EaredSight { x: -2.422; low: 0.03; foot: 0.165; top: 0.272; wide: 0.042 }
+        EaredSight { x: -2.422; low: 0.03; foot: 0.165; top: 0.272; wide: 0.042; half: 0.040; spread: 8 }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {

@@ -31,7 +31,7 @@ ModelScene {
             Lathe { profile: [-2.23,0.044, -2.23,0.064, -2.04,0.064, -2.04,0.044] }
             Lathe { axis: 0.12; profile: [-2.03,0.04, -2.03,0.058, -2.25,0.058, -2.25,0.036] }
             Block { width: 0.082; bevel: 0.006; round: 0.008; corners: [-2.22,0.0, -2.05,0.12] }
-            EaredSight { x: -2.13; low: 0.14; foot: 0.176; top: 0.292; wide: 0.042 }
+            EaredSight { x: -2.13; low: 0.14; foot: 0.176; top: 0.292; wide: 0.042; half: 0.036; spread: 7 }
             SlingSwivel { x: -2.14; z: -0.05; drop: 0.10 }
         }
         Node {

@@ -22,7 +22,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [-2.995,0.018, -3.01,0.021, -3.01,0.037, -0.6,0.050, -0.3,0.064, 0.13,0.074, 0.14,0.03] }
-            EaredSight { x: -2.87; low: 0.03; foot: 0.060; top: 0.130 }
+            EaredSight { x: -2.87; low: 0.03; foot: 0.060; top: 0.130; half: 0.050 }
             // rear sight: the quadrant's two cheeks, leaf, slider
             Node {
                 position: "0.155,0,0" // right before the receiver

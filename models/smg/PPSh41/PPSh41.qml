@@ -60,7 +60,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.11; bevel: 0.001; corners: [-2.055,0.08, -2.015,0.1205] }
             Pressed { y: 0.09; bothSides: true; line: [-1.72,-0.068, -0.86,-0.068]; width: 0.014; out: -0.004; soft: 0.006 } // where it is folded
             // front sight
-            EaredSight { x: -1.925; low: 0.105; foot: 0.135; top: 0.225 }
+            EaredSight { x: -1.925; low: 0.105; foot: 0.135; top: 0.225; sheet: true }
             Node {
                 id: barrel
                 Lathe { profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.05, -1.935,0.036, -1.94,0.033, -1.94,0.02] }

@@ -41,7 +41,7 @@ ModelScene {
             Lathe { profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.73,0.056, -1.75,0.050, -1.75,0.026] }
             Block { material: "engraved"; width: 0.085; bevel: 0; corners: [-1.58,0.025, -1.555,0.0575]; count: 3; step: "-0.055,0,0" }
             // front sight under its hood
-            EaredSight { x: -1.38; low: 0.05; foot: 0.085; top: 0.18 }
+            EaredSight { x: -1.38; low: 0.05; foot: 0.085; top: 0.18; sheet: true }
         }
         Node { // fore-end and foregrip, carved from one piece
             id: woodFront; material: "wood"

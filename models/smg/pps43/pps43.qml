@@ -21,7 +21,7 @@ ModelScene {
         Block { width: 0.15; bevel: 0.006; corners: [0.86,-0.07, 0.885,0.11] }
         Strip { width: 0.11; thickness: 0.028; round: 0.07; path: [-1.88,0.105, -2.065,0.105, -2.065,-0.09, -1.88,-0.09] } // muzzle brake: one thick strap, bent round the muzzle, throws the gas aside
         // front sight
-        EaredSight { x: -1.80; low: 0.12; foot: 0.145; top: 0.25 }
+        EaredSight { x: -1.80; low: 0.12; foot: 0.145; top: 0.25; sheet: true }
         // rear sight: a leaf that tips over between two ears
         Extrusion { width: 0.08; bevel: 0.006; outline: [-0.49,0.12, -0.48,0.14, -0.30,0.14, -0.29,0.12] }
         Extrusion { width: 0.05; bevel: 0.004; outline: [-0.40,0.13, -0.40,0.21, -0.385,0.21, -0.385,0.155, -0.33,0.155, -0.33,0.13] }
