@@ -26,9 +26,8 @@ Driven { // by nothing: it stays where the slide has it
         Pin { bevel: 0.006; x: 0.540; z: 0; radius: 0.044; from: 0.105; to: 0.134 } // its round hub
         readonly property vector3d drawn: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as it lies when a round starts
         Extrusion { position: "0.540,0,0"; angles: safety.drawn; width: 0.018; middle: 0.118; bevel: 0.004; round: 0.02; outline: [0.0,0.040, -0.05,0.029, -0.10,0.022, -0.15,0.024, -0.235,0.034, -0.238,-0.022, -0.15,-0.020, -0.10,-0.022, -0.05,-0.029, 0.0,-0.040] }
-        Extrusion { position: "0.540,0,0"; angles: safety.drawn; width: 0.034; middle: 0.130; bevel: 0.004; round: 0.014; outline: [-0.245,-0.026, -0.245,0.038, -0.172,0.032, -0.168,-0.024] }
+        Thumbpiece { position: "0.540,0,0"; angles: safety.drawn; corners: [-0.246,-0.025, -0.165,0.037]; from: 0.113; to: 0.147; ahead: true; across: 4 }
         Node { position: "0.540,0,0"; angles: safety.drawn; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }
-        Marking { position: "0.540,0,0"; angles: safety.drawn; material: "engraved"; line: [-0.232,-0.017, -0.232,0.026]; thickness: 0.006; y: 0.1475; count: 4; step: "0.016,0,0" }
     }
     FiringPin { // with three flats, and no spring
         id: firingPin

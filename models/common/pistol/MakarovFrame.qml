@@ -60,7 +60,7 @@ Driven { // by nothing: it stays where the weapon has it
         position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; bySweep: true
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
         Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-        Thumbpiece { corners: [0.12,-0.21, 0.22,-0.165]; from: 0.1065; to: 0.1415; grooves: 6 }
+        Thumbpiece { corners: [0.12,-0.21, 0.22,-0.165]; from: 0.1065; to: 0.1415; ahead: true }
     }
     RidingSear {
         id: sear; at: "0.53,0,-0.235"; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]

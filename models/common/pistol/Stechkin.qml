@@ -81,7 +81,7 @@ ModelScene {
             position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
             Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-            Thumbpiece { corners: [0.12,-0.22, 0.22,-0.175]; from: 0.1165; to: 0.1515 }
+            Thumbpiece { corners: [0.12,-0.22, 0.22,-0.175]; from: 0.1165; to: 0.1515; ahead: true }
         }
         RidingSear {
             id: sear; at: "0.53,0,-0.235"; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]

@@ -1,19 +1,33 @@
 import QtQuick
 import Armourer
 
-// A lever's end, which stands off for the thumb: rounded, and grooved across.
+// A lever's end, which rises out of it for the thumb. It is grooved, so that the thumb does not slip.
 Node {
     id: pad
     required property var corners // x,z, x,z: front and low, rear and high
     required property real from   // y of its back, and of its face
     required property real to
-    property int grooves: 5
+    property bool ahead: false    // its free end is the front one
+    property int across: 0        // so many grooves across it; 0: three along it
     property bool bothSides: false
-    readonly property real apart: (corners[2] - corners[0]) / (grooves + 1)
-    readonly property real margin: (corners[3] - corners[1]) * 0.28
-    Block { width: pad.to - pad.from; middle: (pad.from + pad.to) / 2; bevel: 0.005; round: 0.012; corners: pad.corners; bothSides: pad.bothSides }
-    Marking {
-        material: "engraved"; thickness: 0.005; y: pad.to + 0.0006; bothSides: pad.bothSides; count: pad.grooves; step: Qt.vector3d(pad.apart, 0, 0)
-        line: [pad.corners[0] + pad.apart,pad.corners[1] + pad.margin, pad.corners[0] + pad.apart,pad.corners[3] - pad.margin]
+    readonly property real deep: to - from
+    readonly property real length: corners[2] - corners[0]
+    readonly property real tall: corners[3] - corners[1]
+    function at(line) { return line.map((v, i) => corners[i % 2] + v * (i % 2 ? tall : length)) }
+    component Side: Node {
+        required property int side
+        position: Qt.vector3d(0, side * (pad.from + pad.to) / 2, 0)
+        Loft {
+            oval: [0.3]; bevel: 0.006; round: 0.02; widths: pad.ahead ? [pad.deep, pad.deep, 0.2 * pad.deep] : [0.2 * pad.deep, pad.deep, pad.deep]
+            top: pad.at(pad.ahead ? [0,1, 0.75,1, 1.1,0.78] : [-0.1,0.78, 0.25,1, 1,1]); bottom: pad.at(pad.ahead ? [0,0, 0.75,0, 1.1,0.14] : [-0.1,0.14, 0.25,0, 1,0])
+        }
+        Pressed {
+            y: side * pad.deep / 2; width: 0.005; out: -0.006; soft: 0.002
+            readonly property real first: pad.ahead ? 0.12 : 0.34
+            line: pad.at(pad.across ? [first,0.12, first,0.88] : [first,0.22, first + 0.54,0.22])
+            count: pad.across || 3; step: pad.across ? Qt.vector3d(0.54 / (pad.across - 1) * pad.length, 0, 0) : Qt.vector3d(0, 0, 0.28 * pad.tall)
+        }
     }
+    Side { side: 1 }
+    Side { side: -1; visible: pad.bothSides }
 }

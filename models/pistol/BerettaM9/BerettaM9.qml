@@ -63,7 +63,7 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             Extrusion { width: 0.028; middle: 0.139; bevel: 0.004; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
-            Marking { material: "engraved"; line: [-0.2375,-0.166, -0.2375,-0.144]; thickness: 0.005; y: 0.1536; count: 4; step: "0.014,0,0" }
+            Pressed { line: [-0.2375,-0.166, -0.2375,-0.144]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1536; count: 4; step: "0.014,0,0" }
         }
         Driven { // on the right: pressed in, it lets the lever turn
             id: takedownButton
@@ -74,7 +74,7 @@ ModelScene {
         StopLever {
             id: stopLever; position: "-0.02,0,-0.155"
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.004; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
-            Marking { material: "engraved"; line: [0.1475,-0.161, 0.1475,-0.141]; thickness: 0.005; y: 0.1496; count: 6; step: "0.0155,0,0" }
+            Pressed { line: [0.1475,-0.161, 0.1475,-0.141]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1496; count: 6; step: "0.0155,0,0" }
             Block { width: 0.065; middle: 0.0875; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
         DrivenPlate { // lifts the block out of the firing pin's way
@@ -128,7 +128,7 @@ ModelScene {
             }
             Pin { x: 0.53; z: 0.035; radius: 0.042; length: 0.286; bevel: 0.006 }
             Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.558,0.004, 0.560,0.062, 0.500,0.078, 0.400,0.100, 0.392,0.066, 0.480,0.030, 0.520,0.0] }
-            Thumbpiece { corners: [0.37,0.054, 0.454,0.11]; from: 0.131; to: 0.161; grooves: 4; bothSides: true } // ribbed, and standing off for the thumb
+            Thumbpiece { corners: [0.37,0.054, 0.454,0.11]; from: 0.131; to: 0.161; bothSides: true; ahead: true } // ribbed, and standing off for the thumb
             TouchBox { position: "0.43,0,0.075"; size: "0.20,0.36,0.13" }
         }
         DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; goes: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] } // on safe it presses the trigger bar down

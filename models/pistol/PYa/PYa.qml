@@ -57,8 +57,7 @@ ModelScene {
             Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }
             Pin { x: 0.65; z: -0.175; radius: 0.024; length: 0.312 }
             Extrusion { width: 0.018; middle: 0.144; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
-            Extrusion { width: 0.03; middle: 0.156; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
-            Block { width: 0.346; bevel: 0.002; corners: [0.473,-0.172, 0.478,-0.152]; count: 5; step: "0.014,0,0" }
+            Thumbpiece { corners: [0.462,-0.180, 0.548,-0.144]; from: 0.144; to: 0.174; ahead: true; bothSides: true }
         }
         LeverPlunger { lever: safety.at; at: "0.625,0.08,-0.178" }
         HammerSear { id: sear }
@@ -78,7 +77,7 @@ ModelScene {
         id: slideStop; at: "-0.16,0,-0.185"; head: 0.158; metal: "anodised"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
         Extrusion { width: 0.02; middle: 0.145; bevel: 0.004; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
-        Thumbpiece { corners: [0.02,-0.19, 0.098,-0.136]; from: 0.146; to: 0.17; grooves: 4 }
+        Thumbpiece { corners: [0.02,-0.19, 0.098,-0.136]; from: 0.146; to: 0.17 }
     }
 
     PistolSlide {

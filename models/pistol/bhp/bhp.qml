@@ -59,7 +59,7 @@ ModelScene {
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && ((slide.Closed && gun.firing) || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
             Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
-            Thumbpiece { corners: [0.447,-0.168, 0.505,-0.134]; from: 0.123; to: 0.151; grooves: 4; bothSides: true }
+            Thumbpiece { corners: [0.447,-0.168, 0.505,-0.134]; from: 0.123; to: 0.151; bothSides: true; ahead: true }
         }
         HammerSear { id: sear }
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; wide: 0.03; path: [0.64,-0.6, 0.62,-0.46, 0.59,-0.31] } // sends the sear home

@@ -58,7 +58,7 @@ ModelScene {
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
             Pin { x: 0.64; z: -0.11; radius: 0.022; from: -0.12; to: 0.147 }
             Extrusion { width: 0.018; middle: 0.132; bevel: 0.004; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
-            Thumbpiece { corners: [0.44,-0.114, 0.525,-0.079]; from: 0.132; to: 0.162 }
+            Thumbpiece { corners: [0.44,-0.114, 0.525,-0.079]; from: 0.132; to: 0.162; ahead: true }
         }
         LeverPlunger { lever: safety.at; at: "0.617,0.075,-0.115" }
         HammerSear { id: sear }
@@ -81,7 +81,7 @@ ModelScene {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.155
         leavesWhen: slide.In && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
         Extrusion { width: 0.02; middle: 0.134; bevel: 0.004; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
-        Thumbpiece { corners: [0.08,-0.148, 0.18,-0.109]; from: 0.134; to: 0.164; grooves: 6 }
+        Thumbpiece { corners: [0.08,-0.148, 0.18,-0.109]; from: 0.134; to: 0.164 }
     }
 
     PistolSlide {

@@ -80,7 +80,7 @@ ModelScene {
             Notch { name: "Open"; at: 112; when: (slide.Closed && (magazine.Off || feed.Empty) && feed.Empty) || !barrel.On } // the magazine is to be named first: out of it the slide would load its next round
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             Extrusion { width: 0.03; middle: 0.155; bevel: 0.004; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
-            Marking { material: "engraved"; line: [-0.496,-0.277, -0.496,-0.253]; thickness: 0.005; y: 0.1706; count: 4; step: "0.018,0,0" }
+            Pressed { line: [-0.496,-0.277, -0.496,-0.253]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1706; count: 4; step: "0.018,0,0" }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         Driven { // on the right: pressed in, it frees the lever
@@ -93,7 +93,7 @@ ModelScene {
             id: slideStop; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.004; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
-            Thumbpiece { corners: [0.06,-0.255, 0.23,-0.208]; from: 0.1425; to: 0.1875; grooves: 7 }
+            Thumbpiece { corners: [0.06,-0.255, 0.23,-0.208]; from: 0.1425; to: 0.1875; across: 7 }
         }
         Hammer {
             id: hammer

@@ -43,7 +43,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "polymer"
             position: "0.125,0.1,-0.40"; slidesTo: "0.125,0.075,-0.40"
-            Thumbpiece { corners: [0.09,-0.435, 0.17,-0.365]; from: 0.09; to: 0.16; grooves: 4 }
+            Thumbpiece { corners: [0.09,-0.435, 0.17,-0.365]; from: 0.09; to: 0.16; ahead: true; across: 4 }
         }
         Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
             id: safety; material: "anodised"
@@ -52,8 +52,7 @@ ModelScene {
             Notch { name: "Safe"; at: 62 }
             Pin { material: "polymer"; x: -0.07; z: -0.175; radius: 0.040; length: 0.332 }
             Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
-            Extrusion { width: 0.045; middle: 0.162; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
-            Block { width: 0.375; bevel: 0.002; corners: [-0.245,-0.205, -0.238,-0.163]; count: 5; step: "0.015,0,0" }
+            Thumbpiece { corners: [-0.264,-0.212, -0.160,-0.152]; from: 0.140; to: 0.186; ahead: true; across: 5; bothSides: true }
         }
         LeverPlunger { lever: safety.at; at: "-0.108,0.08,-0.18"; tail: -0.19 }
         Trigger { // without its magazine it no longer reaches the sear
@@ -75,7 +74,7 @@ ModelScene {
             Notch { name: "Closed"; at: 0; when: slide.In }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.013; round: 0.015; outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
-            Marking { material: "engraved"; line: [-0.441,-0.182, -0.441,-0.158]; thickness: 0.005; y: 0.1526; count: 6; step: "0.017,0,0" }
+            Pressed { line: [-0.441,-0.182, -0.441,-0.158]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1526; count: 6; step: "0.017,0,0" }
             TouchBox { position: "-0.385,0.14,-0.17"; size: "0.20,0.06,0.09" }
         }
         Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
@@ -94,7 +93,7 @@ ModelScene {
         StopLever {
             id: stopLever; position: "0.06,0,-0.165"
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.004; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
-            Thumbpiece { corners: [0.28,-0.185, 0.4,-0.14]; from: 0.1295; to: 0.1745 }
+            Thumbpiece { corners: [0.28,-0.185, 0.4,-0.14]; from: 0.1295; to: 0.1745; across: 5 }
         }
         LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
         DetailPlate { id: sear; layer: 0; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }

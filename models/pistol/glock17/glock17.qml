@@ -46,7 +46,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch; material: "polymer"
             position: "0.165,0.1,-0.40"; slidesTo: "0.165,0.075,-0.40"
-            Thumbpiece { corners: [0.12,-0.44, 0.2,-0.36]; from: 0.09; to: 0.15; grooves: 4 }
+            Thumbpiece { corners: [0.12,-0.44, 0.2,-0.36]; from: 0.09; to: 0.15; ahead: true; across: 4 }
         }
         Trigger { // without a cocked striker it stays back
             id: trigger

@@ -84,7 +84,7 @@ ModelScene {
             handsTo: slideStop; handsWhen: !slideStop.On
             position: "-0.10,0,-0.185"
             Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
-            Thumbpiece { corners: [0.055,-0.184, 0.165,-0.134]; from: 0.129; to: 0.165; grooves: 6 }
+            Thumbpiece { corners: [0.055,-0.184, 0.165,-0.134]; from: 0.129; to: 0.165; across: 6 }
             TouchBox { position: "0.11,0.14,-0.155"; size: "0.18,0.06,0.09" }
         }
     }

@@ -53,7 +53,7 @@ ModelScene {
             Pin { x: 0.72; z: -0.295; radius: 0.022; from: 0.08; to: 0.126 }
             Extrusion { width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
             Extrusion { width: 0.02; middle: 0.125; bevel: 0.004; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
-            Marking { material: "engraved"; line: [0.8325,-0.154, 0.8325,-0.131]; thickness: 0.005; y: 0.1356; count: 6; step: "0.011,0,0" }
+            Pressed { line: [0.8325,-0.154, 0.8325,-0.131]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1356; count: 6; step: "0.011,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         DrivenPlate { // the bar that it pushes up, in front of the sear

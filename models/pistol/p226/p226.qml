@@ -58,7 +58,7 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
             Extrusion { width: 0.036; middle: 0.150; bevel: 0.004; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
-            Marking { material: "engraved"; line: [-0.215,-0.176, -0.215,-0.154]; thickness: 0.005; y: 0.1685; count: 3; step: "0.014,0,0" }
+            Pressed { line: [-0.215,-0.176, -0.215,-0.154]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1685; count: 3; step: "0.014,0,0" }
         }
         LeafSpring { by: takedownLever.at; bends: 24; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
@@ -68,12 +68,12 @@ ModelScene {
             Notch { name: "Up"; at: 40 }
             Notch { name: "Pressed"; at: 60; whileHeld: true }
             Extrusion { width: 0.040; middle: 0.152; bevel: 0.004; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.27,-0.208, 0.285,-0.23, 0.27,-0.256, 0.18,-0.272, 0.13,-0.315] }
-            Marking { material: "engraved"; line: [0.180,-0.255, 0.180,-0.234]; thickness: 0.005; y: 0.1725; count: 6; step: "0.0155,0,0.0025" }
+            Pressed { line: [0.180,-0.255, 0.180,-0.234]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1725; count: 6; step: "0.0155,0,0.0025" }
         }
         StopLever {
             id: stopLever; position: "0.10,0,-0.165"
             Extrusion { width: 0.024; middle: 0.140; bevel: 0.004; round: 0.012; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.134, 0.43,-0.158, 0.42,-0.180, 0.32,-0.178, 0.26,-0.170] }
-            Thumbpiece { corners: [0.318,-0.19, 0.442,-0.128]; from: 0.124; to: 0.18 } // for the thumb
+            Thumbpiece { corners: [0.318,-0.19, 0.442,-0.128]; from: 0.124; to: 0.18; across: 5 } // for the thumb
             Block { width: 0.05; middle: 0.08; bevel: 0.004; corners: [0.18,-0.175, 0.22,-0.125] } // the lug that the follower lifts
         }
         DrivenPlate { // lifts the block out of the firing pin's way

@@ -119,14 +119,14 @@ ModelScene {
             Notch { name: "Safe"; at: 78 }
             Pin { x: 0.62; z: -0.175; radius: 0.022; length: 0.29 }
             Extrusion { width: 0.02; middle: 0.143; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
-            Thumbpiece { corners: [0.4,-0.185, 0.53,-0.152]; from: 0.1355; to: 0.1805; grooves: 6; bothSides: true }
+            Thumbpiece { corners: [0.4,-0.185, 0.53,-0.152]; from: 0.1355; to: 0.1805; bothSides: true; ahead: true; across: 6 }
         }
         StopLever {
             id: stopLever
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             position: "-0.04,0,-0.175"
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
-            Thumbpiece { corners: [0.17,-0.178, 0.31,-0.136]; from: 0.13; to: 0.166; grooves: 6 }
+            Thumbpiece { corners: [0.17,-0.178, 0.31,-0.136]; from: 0.13; to: 0.166; across: 6 }
             TouchBox { position: "0.22,0.14,-0.155"; size: "0.17,0.06,0.08" }
         }
     }

@@ -155,7 +155,7 @@ ModelScene {
             Pin { x: 0.54; z: 0.03; radius: 0.034; length: 0.27 }
             Extrusion { width: 0.024; middle: 0.135; bevel: 0.004; round: 0.02; outline: [0.54,0.070, 0.50,0.058, 0.46,0.051, 0.380,0.056, 0.376,0.004, 0.46,0.009, 0.50,0.002, 0.54,-0.010] }
             Pin { x: 0.54; z: 0.03; bevel: 0.005; radius: 0.042; from: 0.12; to: 0.150 } // its round hub
-            Thumbpiece { corners: [0.366,-0.004, 0.436,0.062]; from: 0.128; to: 0.168; grooves: 4 }
+            Thumbpiece { corners: [0.366,-0.004, 0.436,0.062]; from: 0.128; to: 0.168; ahead: true }
         }
         FiringPin {
             id: firingPin

@@ -127,11 +127,9 @@ ModelScene {
             Notch { name: "Safe"; at: 35 }
             TouchBox { position: "0.40,0.14,0.01"; size: "0.27,0.07,0.18" }
             Pin { x: 0.47; z: 0.01; radius: 0.028; from: -0.104; to: 0.11 }
-            Extrusion { // widens from its round hub toward the thumb
-                width: 0.034; middle: 0.117; bevel: 0.004; round: 0.03
-                outline: [0.470,0.047, 0.430,0.041, 0.400,0.041, 0.360,0.043, 0.322,0.050, 0.309,0.042, 0.304,0.012, 0.309,-0.022, 0.322,-0.030, 0.360,-0.022, 0.400,-0.018, 0.470,-0.027, 0.488,-0.022, 0.502,-0.009, 0.507,0.010, 0.502,0.029, 0.488,0.042]
-            }
-            Marking { material: "engraved"; line: [0.322,-0.018, 0.322,0.038]; thickness: 0.005; y: 0.1345; count: 5; step: "0.0125,0,0" }
+            Extrusion { width: 0.018; middle: 0.113; bevel: 0.004; round: 0.02; outline: [0.470,0.044, 0.42,0.035, 0.38,0.035, 0.32,0.044, 0.32,-0.024, 0.38,-0.016, 0.42,-0.016, 0.470,-0.024] }
+            Pin { x: 0.47; z: 0.01; bevel: 0.006; radius: 0.038; from: 0.10; to: 0.132 } // its round hub
+            Thumbpiece { corners: [0.304,-0.028, 0.382,0.048]; from: 0.104; to: 0.136; ahead: true; across: 5 }
         }
         LeverPlunger { lever: safety.at; at: "0.498,-0.04,0.01"; tail: 0.55 }
         DrivenPlate { // the safety turns it against the sear: the hammer falls, and strikes nothing

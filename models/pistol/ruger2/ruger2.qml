@@ -83,7 +83,7 @@ ModelScene {
         StopLever {
             id: slideStop; position: "0.08,0,-0.19"
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
-            Thumbpiece { corners: [0.225,-0.207, 0.335,-0.155]; from: 0.096; to: 0.132 }
+            Thumbpiece { corners: [0.225,-0.207, 0.335,-0.155]; from: 0.096; to: 0.132; ahead: true }
             TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it

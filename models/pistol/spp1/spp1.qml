@@ -45,7 +45,7 @@ ModelScene {
             soundToggle: "soundOnPosition"
             Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
             Extrusion { width: 0.026; middle: 0.145; bevel: 0.004; round: 0.02; outline: [0.15,-0.135, 0.15,-0.065, 0.30,-0.055, 0.38,-0.075, 0.38,-0.110, 0.30,-0.130] }
-            Marking { material: "engraved"; line: [0.314,-0.114, 0.314,-0.076]; thickness: 0.005; y: 0.1586; count: 4; step: "0.018,0,0" }
+            Pressed { line: [0.314,-0.114, 0.314,-0.076]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1586; count: 4; step: "0.018,0,0" }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
         Driven { // a leaf on its hub

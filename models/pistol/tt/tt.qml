@@ -130,7 +130,7 @@ ModelScene {
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
             position: "-0.20,0,-0.19"; swings: [40,30]; underCarrier: 0.2; bySweep: true
             Extrusion { width: 0.02; middle: 0.113; bevel: 0.004; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
-            Thumbpiece { corners: [0.045,-0.183, 0.122,-0.138]; from: 0.111; to: 0.141; grooves: 4 }
+            Thumbpiece { corners: [0.045,-0.183, 0.122,-0.138]; from: 0.111; to: 0.141 }
             Block { width: 0.06; middle: 0.085; bevel: 0.004; corners: [0.04,-0.17, 0.08,-0.13] } // the lug that the follower lifts
         }
     }

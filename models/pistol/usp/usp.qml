@@ -71,7 +71,7 @@ ModelScene {
             Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.161 }
             // as they stand on fire
             Extrusion { position: "0.545,0,-0.16"; angles: "0,-12,0"; width: 0.03; middle: 0.14; bevel: 0.004; round: 0.03; outline: [0.045,-0.040, 0.045,0.035, -0.015,0.042, -0.175,0.035, -0.195,0.012, -0.175,-0.012, -0.045,-0.022, -0.005,-0.040] }
-            Thumbpiece { position: "0.545,0,-0.16"; angles: "0,-12,0"; corners: [-0.198,-0.020, -0.067,0.041]; from: 0.13; to: 0.18 } // ribbed, and standing off for the thumb
+            Thumbpiece { position: "0.545,0,-0.16"; angles: "0,-12,0"; corners: [-0.198,-0.020, -0.067,0.041]; from: 0.13; to: 0.18; ahead: true; across: 5 } // ribbed, and standing off for the thumb
         }
         DrivenPlate { // its spring gives way between the notches
             id: safetySpring; material: "spring"; by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; goes: "0,0,-0.025"; width: 0.012; corners: [0.545,-0.30, 0.555,-0.22]
@@ -106,7 +106,7 @@ ModelScene {
         id: slideStop; at: "-0.16,0,-0.17"; head: 0.15; metal: "anodised"
         leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
         Extrusion { width: 0.028; middle: 0.139; bevel: 0.004; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
-        Thumbpiece { corners: [0.095,-0.17, 0.262,-0.114]; from: 0.13; to: 0.18; grooves: 7 } // ribbed, and standing off for the thumb
+        Thumbpiece { corners: [0.095,-0.17, 0.262,-0.114]; from: 0.13; to: 0.18; across: 7 } // ribbed, and standing off for the thumb
     }
 
     PistolSlide {
