@@ -13,8 +13,8 @@ SlidingPart {
     home: Qt.vector3d(0.70 + x, 0.1, 0); extra: true
     Stretch { name: "OnRail"; to: Qt.vector3d(1.25 + x, 0.1, 0); letGo: Stretch.Stays }
     soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-    Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02; outline: along([0.44,-0.065, 0.44,0.05, 0.50,height - 0.085, 0.80,height - 0.085, 0.88,0.05, 0.88,-0.065]); hole: along([0.55,0.06, 0.575,height - 0.15, 0.725,height - 0.15, 0.76,0.06]) } // leg
-    Extrusion { width: 0.17; middle: 0.065; bevel: 0.015; round: 0.02; outline: at([0.55,-0.145, 0.53,-0.105, 0.48,-0.105, 0.48,-0.06, 0.82,-0.06, 0.82,-0.105, 0.77,-0.105, 0.75,-0.145]) } // which reaches over the cover
+    Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02; outline: along([0.44,-0.065, 0.44,0.05, 0.50,height - 0.085, 0.80,height - 0.085, 0.88,0.05, 0.88,-0.065]); hole: along([0.55,0.06, 0.56,height - 0.09, 0.74,height - 0.09, 0.76,0.06]) } // leg: under the telescope one looks through it
+    Block { width: 0.19; middle: 0.055; bevel: 0.008; round: 0.015; corners: at([0.47,-0.098, 0.83,-0.066]) } // its foot reaches over the cover, and leaves a gap
     Extrusion { width: 0.135; bevel: 0.03; round: 0.03; outline: at([0.48,-0.08, 0.46,0.055, 0.52,0.08, 0.80,0.08, 0.84,0.045, 0.82,-0.08]) } // body
     Lathe { axis: height; profile: along([0.50,0.058, 0.34,0.062, 0.28,0.080, -0.19,0.080, -0.20,0.076, -0.20,0.068]) } // with its sun shade
     Lathe { axis: height; profile: along([0.24,0.080, 0.24,0.084, 0.22,0.084, 0.22,0.080]) }

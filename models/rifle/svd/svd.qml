@@ -87,7 +87,7 @@ ModelScene {
         Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.026; out: 0.005; soft: 0.009; count: 4; step: "-0.009,0,-0.086" } // with those across, its sides are a lattice
     }
 
-    SideScope { id: sight; extra: false; x: -0.30; height: 0.305; position: "-2.6,-0.08,1.35" }
+    SideScope { id: sight; extra: false; x: -0.30; height: 0.345; position: "-2.6,-0.08,1.35" }
 
     DrawnPart {
         id: cheekRest

@@ -81,7 +81,7 @@ Vss {
         DetailPin { id: buttButton; at: "1.09,0.07,-0.02"; goes: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
     }
 
-    SideScope { id: optics; extra: false; height: 0.36; position: "-1.7,-0.084,1.2" }
+    SideScope { id: optics; extra: false; height: 0.40; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
         TakeApart {
