@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A front sight: a post between two ears that spread, on its pillar.
+// A front sight: a post between two ears that spread, on its pillar. Many rear ones look the same from the side.
 Extrusion {
     id: sight
     required property real x    // of the post

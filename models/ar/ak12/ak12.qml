@@ -78,10 +78,7 @@ Ak74 {
             // front sight at the muzzle
             Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.090, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.090] }
-            Extrusion { width: 0.055; bevel: 0.008; round: 0.01; outline: [-2.045,0.05, -1.985,0.25, -1.925,0.25, -1.855,0.05]; slots: [-1.955,0.13, -1.955,0.16, 0.04] }
-            Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22] }
-            Block { width: 0.014; bevel: 0.002; corners: [-1.960,0.24, -1.946,0.322] }
-            Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; radius: 0.017; length: 0.11 }
+            KalashnikovFrontSight { x: -1.955; foot: 0.02; position: "0,0,0.052" }
         },
         Node {
             id: handguard; material: "polymer"
@@ -128,9 +125,7 @@ Ak74 {
         Block { width: 0.07; bevel: 0.004; corners: [-0.18,0.225, 1.04,0.25] } // rail
         Block { width: 0.106; bevel: 0.006; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
-        Extrusion { width: 0.12; bevel: 0.008; round: 0.012; outline: [0.82,0.262, 0.825,0.30, 1.0,0.30, 1.005,0.262] }
-        Extrusion { width: 0.016; middle: 0.048; bothSides: true; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29] }
-        Block { width: 0.07; bevel: 0.004; round: 0.008; corners: [0.905,0.295, 0.925,0.362] }
+        EaredSight { x: 0.915; low: 0.262; foot: 0.298; top: 0.37; wide: 0.048; half: 0.058 }
         Pin { x: 0.86; z: 0.283; flutes: 10; depth: 0.003; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
     }
 

@@ -73,16 +73,13 @@ ModelScene {
         LowSight {
             id: frontSight
             position: "-1.04,0,0.255"; fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
-            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25] }
-            Extrusion { material: "anodised"; width: 0.074; bevel: 0.006; round: 0.01; outline: [-1.075,0.25, -1.07,0.292, -1.02,0.292, -1.01,0.25] }
-            Extrusion { material: "anodised"; width: 0.010; bevel: 0.002; outline: [-1.052,0.285, -1.050,0.345, -1.040,0.345, -1.038,0.285] }
+            EaredSight { material: "anodised"; x: -1.045; low: 0.25; foot: 0.282; top: 0.352; wide: 0.036; half: 0.042 }
             TouchBox { position: "-1.04,0,0.31"; size: "0.13,0.16,0.13" }
         }
         LowSight {
             id: rearSight
             position: "0.02,0,0.28"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
-            Extrusion { material: "anodised"; width: 0.095; bevel: 0.008; round: 0.015; outline: [-0.03,0.275, -0.015,0.315, 0.045,0.315, 0.07,0.275] }
-            Extrusion { material: "anodised"; width: 0.075; bevel: 0.006; round: 0.014; outline: [-0.005,0.295, -0.002,0.377, 0.032,0.377, 0.04,0.295] }
+            EaredSight { material: "anodised"; x: 0.02; low: 0.275; foot: 0.310; top: 0.377; wide: 0.040; half: 0.040 }
             TouchBox { position: "0.02,0,0.33"; size: "0.13,0.16,0.13" }
         }
 

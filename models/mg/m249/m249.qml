@@ -274,9 +274,7 @@ ModelScene {
         }
         Pin { x: -0.04; z: 0.12; radius: 0.018; length: 0.25 }
         // rear sight
-        Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.64,0.20, 0.66,0.256, 0.84,0.256, 0.90,0.19] }
-        Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.70,0.245, 0.725,0.345, 0.785,0.345, 0.82,0.245] }
-        Block { width: 0.06; bevel: 0.004; round: 0.01; corners: [0.75,0.245, 0.77,0.33] }
+        EaredSight { x: 0.76; low: 0.19; foot: 0.256; top: 0.345; wide: 0.046; half: 0.054 }
         Pin { x: 0.84; z: 0.235; flutes: 14; depth: 0.003; radius: 0.030; from: -0.105; to: -0.068 }
         DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] } // swings with the rod
         Driven { // three pawls hold the belt

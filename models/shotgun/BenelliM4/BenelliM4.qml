@@ -15,8 +15,7 @@ ModelScene {
         Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         PicatinnyRail { material: "anodised"; from: 0.40; teeth: 15; top: 0.218 }
-        Extrusion { width: 0.09; bevel: 0.008; outline: [1.17,0.175, 1.17,0.225, 1.34,0.225, 1.36,0.175] } // ghost ring: base, ears, ring
-        Extrusion { width: 0.014; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
+        EaredSight { x: 1.266; low: 0.175; foot: 0.225; top: 0.312; wide: 0.048; half: 0.056 } // behind its post the ghost ring
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
         Block { visible: false; width: 0.27; corners: [0.22,-0.115, 1.53,-0.03] } // nothing slides in between it and the table, where no finger finds it
         Block { visible: false; width: 0.27; corners: [0.22,0.10, 1.40,0.18] }
@@ -185,8 +184,7 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.02; round: 0.01; outline: [-0.955,0.00, -0.950,0.075, -1.075,0.075, -1.045,0.00] }
         Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // and another by its cap
         Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.62,0.14, -1.70,0.175, -1.72,0.262, -1.745,0.262, -1.79,0.175, -1.84,0.14] } // front sight between its ears
-        Extrusion { width: 0.010; middle: 0.03; bothSides: true; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
+        EaredSight { x: -1.73; low: 0.14; foot: 0.175; top: 0.27 }
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8765,0, -1.8765,0.046, -1.865,0.046] } // the bore
     }
     SlidingPart {

@@ -42,11 +42,8 @@ ModelScene {
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
-        Extrusion { material: "anodised"; bevel: 0.006; round: 0.008; outline: [-0.845,0.20, -0.842,0.228, -0.690,0.228, -0.680,0.20] }
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.838,0.215, -0.832,0.262, -0.815,0.274, -0.775,0.274, -0.735,0.245, -0.700,0.215] }
-        Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
-        Extrusion { material: "anodised"; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
-        Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215] }
+        EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.272; wide: 0.040; half: 0.050 }
+        EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.272; wide: 0.040; half: 0.050 }
         Marking { text: "MP7"; x: 0.54; z: -0.045; y: 0.113; height: 0.028 }
         Marking { text: "4.6mm x 30"; x: 0.14; z: 0.108; y: 0.109; height: 0.015 }
         Node {

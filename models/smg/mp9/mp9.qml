@@ -133,8 +133,8 @@ ModelScene {
             Pressed { y: 0.094; bothSides: true; line: [0.487,0.042, 0.507,0.092]; width: 0.014; soft: 0.006; count: 5; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
-        Extrusion { width: 0.07; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
-        Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
+        EaredSight { x: -0.63; low: 0.145; foot: 0.178; top: 0.236; half: 0.038 }
+        EaredSight { x: 0.60; low: 0.145; foot: 0.178; top: 0.236; half: 0.038 }
     }
     SlidingPart { // drawn back at the rear end, above the stock
         id: charger; material: "polymer"

@@ -35,9 +35,7 @@ ModelScene {
         Marking { text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.080; y: 0.102; height: 0.018 }
         // a post between pierced ears; a drum with four apertures
-        Extrusion { bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
-        Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
-        Block { material: "anodised"; width: 0.012; bevel: 0.003; corners: [-1.177,0.18, -1.165,0.252] }
+        EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
         Extrusion { bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
         Extrusion { width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
         Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; radius: 0.030; length: 0.104 }

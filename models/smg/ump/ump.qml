@@ -39,10 +39,7 @@ ModelScene {
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         // the rear one flips over between its ears
-        Extrusion { width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
-        Extrusion { width: 0.018; middle: 0.044; bothSides: true; round: 0.02; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
-        Block { material: "blued"; width: 0.06; round: 0.008; corners: [0.485,0.17, 0.508,0.255] }
-        Pin { x: 0.495; z: 0.205; radius: 0.013; length: 0.12 }
+        EaredSight { x: 0.495; low: 0.145; foot: 0.175; top: 0.262; wide: 0.046; half: 0.062; spread: 8 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }

@@ -25,10 +25,8 @@ ModelScene {
             Marking { text: "084213"; x: 0.08; z: -0.055; y: 0.1125; height: 0.018 }
         }
         // sights between high ears
-        Extrusion { width: 0.016; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115] }
-        Extrusion { width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
-        Extrusion { width: 0.016; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12] }
-        Block { width: 0.05; bevel: 0.004; round: 0.01; corners: [0.755,0.12, 0.77,0.225] }
+        EaredSight { x: -0.86; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052; spread: 13 }
+        EaredSight { x: 0.77; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052; spread: 13 }
         Node { // of black plastic, on both sides
             id: handguard; material: "polymer"
             Extrusion { width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }

@@ -222,23 +222,8 @@ ModelScene {
             Pressed { y: 0.092; bothSides: true; line: [-1.04,0.255, 0.44,0.255]; width: 0.012; out: -0.004; soft: 0.005 }
         }
         PicatinnyRail { material: "anodised"; from: -1.08; teeth: 31; top: 0.352 }
-        FoldingPart {
-            id: sightFront; material: "anodised"
-            locked: !upper.On; startsOpen: true; openApart: true
-            position: "-0.93,0,0.36"; swings: [90,0]; sounds: "latchLight"
-            Extrusion { bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
-            Extrusion { width: 0.016; middle: 0.032; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385] } // ears
-            Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-0.93,0.39, -0.928,0.485, -0.918,0.485, -0.915,0.39] }
-        }
-        FoldingPart {
-            id: sightRear; material: "anodised"
-            locked: !upper.On; startsOpen: true; openApart: true
-            position: "0.35,0,0.36"; swings: [270,360]; sounds: "latchLight"
-            Extrusion { bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
-            Extrusion { width: 0.016; middle: 0.034; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385] } // the aperture stands between them
-            Block { width: 0.06; bevel: 0.003; corners: [0.345,0.39, 0.362,0.425] }
-            Lathe { axis: 0.455; profile: [0.345,0.012, 0.345,0.034, 0.362,0.034, 0.362,0.012] }
-        }
+        FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
+        FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
     }
     SlidingPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
