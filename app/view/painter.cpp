@@ -22,7 +22,7 @@ constexpr float SoftRim = 0.2f; // so far beyond a thing's outline its shadow fa
 
 struct TableColours { const char *wood; QVector2D size; float shift; QVector3D light, dark, bounce; }; // shift: as in pattern.cpp; light: where its picture is white, dark: where it is black
 constexpr TableColours Tables[] = {
-    {"walnut.jpg", {6.4f, 3.2f}, 0.37f, {0.68f, 0.60f, 0.505f}, {0.01f, 0.0f, 0.0f}, {0.64f, 0.56f, 0.47f}},
+    {"walnut.jpg", {6.4f, 3.2f}, 0.37f, {0.73f, 0.685f, 0.62f}, {0.15f, 0.138f, 0.12f}, {0.68f, 0.62f, 0.55f}},
     {"oak.jpg", {6.4f, 3.2f}, 0.37f, {0.74f, 0.57f, 0.39f}, {0.05f, 0.0f, -0.04f}, {0.70f, 0.55f, 0.40f}},
     {"mat.jpg", {2.56f, 2.56f}, 0, {0.36f, 0.42f, 0.41f}, {}, {0.34f, 0.40f, 0.38f}},
 };
@@ -656,7 +656,7 @@ void Painter::expose(const Picture &picture)
         const float far = std::sqrt((float(m_exposures * step % Exposures) + 0.5f) / Exposures), turn = 2.39996f * float(m_exposures * step % Exposures);
         return QVector2D(std::cos(turn), std::sin(turn)) * far;
     };
-    m_key.slant = Slant * 0.72f + onDisc(1) * 0.28f; // as long as those of the quick picture, whose rays bend
+    m_key.slant = Slant * 0.85f + onDisc(1) * 0.20f; // as long as those of the quick picture, whose rays bend
     const QVector2D sky = onDisc(13) * 0.92f; // flat rays would need endless maps
     m_sky.slant = sky / std::sqrt(1 - sky.lengthSquared());
     for (QOpenGLShaderProgram *lit : {m_exposed.finish.get(), m_exposed.patterned.get(), m_exposed.table.get()}) {
