@@ -9,8 +9,8 @@ Loft {
     required property var front
     required property real wide
     property var ribs: [0.3, 0.7]     // where across they lie: 0 at its front, 1 at its back
-    property real rib: 0.03           // their width
-    property real out: rib / 6        // so far they stand out; below 0 they are pressed in
+    property real rib: 0.34 * (back[0] - front[0]) / Math.max(1, ribs.length) // their width
+    property real out: 0.002 + rib / 12 // so far they stand out; below 0 they are pressed in
     property real plain: 0.3          // the share of its length above them
     property real plate: 0.03         // thickness of the floor plate; 0 if the scene draws another
     readonly property int last: back.length / 2 - 1
@@ -21,7 +21,7 @@ Loft {
         while (above > length(0)) above -= length(0), way.shift()
         way[0] = way[0].plus(way[1].minus(way[0]).normalized().times(above))
         const end = way.length - 1
-        way[end] = way[end].minus(way[end].minus(way[end - 1]).normalized().times(1.3 * rib))
+        way[end] = way[end].minus(way[end].minus(way[end - 1]).normalized().times(0.025 + rib / 2))
         return way.reduce((all, p) => all.concat(p.x, p.y), [])
     }
     component Rib: Pressed {

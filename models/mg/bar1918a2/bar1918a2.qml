@@ -156,7 +156,7 @@ ModelScene {
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; holds: 20; pitch: 0.0315; side: 0.026; room: 0.9
-        MagazineBox { wide: 0.130; rib: 0.04; back: [0.500,-0.080, 0.500,-0.765]; front: [0.025,-0.080, 0.025,-0.765] }
+        MagazineBox { wide: 0.130; back: [0.500,-0.080, 0.500,-0.765]; front: [0.025,-0.080, 0.025,-0.765] }
     }
     BarPin { id: pinC; x: 0.63; z: -0.235; position: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
     component BarPin: SlidingPart { // a short lever, sprung into a notch, keeps it from turning; turned down out of that, it is drawn out to the left

@@ -65,7 +65,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; rib: 0.036; back: [-0.062,-0.10, -0.064,-0.22, -0.095,-0.40, -0.160,-0.60]; front: [-0.50,-0.10, -0.502,-0.20, -0.527,-0.34, -0.585,-0.495] } // bent like the column of its rimmed rounds
+        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.064,-0.22, -0.095,-0.40, -0.160,-0.60]; front: [-0.50,-0.10, -0.502,-0.20, -0.527,-0.34, -0.585,-0.495] } // bent like the column of its rimmed rounds
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds

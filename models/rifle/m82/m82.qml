@@ -60,7 +60,7 @@ ModelScene {
         id: magazine; material: "blued"
         position: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; holds: 10; pitch: 0.040; side: 0.034; room: 1.5
-        MagazineBox { wide: 0.168; rib: 0.05; ribs: [0.22, 0.5, 0.78]; back: [0.69,-0.13, 0.69,-0.64]; front: [0.035,-0.13, 0.035,-0.60] }
+        MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; back: [0.69,-0.13, 0.69,-0.64]; front: [0.035,-0.13, 0.035,-0.60] }
     }
 
     // --- the upper shell, with barrel, rail and what sits on that ---
