@@ -56,10 +56,7 @@ Ak74 {
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
-        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.045,0.23, 0.055,0.252, 0.225,0.252, 0.235,0.23] }
-        Extrusion { width: 0.014; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24] }
-        Block { width: 0.07; bevel: 0.003; corners: [0.13,0.25, 0.145,0.288] }
-        Pin { material: "steel"; x: 0.118; z: 0.262; bevel: 0.003; radius: 0.010; length: 0.132 }
+        EaredSight { x: 0.140; low: 0.230; foot: 0.250; top: 0.306; wide: 0.055; half: 0.052 }
     }
 
     SlidingPart {

@@ -15,7 +15,7 @@ BulletShell {
     readonly property real nose: -mm.length * k
 
     gone: bridge // which the last of a belt goes without
-    Lathe { material: "brass"; bevel: 0.002; profile: [0,0, 0,round.r, round.mouth * 0.79,round.r * 0.9, round.mouth * 0.88,round.mm.neck / 2 * round.k, round.mouth,round.mm.neck / 2 * round.k] }
+    Lathe { material: caseOf || round.mm.caseOf || "brass"; bevel: 0.002; profile: [0,0, 0,round.r, round.mouth * 0.79,round.r * 0.9, round.mouth * 0.88,round.mm.neck / 2 * round.k, round.mouth,round.mm.neck / 2 * round.k] }
     Lathe { material: "copper"; bevel: 0.001; profile: [round.mouth,round.mm.caliber / 2 * round.k, round.mouth + (round.nose - round.mouth) * 0.55,round.mm.caliber / 2 * round.k * 0.8, round.nose,0] }
     Link.Pocket { around: round.r; joined: round.joined }
     Link.Bridge { id: bridge; around: round.r; pitch: round.pitch }

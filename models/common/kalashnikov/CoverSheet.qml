@@ -9,12 +9,14 @@ Sheet {
     property real roof: 0.232 // z
     property string slotOf: "engraved" // what is seen through the slot in which the handle runs
     from: -0.18; to: 1.03; round: 0.08; path: [-0.098,0.145, -0.098,roof, 0.098,roof, 0.098,0.09]
-    Loft { // a rib, pressed out
-        visible: sheet.ribs
-        oval: [0.41]; widest: 0.2; widths: [0.210, 0.219, 0.220, 0.219, 0.210]; round: 0.008; bevel: 0; count: 5; step: Qt.vector3d(sheet.apart, 0, 0)
-        top: [sheet.ribs - 0.006,sheet.roof, sheet.ribs + 0.006,sheet.roof + 0.014, sheet.ribs + 0.024,sheet.roof + 0.014, sheet.ribs + 0.036,sheet.roof]
-        bottom: [sheet.ribs - 0.006,0.13, sheet.ribs + 0.036,0.13]
+    component Rib: Sheet { // pressed out, with a soft shoulder
+        required property real half // of its breadth
+        property real out: 0
+        visible: sheet.ribs; from: sheet.ribs + 0.015 - half; to: sheet.ribs + 0.015 + half; count: 5; step: Qt.vector3d(sheet.apart, 0, 0)
+        round: 0.081 + out; path: [-0.099 - out,0.160 + out, -0.099 - out,sheet.roof + 0.001 + out, 0.099 + out,sheet.roof + 0.001 + out, 0.099 + out,0.160 + out]
     }
+    Rib { half: 0.024 }
+    Rib { half: 0.017; out: 0.002 }
     Extrusion { width: 0.0155; middle: -0.098; bevel: 0.001; outline: [0.36,0.138, 0.36,0.155, 1.03,0.155, 1.03,0.09, 0.668,0.09, 0.660,0.138] }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // and the shade above the carrier
