@@ -117,7 +117,7 @@ DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPo
     constexpr float Ring = 25, Inside = 50; // pixels of 720
     QVector3D at;
     DetailController *part = game->isTutorial() && game->tutor ? game->tutor->asksFor(&at) : nullptr;
-    if (!part || part->layer != Touchable) return nullptr;
+    if (!part || part->layer != Touchable || !part->isShown()) return nullptr;
     DetailController *exact = under(screen, hitPoint);
     const QVector2D ring = scene->camera->toScreen(at).toVector2D();
     QVector3D over;
