@@ -158,7 +158,7 @@ float DetailController::pullRound()
 {
     constexpr float Far = 0.25f; // units
     QVector3D arm = localRotation().rotatedVector(middle()) * 2;
-    if (QVector3D::dotProduct(getLocalRelativePosition(grabPoint(), worldPosition()), arm) < -Far * arm.length()) arm = -arm;
+    if (!handed && QVector3D::dotProduct(getLocalRelativePosition(grabPoint(), worldPosition()), arm) < -Far * arm.length()) arm = -arm; // whoever took another part goes that one's way
     const QVector3D way = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
     return QVector3D::dotProduct(getLocalMoveDirection(), way) / arm.length() * 180 / float(M_PI);
 }

@@ -103,6 +103,7 @@ ModelScene {
         Hammer {
             id: hammer
             locked: !housing.On
+            handsTo: slide; handsWhen: hammer.Cocked && hammer.handed // which then draws that back
             position: "0.62,0,-0.135"; swings: [40,106]
             cam: [0,40, 0.35,106]
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
