@@ -138,8 +138,8 @@ float plank(const Wood &wood, float u, float v)
     const float year = ring - std::floor(ring), good = random(int(std::floor(ring)) % 9, number, 15); // no two summers are alike
     const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * good);
 
-    const float pore = ramp(0.9f, 1.7f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.4f + 0.6f * ramp(0.6f, 0.1f, year));
-    const float dark = 0.36f + wood.contrast * (0.42f * (late - 0.3f) + 0.16f * coarse + 0.13f * fibre);
+    const float pore = ramp(0.75f, 1.25f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.15f + 0.85f * ramp(0.5f, 0.05f, year));
+    const float dark = 0.36f + wood.contrast * (0.46f * (late - 0.3f) + 0.09f * coarse + 0.08f * fibre);
     float tone = wood.light + (wood.dark - wood.light) * std::clamp(dark, -0.2f, 1.4f);
     tone *= 1 - wood.pores * pore;
     tone *= 1 - f.knot * (0.30f + 0.22f * late + 0.10f * noise(u, v, 300, 150, 19));
