@@ -46,7 +46,7 @@ vec3 above(vec3 place, vec3 way, float blur)
     float window = inside.x * inside.y / (1.0 + 2.2 * blur);
     float things = texture(wearMap, at * vec2(0.10, 0.14), 1.0).b; // lamps, beams, whoever stands there
     float ceiling = mix(mix(0.15, 2.2, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.06 + 0.66 / (1.0 + 0.07 * dot(off, off)));
-    return vec3(0.98, 1.0, 1.03) * ceiling + vec3(1.02, 1.0, 0.96) * 6.5 * window;
+    return vec3(1.0, 1.0, 1.01) * ceiling + vec3(1.02, 1.0, 0.96) * 6.5 * window;
 }
 
 void main()
@@ -94,7 +94,7 @@ void main()
         roughness += 0.2 * (worn.g + 0.5 - worn.b);
         if (finish.x < 0.36 && tint.r > tint.b) own *= 1.0 + min(24.0 * (tint.r - tint.b), 1.0) * 1.3 * (textureLod(grainMap, pattern * 4.0 + 0.3, 0.0).b - 0.5); // red and brown resin is mottled
     }
-    own *= max(1.0 + streak * mix(2.0, 0.6, metal) + 0.35 * coarse * fine.x + (0.18 - 0.12 * metal) * (grain.b - 0.5), 0.35); // pores of wood are brown, not black
+    own *= max(1.0 + streak * mix(3.0, 0.6, metal) + 0.35 * coarse * fine.x + (isGrown ? 0.5 : 0.1) * (grain.b - 0.5), 0.35); // pores of wood are brown, not black
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
