@@ -139,7 +139,7 @@ void main()
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.6) * 0.45 * tableLit;
     vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.2 + 0.45 * sky + 0.35 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * smoothstep(0.1, 0.6, normal.y);
-    vec3 mirror = mix(vec3(0.04), own * 1.7, metal);
+    vec3 mirror = mix(vec3(0.04), own * (1.7 - 1.3 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
 
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);

@@ -37,5 +37,5 @@ void main()
         way = Turn * way;
     }
     deep /= float(PAIRS);
-    colour = vec4(vec3((1.0 - (isPart ? 0.55 : 0.4) * shadow) * (1.0 - 0.55 * deep)), 1.0);
+    colour = vec4(vec3((1.0 - (isPart ? 0.45 : 0.4) * shadow) * (1.0 - 0.4 * deep)), 1.0);
 }
