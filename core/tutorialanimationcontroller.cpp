@@ -366,7 +366,7 @@ void TutorialAnimationController::showAll()
 {
     const Movement *next = m_dueIn == m_step ? m_due : nullptr;
     m_movement = nullptr;
-    game->guiCtrl->setTutorString((next ? linesFrom(*m_step, *next) : textOf(*m_step).split('\n')).join(' '));
+    game->guiCtrl->setTutorString((next ? linesFrom(*m_step, *next).mid(0, 2) : textOf(*m_step).split('\n')).join(' ')); // nobody reads more at once
     showStretch(*m_step, next ? next->from : 0, m_step->clip.length);
     for (DetailController *part : m_step->step->handled) m_hints[part]->visible = m_hints[part]->visible || !next;
 }

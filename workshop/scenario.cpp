@@ -166,7 +166,9 @@ void Scenario::work(const QString &line, bool holds)
 void Scenario::carry(DetailController *part, QVector3D place)
 {
     if (!m_hand.grab(part, m_walk.handlings.value(part).spot)) return;
-    for (int phase = INT_MIN; part->phase() != phase && part->held;) phase = part->phase(), m_hand.carry(part, place); // each change ends that
+    m_hand.wait(2);
+    part = m_hand.held(); // it was taken by a pin that sits in it
+    for (int phase = INT_MIN; part && part->phase() != phase && part->held;) phase = part->phase(), m_hand.carry(part, place); // each change ends that
     m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);
