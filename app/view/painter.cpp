@@ -519,7 +519,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
         window(parts);
     }
 
-    const QVector4D pale(0.74f, 0.90f, 0.98f, 0), blue(0.02f, 0.08f, 0.12f, 0);
+    const QVector4D pale(0.38f, 0.62f, 0.76f, 0), blue(0.02f, 0.08f, 0.12f, 0);
     const float rim = picture.quality.fineGlass ? 1 : 0.6f;
     paintClear(picture, Look::Edges, pale + QVector4D(0, 0, 0, 0.7f * rim), blue + QVector4D(0, 0, 0, 0.16f)); // carriers, barrels: within the glass
     paintClear(picture, Look::Glass, pale + QVector4D(0, 0, 0, 0.6f * rim), blue + QVector4D(0, 0, 0, picture.quality.fineGlass ? 0.26f : 0.34f));

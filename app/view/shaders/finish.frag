@@ -43,7 +43,7 @@ vec3 above(vec3 place, vec3 way, float blur)
     vec2 at = place.xz + way.xz * (5.0 / max(way.y, 0.1)), off = at - vec2(-2.3, 3.3); // where the ray meets the ceiling, and how far from the window's middle
     float soft = 0.5 + 9.0 * blur;
     vec2 inside = smoothstep(soft, -soft, abs(off) - vec2(2.6, 1.5));
-    float window = inside.x * inside.y / (1.0 + 2.2 * blur);
+    float window = inside.x * inside.y / (1.0 + 4.0 * blur);
     float things = texture(wearMap, at * vec2(0.10, 0.14), 1.0).b; // lamps, beams, whoever stands there
     float ceiling = mix(mix(0.15, 2.2, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.06 + 0.66 / (1.0 + 0.07 * dot(off, off)));
     return vec3(1.0, 1.0, 1.01) * ceiling + vec3(1.02, 1.0, 0.96) * 6.5 * window;
@@ -139,7 +139,7 @@ void main()
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.6) * 0.45 * tableLit;
     vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.2 + 0.45 * sky + 0.35 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * smoothstep(0.1, 0.6, normal.y);
-    vec3 mirror = mix(vec3(0.04), own * (1.7 - 1.3 * own.r), metal);
+    vec3 mirror = mix(vec3(0.04), own * (1.8 - 0.8 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
 
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
