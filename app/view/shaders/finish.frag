@@ -71,8 +71,8 @@ void main()
     float tiny = smoothstep(0.2, 0.9, turn); // an edge narrower than a pixel must not glitter,
     float thin = smoothstep(0.08, 0.3, turn) * 0.6; // nor a rib break into dots: all in all, it faces up as the side does that it stands on
 #endif
-    float handled = smoothstep(0.42, 0.85, worn.b), used = min(finish.z + 0.3, 1.0);
-    float rubbed = smoothstep(0.0, 0.22, grain.b + 0.6 * worn.b - 0.3 - 0.64 - 1.2 * (1.0 - edge)) * (0.5 + 0.5 * grain.g) * finish.z * (1.0 - tiny) * (1.0 - thin);
+    float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(wear + 0.3, 1.0);
+    float rubbed = smoothstep(0.0, 0.22, grain.b + 0.6 * worn.b - 0.3 - 0.64 - 1.2 * (1.0 - edge)) * (0.5 + 0.5 * grain.g) * wear * (1.0 - tiny) * (1.0 - thin);
     float streak = ((metal > 0.5 || finish.y > 1.0 ? grain.r : grain.a) - 0.5) * min(finish.y, 0.75);
     float roughness = mix(finish.x, 0.35, rubbed * metal);
     vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.11, 0.106, 0.10) : tint.rgb * 1.4, rubbed);
@@ -95,6 +95,7 @@ void main()
         if (finish.x < 0.36 && tint.r > tint.b) own *= 1.0 + min(24.0 * (tint.r - tint.b), 1.0) * 1.3 * (textureLod(grainMap, pattern * 4.0 + 0.3, 0.0).b - 0.5); // red and brown resin is mottled
     }
     own *= max(1.0 + streak * mix(3.0, 0.6, metal) + 0.35 * coarse * fine.x + (isGrown ? 0.5 : 0.1) * (grain.b - 0.5), 0.35); // pores of wood are brown, not black
+    own = mix(own, vec3(0.02), max(-finish.z, 0.0) * smoothstep(0.42, 0.62, 0.5 * grain.g + 0.5 * worn.b)); // paint comes out of letters
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
