@@ -110,7 +110,7 @@ ModelScene {
         Strip { width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
         Block { width: 0.084; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
-        Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.52,0.155, 0.525,0.195, 0.545,0.205, 0.555,0.265, 0.58,0.265, 0.60,0.205, 0.62,0.195, 0.625,0.155] }
+        EaredSight { x: 0.570; low: 0.155; foot: 0.196; top: 0.268; wide: 0.040; half: 0.036 }
     }
 
     Carrier { // its mass lies over the barrel

@@ -126,10 +126,8 @@ ModelScene {
         Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
         Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
         // sights
-        Extrusion { width: 0.024; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.93,0.20, -0.895,0.245, -0.89,0.325, -0.825,0.325, -0.815,0.245, -0.775,0.20] }
-        Extrusion { width: 0.024; bevel: 0.004; outline: [-0.872,0.20, -0.868,0.345, -0.848,0.345, -0.842,0.20] }
-        Extrusion { width: 0.024; middle: 0.08; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.97,0.20, 1.0,0.245, 1.005,0.31, 1.06,0.31, 1.075,0.245, 1.12,0.20] }
-        Extrusion { width: 0.12; round: 0.01; outline: [1.02,0.20, 1.02,0.34, 1.045,0.34, 1.05,0.20] }
+        EaredSight { x: -0.855; low: 0.20; foot: 0.232; top: 0.335; wide: 0.062; half: 0.055 }
+        EaredSight { x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
     }
 
     SlidingPart { // the wire stock hangs on a piece that comes off as well
