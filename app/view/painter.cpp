@@ -548,7 +548,8 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
         lit.table->setUniformValue("toScreen", picture.toScreen);
         lit.table->setUniformValue("eye", picture.eye);
         lit.table->setUniformValue("middle", picture.middle);
-        lit.table->setUniformValue("reach", (picture.eye.y() - TableHeight) * 0.94f);
+        const QVector4D middle(picture.middle.x(), TableHeight, picture.middle.y(), 1);
+        lit.table->setUniformValue("reach", 0.97f * QVector4D::dotProduct(picture.toScreen.row(3), middle) / picture.toScreen.row(0).toVector3D().length()); // half of what is seen
         lit.table->setUniformValue("textureSize", table.size);
         lit.table->setUniformValue("shift", table.shift);
         lit.table->setUniformValue("boards", picture.boards);
