@@ -68,7 +68,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "blued"
-        apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed; passes: true; clicksAt: 0.35
+        apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed && !stock.Half; passes: true
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: bolt.In } // a bolt half out is in its way, and would not get past it
         Notch { name: "Half"; at: 215 }
