@@ -39,10 +39,7 @@ ModelScene {
             KalashnikovFrontSight { x: -0.775; foot: 0.13 }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
-            Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }
-            Extrusion { width: 0.012; middle: 0.037; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225] }
-            Block { width: 0.06; bevel: 0.003; corners: [-0.180,0.23, -0.168,0.295] }
-            Pin { material: "steel"; x: -0.174; z: 0.280; bevel: 0.003; radius: 0.009; length: 0.092 }
+            EaredSight { x: -0.172; low: 0.212; foot: 0.234; top: 0.306; wide: 0.040; half: 0.050; spread: 3 }
         }
 
         Detail { // magazine catch
