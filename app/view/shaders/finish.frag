@@ -47,7 +47,7 @@ vec3 above(vec3 place, vec3 way, float blur)
     float things = texture(wearMap, at * vec2(0.10, 0.14), 1.0).b; // lamps, beams, whoever stands there
     float ceiling = mix(mix(0.15, 2.2, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.06 + 0.66 / (1.0 + 0.07 * dot(off, off)));
     float tubes = smoothstep(0.15 + 0.04 + 0.9 * blur, 0.15 - 0.04 - 0.9 * blur, abs(fract(dot(at, vec2(0.34, 0.20)) + 0.42) - 0.5)); // long lamps, askew to the table
-    ceiling += 1.05 * tubes / (1.0 + 6.0 * blur);
+    ceiling += 1.05 * tubes * smoothstep(5.0, 2.0, abs(at.y)) / (1.0 + 6.0 * blur);
     return vec3(1.0, 1.0, 1.01) * ceiling + vec3(1.02, 1.0, 0.96) * 6.5 * window;
 }
 
