@@ -151,5 +151,6 @@ void main()
     vec3 shown = sqrt(light / (light + 0.5) * 1.2);
     shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.55); // as film does: blacks stay black
     shown = mix(vec3(dot(shown, vec3(0.3, 0.5, 0.2))), shown, 0.84);
-    colour = vec4(shown * solid, solid);
+    float gloss = finish.w < 0.0 ? 0.14 * max(around.g - 0.7, 0.0) : 0.0; // lamps in a clear wall hide what is behind it
+    colour = vec4(shown * solid + gloss, solid);
 }
