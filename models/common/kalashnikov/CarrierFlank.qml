@@ -1,14 +1,16 @@
 import QtQuick
 import Armourer
 
-// What a Kalashnikov's bolt carrier shows in the ejection port: its flank, which fills it from the receiver's edge to the
-// cover's, and the handle, a hook that grows out of it and runs in the slot under the cover.
+// What a Kalashnikov's bolt carrier shows in the ejection port: its flank, below whose arch one sees the bolt, and the handle,
+// which grows out of it, runs in the slot under the cover and ends in a rounded hook.
 Node {
-    Extrusion { material: "bright"; width: 0.010; middle: -0.066; bevel: 0.001; outline: [-0.150,0.044, -0.150,0.080, -0.176,0.080, -0.176,0.142, 0.372,0.142, 0.372,0.044] }
-    Extrusion { material: "bright"; width: 0.125; bevel: 0.004; round: 0.01; outline: [-0.178,0.104, -0.178,0.180, -0.10,0.180, -0.10,0.085, -0.135,0.085] } // its nose, against the breech
+    material: "bright"
+    Extrusion { width: 0.010; middle: -0.066; bevel: 0.002; round: 0.03; outline: [-0.176,0.100, -0.176,0.142, 0.372,0.142, 0.372,0.044, 0.060,0.044, 0.040,0.074, -0.010,0.096, -0.080,0.100] }
+    Pressed { y: -0.071; line: [0.130,0.068, 0.360,0.068]; width: 0.014; out: -0.004; soft: 0.004 } // there it runs on its rail
+    Extrusion { width: 0.125; bevel: 0.004; round: 0.01; outline: [-0.178,0.104, -0.178,0.180, -0.10,0.180, -0.10,0.100, -0.135,0.100] } // its nose, against the breech
     Node { // seen from above
-        position: "0,0,0.117"; angles: "90,0,0"; material: "bright"
+        position: "0,0,0.117"; angles: "90,0,0"
         Extrusion { width: 0.046; bevel: 0.010; round: 0.01; outline: [-0.030,0.05, 0.105,0.05, 0.082,0.075, 0.068,0.11, 0.062,0.16, -0.004,0.16, -0.002,0.11, -0.010,0.075] }
-        Extrusion { width: 0.076; bevel: 0.026; round: 0.02; outline: [0.066,0.135, 0.060,0.17, 0.044,0.207, 0.016,0.220, -0.012,0.212, -0.014,0.19, -0.004,0.165, -0.004,0.135] }
+        Loft { oval: [0.75, 0.9]; bevel: 0.016; round: 0.06; widths: [0.046, 0.072, 0.078, 0.064]; top: [0.068,0.10, 0.062,0.16, 0.046,0.20, 0.026,0.222]; bottom: [0.004,0.10, 0.0,0.16, -0.012,0.20, -0.012,0.222] }
     }
 }
