@@ -1,13 +1,20 @@
 import QtQuick
 import Armourer
 
-CoilTurn {
+// One turn of a magazine's spring, bent round the rounds' length: on one side its wire rises, on the other it falls.
+Node {
     id: turn
     required property real from // the round's base,
     required property real to   // its tip
     property real wide: 0.07
-    property real wire: 0.006 // thin enough to be seen turn by turn under a full column
-    length: from - to
-    rising: Strip { id: nearWire; material: "spring"; width: turn.wire; thickness: turn.wire; position: Qt.vector3d((turn.from + turn.to) / 2, -turn.wide / 2, 0); path: [(turn.to - turn.from) / 2,0, (turn.from - turn.to) / 2,0] }
-    falling: Strip { id: farWire; material: "spring"; width: turn.wire; thickness: turn.wire; position: Qt.vector3d((turn.from + turn.to) / 2, turn.wide / 2, 0); path: [(turn.to - turn.from) / 2,0, (turn.from - turn.to) / 2,0] }
+    property real wire: 0.006   // thin enough to be seen turn by turn under a full column
+    property real height        // to the next turn
+    component Side: Strip {
+        property real side
+        material: "spring"; width: turn.wire; thickness: turn.wire
+        position: Qt.vector3d((turn.from + turn.to) / 2, side * turn.wide / 2, 0); path: [(turn.to - turn.from) / 2,0, (turn.from - turn.to) / 2,0]
+        angles: Qt.vector3d(0, -side * Math.atan2(turn.height / 2, turn.from - turn.to) * 180 / Math.PI, 0)
+    }
+    Side { side: -1 }
+    Side { side: 1 }
 }

@@ -120,7 +120,7 @@ void BulletEmmiter::Emmit()
     if (pool->next != thrown) // some pools keep it for a while
         leaveBolt(*pool->pool[thrown], worldPosition(), backward());
     Unload();
-    soundCtrl->PlaySound(BulletFlyOutSound);
+    soundCtrl->PlaySound("BulletFlyOutSound");
     m_thrownOutAt = scene->time();
     passRim();
 }

@@ -39,7 +39,7 @@ void BulletShell::onContactEnter(const Contact &contact)
     constexpr float Clinks = 3; // speed
     const float threshold = Clinks / (1 + game->timeScaleLevel);
     if (contact.speed > threshold && std::abs(contact.speed - prevSoundForce) > 0.2f * threshold)
-        soundCtrl->PlaySound(isBulletFired ? audioFallDownShell : audioFallDownBullet, std::min(1.0f, contact.speed / threshold * 2));
+        soundCtrl->PlaySound(isBulletFired ? "audioFallDownShell" : "audioFallDownBullet", std::min(1.0f, contact.speed / threshold * 2));
     prevSoundForce = contact.speed;
 }
 

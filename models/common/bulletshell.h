@@ -7,8 +7,6 @@ class BulletShell : public Node {
     Q_OBJECT
     SCENE_FIELD(Node*, gone) // once fired: its bullet
     SCENE_OPTION(Node*, opened, nullptr) // seen only then
-    SOUND_FIELD(audioFallDownShell)
-    SOUND_FIELD(audioFallDownBullet)
 public:
     BulletShell() { tag = "bulletShell"; }
     void onStart();

@@ -1,32 +1,7 @@
 #include "cartridgestack.h"
 #include "engine/shape.h"
 
-// One turn of a magazine's spring, bent round the rounds' length: on one side its wire rises, on the other it falls.
-class CoilTurn : public Node {
-    Q_OBJECT
-    SCENE_FIELD(float, length)
-    SCENE_PART(Node*, rising)
-    SCENE_PART(Node*, falling)
-    SCENE_OPTION(bool, folded, false) // a band folded to and fro, in place of a wire that runs round
-public:
-    void stretch(float height); // to the next turn
-};
-
-SCENE_TYPE(CoilTurn)
 SCENE_TYPE(CartridgeStack)
-
-void CoilTurn::stretch(float height)
-{
-    const float slope = std::atan2(height / 2, length) * 180 / float(M_PI);
-    rising->setLocalAngles({0, slope, 0});
-    falling->setLocalAngles({0, -slope, 0});
-    if (!folded) return;
-    for (Node *leg : {rising, falling}) {
-        QVector3D place = leg->localPosition();
-        place.setZ(leg == rising ? height / 4 : -height / 4);
-        leg->setLocalPosition(place);
-    }
-}
 
 void CartridgeStack::onStart()
 {
@@ -73,7 +48,7 @@ void CartridgeStack::layOut()
     for (size_t i = 0; i < m_coils.size(); ++i) {
         m_coils[i]->visible = !isInside;
         put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0));
-        if (auto *turn = qobject_cast<CoilTurn *>(m_coils[i])) turn->stretch(left * pitch / turns);
+        m_coils[i]->setProperty("height", left * pitch / turns); // to the next one
     }
 }
 
@@ -110,5 +85,3 @@ void CartridgeStack::RemoveOne()
     p = 1; // the others stand one place lower, and rise
     Reload(count - 1);
 }
-
-#include "cartridgestack.moc"

@@ -4,29 +4,19 @@
 
 SCENE_TYPE(FireShaker)
 
-static bool agree(QQuaternion a, QQuaternion b) { return QQuaternion::dotProduct(a, b) > 0.999999f; }
-
-void FireShaker::onSceneStart()
-{
-    game = scene->find<GameController>();
-    startRot = endRot = localRotation();
-}
-
 void FireShaker::Shake(float degrees, bool isClockwise)
 {
-    endRot = startRot * QQuaternion::fromAxisAndAngle(0, 1, 0, isClockwise ? -degrees : degrees);
-    onShake = true;
-    game->cameraCtrl->Shake();
+    m_to = isClockwise ? -degrees : degrees;
+    scene->find<CameraController>()->Shake();
 }
 
 // Back three times slower than out.
 void FireShaker::onFrame()
 {
-    constexpr float Period = 0.05f; // s
-    const QQuaternion goal = onShake ? endRot : startRot;
-    if (!onShake && localRotation() == startRot) return;
-    const float share = scene->frameTime / Period * game->forceScale * (onShake ? 1.5f : 0.5f);
-    const bool isBack = !onShake && agree(localRotation(), startRot);
-    setLocalRotation(isBack ? startRot : QQuaternion::nlerp(localRotation(), goal, std::min(1.0f, share)));
-    onShake = onShake && !agree(localRotation(), endRot);
+    constexpr float Period = 0.05f, Nearly = 0.16f; // s; degrees
+    if (m_twist == 0 && m_to == 0) return;
+    const float share = scene->frameTime / Period * scene->find<GameController>()->forceScale * (m_to != 0 ? 1.5f : 0.5f);
+    m_twist += (m_to - m_twist) * std::min(1.0f, share);
+    if (std::abs(m_to - m_twist) < Nearly) (m_to != 0 ? m_to : m_twist) = 0;
+    setLocalRotation(m_rests * QQuaternion::fromAxisAndAngle(0, 1, 0, m_twist));
 }

@@ -1,18 +1,15 @@
 #pragma once
 #include "engine/scene.h"
 
-class GameController;
-
 // Holds the weapon, and twists it for a moment when the action cycles.
 class FireShaker : public Node {
     Q_OBJECT
 public:
-    void onSceneStart() override;
+    void onSceneStart() override { m_rests = localRotation(); }
     void onFrame() override;
     void Shake(bool flipped) { Shake(1, flipped); }
     void Shake(float degrees, bool isClockwise);
 private:
-    QQuaternion startRot, endRot;
-    bool onShake = false;
-    GameController *game = nullptr;
+    QQuaternion m_rests;
+    float m_twist = 0, m_to = 0; // degrees
 };

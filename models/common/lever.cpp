@@ -9,7 +9,6 @@ class Lever : public DetailFixed { // from fromAngle to toAngle, about y
     SCENE_OPTION(QString, soundHome, {})
 protected:
     void afterOnAllAttach() override { show(0); }
-    void afterOnAllDetach() override { show(0); }
     void afterOnUpdate() override
     {
         constexpr float Home = 4 * StepTime; // of its way in a pass

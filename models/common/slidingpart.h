@@ -22,6 +22,7 @@ public:
     SCENE_OPTION(QVector3D, to, QVector3D(NAN, 0, 0)) // where its origin then is; not given, it stays there
     SCENE_OPTION(QVector3D, turnsTo, QVector3D(NAN, 0, 0)) // how it is turned there
     SCENE_OPTION(LetGo, letGo, Home)
+    SCENE_WHEN(stays, false) // only then, wherever it is let go, it stays there
     SCENE_WHEN(when, true) // only then it goes on to this one
     SCENE_WHEN(returns, true) // only then it comes back on it: nothing is in its way
     SCENE_OPTION(QVector3D, drag, {}) // the finger's way from end to end, where the part's own is not to be seen: a crane's

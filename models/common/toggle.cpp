@@ -81,7 +81,6 @@ void Toggle::clickOn()
     if (!isFree(m_tapsGo)) m_tapsGo = -m_tapsGo;
     if (!isFree(m_tapsGo)) return has(notch - m_tapsGo) ? tellWhyNot(notch - m_tapsGo) : tellWhyNot(notch + m_tapsGo);
     click(wrapped(notch + m_tapsGo));
-    if (!springs) show(float(notches[notch]));
 }
 
 // A safety that only a cocked hammer lets go on, for one.
@@ -113,7 +112,7 @@ void Toggle::afterOnUpdate()
         const float to = is() + (slides() || isDrawnAcross() ? taken() : pullRound());
         show(std::clamp(to, low, high));
         m_inVain += to - is();
-    } else if (springs) {
+    } else {
         const float step = (slides() || isDrawnAcross() ? 2 : 180) * StepTime, at = float(notches[notch]);
         show(std::clamp(at, is() - step, is() + step));
     }
@@ -139,5 +138,5 @@ void Toggle::click(int to)
     emit clicked();
     soundCtrl->PlaySound(soundToggle);
     const bool isHeldThere = !m_rows.isEmpty() && m_rows[to]->whileHeld;
-    if (springs && !passes && !isHeldThere) onTouchUp();
+    if (!passes && !isHeldThere) onTouchUp();
 }

@@ -22,8 +22,7 @@ class Toggle : public DetailFixed {
     SCENE_OPTION(DetailController*, sweptBy, nullptr) // whoever holds that one moves up to turn this to its next notch: it would take a second finger
     SCENE_WHEN(sweeps, false) // only then
     SCENE_OPTION(float, clicksAt, 0.5f) // share of the way to the next notch
-    SCENE_OPTION(bool, springs, true) // into its notch; each click then drops the finger
-    SCENE_OPTION(bool, passes, false) // held, it passes on from notch to notch, like a stock, and keeps its finger
+    SCENE_OPTION(bool, passes, false) // held, it passes on from notch to notch, like a stock, and keeps its finger; else each click drops that
     SCENE_OPTION(bool, allRound, false) // past its last notch it comes to its first
     Q_PROPERTY(int notch MEMBER notch NOTIFY clicked) // for numbers that depend on it: `rate: [700, 900][gas.notch]`
     Q_PROPERTY(float at READ at) // 1.5: half way between its second notch and its third

@@ -322,9 +322,10 @@ ModelScene {
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
     }
-    LooseFiringPin {
+    SlidingPart {
         id: striker
-        struck: Way { from: "0.50,0,0"; to: "0.487,0,0" }
+        pressed: struck.at
+        Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
         home: "0.50,0,0"

@@ -239,9 +239,10 @@ ModelScene {
         position: "-1.7,-0.11,-0.85"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && striker.Off && bolt.On
     }
-    LooseFiringPin {
+    SlidingPart {
         id: striker
-        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
+        pressed: struck.at
+        Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"

@@ -282,9 +282,10 @@ ModelScene {
         position: "-1.9,-0.1,-0.7"; angles: "0,0,90"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
     }
-    LooseFiringPin {
+    SlidingPart {
         id: striker
-        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
+        pressed: struck.at
+        Driven { id: struck; by: hammer.pushed || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         fittedTo: carrier
         position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02

@@ -6,7 +6,6 @@ class sig516GasKey : public SlidingPart {
     Q_OBJECT
     Q_PROPERTY(bool shut MEMBER m_isShut)
     SCENE_FIELD(float, shutAt) // degrees round its own length
-    SCENE_OPTION(QString, soundChange, "latchLight")
 public:
     void onTaken() override
     {
@@ -19,7 +18,7 @@ public:
         if (held && m_isTapped && AttachedPhase <= 1 && AttachedPhase != Loose && game->time() - m_heldSince < Tap) {
             m_isShut = !m_isShut;
             game->say(objectName() + (m_isShut ? ": shut" : ": open"));
-            soundCtrl->PlaySound(soundChange);
+            soundCtrl->PlaySound("latchLight");
         }
         m_isTapped = false;
         SlidingPart::onTouchUp();

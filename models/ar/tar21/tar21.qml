@@ -225,9 +225,10 @@ ModelScene {
         position: "-0.5,-0.11,1.4"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && slideGuide.Off && bolt.On
     }
-    LooseFiringPin { // it comes out at the front, once the bolt is off
+    SlidingPart { // it comes out at the front, once the bolt is off
         id: striker
-        struck: Way { from: "0.30,0,0"; to: "0.287,0,0" }
+        pressed: struck.at
+        Driven { id: struck; by: hammer.pushed || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
         position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"

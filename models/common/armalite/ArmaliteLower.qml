@@ -11,7 +11,6 @@ HingedLower {
     property alias cam: control.cam
     property alias wellFlares: well.flares
     property alias wellRibs: well.ribs
-    readonly property alias hammerFace: control.hammerFace // for the firing pin
     readonly property alias magazineCatch: magazineCatch
     staysOn: !takenOff; apart: takenOff ? "" : "Hinged"
     position: "-0.01,0,-0.105"; mass: 0.6

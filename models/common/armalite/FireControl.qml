@@ -11,7 +11,6 @@ Driven { // by nothing: it stays where the receiver has it
     property alias strikes: group.strikes
     property alias countsOn: group.countsOn
     property alias sears: group.sears
-    readonly property alias hammerFace: group.hammerFace // for the firing pin
     Pin { material: "parkerised"; x: 0.595; z: -0.235; radius: 0.012; length: 0.156 } // the trigger's
     Trigger {
         id: trigger

@@ -13,7 +13,6 @@ Driven { // by nothing: it stays where the receiver has it
     property alias strikes: hammer.strikes
     property alias countsOn: hammer.countsOn
     property alias sears: hammer.data // what it has besides: for bursts
-    readonly property alias hammerFace: hammerFace // for the firing pin
     Pin { x: 0.49; z: -0.20; radius: 0.012; length: 0.156 } // the hammer's axis
     Driven { // comes forward with the trigger
         id: disconnector

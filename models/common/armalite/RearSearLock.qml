@@ -9,7 +9,6 @@ Driven { // by nothing: it stays where the housing has it
     by: trigger.held; position: "0.06,0,-0.11"
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
-    readonly property alias hammerFace: hammerFace // for the firing pin
     Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }
     Driven {
         id: triggerBar

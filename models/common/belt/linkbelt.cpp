@@ -68,12 +68,6 @@ void LinkBelt::onAllAttach()
     m_emptied = 0;
 }
 
-void LinkBelt::onAllDetach()
-{
-    CartridgeStack::onAllDetach();
-    m_emptied = 0;
-}
-
 // Half a link as the bolt runs home with the last round, the other half as it comes back for the next.
 bool LinkBelt::advance(float back)
 {
@@ -82,9 +76,23 @@ bool LinkBelt::advance(float back)
         m_takenAt = std::max(0.01f, back);
     }
     if (m_stroke == Home) m_way = 0.5f + 0.5f * std::min(1.0f, back / m_takenAt);
-    if (m_stroke == Home && back == 0 && !isTopTaken) m_stroke = Back;
-    if (m_stroke == Back) m_way = 0.5f - 0.5f * back;
+    if (m_stroke == Home && back == 0 && !isTopTaken) m_stroke = Back, m_left = 0.5f;
+    if (m_stroke == Back) m_way = m_left * (1 - back);
     return m_stroke == Back && back == 1 && leaveLink();
+}
+
+void LinkBelt::giveRound()
+{
+    RemoveOne();
+    m_stroke = Back;
+    m_way = m_left = 1;
+}
+
+void LinkBelt::takeBack()
+{
+    AddOne();
+    m_stroke = Still;
+    m_way = 0;
 }
 
 bool LinkBelt::leaveLink()
@@ -103,6 +111,7 @@ void LinkBelt::onUpdate()
     if (isLoose()) {
         m_stroke = Still;
         m_way = 0;
+        m_emptied = 0;
     }
     CartridgeStack::onUpdate();
     endBridges();

@@ -50,16 +50,17 @@ public:
     void onStart() override;
     void onAllAttach() override;
     void onUpdate() override;
-    void onAllDetach() override;
-    virtual bool advance(float back); // by the bolt: 0 closed .. 1 at the rear. True when it leaves links behind
+    bool advance(float back); // by the bolt: 0 closed .. 1 at the rear. True when it leaves links behind
+    void giveRound(); // drawn out to the rear, as rimmed ones are
+    void takeBack();
 protected:
-    bool leaveLink(); // the one that the last round was in
-    enum stroke { Still, Home, Back } m_stroke = Still;
-    float m_way = 0;  // of the next round to its place in the tray, in links
     bool isCovered() const override;
     bool isAtLips(int above) const override { return at(above) < reaches; }
     Pose placeOf(int above) const override;
 private:
+    enum stroke { Still, Home, Back } m_stroke = Still;
+    float m_way = 0, m_left = 0; // of the next round to its place in the tray, in links; as the bolt starts back
+    bool leaveLink(); // the one that the last round was in
     Pose along(float links) const;
     static Pose lyingAt(float way, bool comesBack = false);
     Pose folded(int above) const;

@@ -11,7 +11,6 @@ class StripperClip : public SlidingPart { // its path: in the guide .. lifted ou
     SCENE_FIELD(float, pitch) // from one round to the next
     SCENE_OPTION(int, capacity, 5)
     SCENE_VALUE(int, count, 5)
-    SOUND_FIELD(soundReload)
 public:
     StripperClip() { extra = true; }
     void onAllDetach() override
@@ -41,7 +40,7 @@ protected:
         SlidingPart::afterOnUpdate();
         if (!isOff() || held || count == capacity || !stack->restocks()) return;
         onAllDetach();
-        soundCtrl->PlaySound(soundReload);
+        soundCtrl->PlaySound("soundReload");
         game->say(objectName() + ": filled");
     }
     void onCheckState() override { if (m_pressed == 0) SlidingPart::onCheckState(); }

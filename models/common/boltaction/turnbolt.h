@@ -10,7 +10,6 @@ class TurnBolt : public Carrier { // fromAngle: handle down; toAngle: up, as it 
     SCENE_WHEN(pushedBack, false) // by the mainspring that it has drawn on its way home: let go there, it gives way
     SCENE_VALUE(float, lift, 0) // 0 down .. 1 up
     SOUND_FIELD(soundUp)
-    SOUND_FIELD(soundForward) // pushed home, its handle still up
     SCENE_WHEN(rattles, false) // a thin cover rides on it, and is heard at the end of each movement
     SOUND_FIELD(soundRattle)
 public:

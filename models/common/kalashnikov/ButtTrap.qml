@@ -7,16 +7,16 @@ Detail {
     required property real x   // of the case's front end,
     property real z: -0.30
     required property real lid // and of the lid
-    property alias spring: kitSpring
-    property alias cover: trapLid
-    Detail {
+    Driven {
         id: kitSpring
-        position: Qt.vector3d(trap.x, 0, trap.z); slidesFrom: Qt.vector3d(trap.x + 0.20, 0, trap.z); slidesTo: Qt.vector3d(trap.x - 0.08, 0, trap.z)
+        by: !kitCase.Fitted && !kitCase.PressedIn
+        position: Qt.vector3d(trap.x, 0, trap.z); slidesTo: Qt.vector3d(trap.x + 0.20, 0, trap.z)
         Rod { material: "steel"; axis: trap.z; from: trap.x - 0.015; to: trap.x; radius: 0.035 }
     }
     Spring { from: trap.x - 0.015; to: trap.x - 0.16; axis: trap.z; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-    Detail {
+    Driven {
         id: trapLid
+        by: kitCase.PressedIn || kitCase.Sliding
         position: Qt.vector3d(trap.lid, 0, trap.z + 0.07); swings: [100,20]; angles: "0,100,0"
         Block { width: 0.12; bevel: 0.004; corners: [trap.lid - 0.009,trap.z - 0.07, trap.lid + 0.005,trap.z + 0.07] }
     }

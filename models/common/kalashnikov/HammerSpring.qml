@@ -4,14 +4,13 @@ import Armourer
 // The spring of a Kalashnikov's hammer: wound round its axis on either side, it presses the hammer from behind with the loop
 // between, and lies on the trigger's tail with its two long ends, so that it takes that home as well.
 Detail {
-    property alias loop: loop
     Node {
         angles: "0,0,90"
         Spring { from: 0.036; to: 0.066; axis: -0.07; middle: -0.45; radius: 0.024; wire: 0.010; turns: 3 }
         Spring { from: -0.066; to: -0.036; axis: -0.07; middle: -0.45; radius: 0.024; wire: 0.010; turns: 3 }
     }
-    Detail {
-        id: loop; material: "spring"
+    Driven {
+        by: hammer.pushed; material: "spring"
         position: "0.45,0,-0.07"; swings: [5,102]; angles: "0,5,0"
         Strip { width: 0.008; middle: 0.035; bothSides: true; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005] }
         Pin { x: 0.480; z: 0.005; bevel: 0.002; radius: 0.005; length: 0.084 }

@@ -7,7 +7,7 @@ Detail {
     property alias slowed: hammer.slowed
     property alias sears: hammer.data // besides its usual ones
     property alias hammerFace: hammerFace
-    HammerSpring { id: hammerSpring }
+    HammerSpring {}
     Detail {
         id: autoSear
         layer: 0; position: "0.545,0.064,-0.06"; swings: [20,5]
@@ -28,6 +28,5 @@ Detail {
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // upright, or it would stand in the bolt's way when cocked
         Node { id: hammerFace; position: "0.325,0,0.02" }
-        spring: hammerSpring.loop
     }
 }

@@ -11,7 +11,6 @@ class Barrel : public Chamber {
     SCENE_TELLS(float, thrown, m_out) // how far its ejector stands out: 0 .. 1
     SCENE_TELLS(bool, throwing, m_inTheWay > 0) // until the case has flown clear of the breech
 public:
-    Barrel() { layer = Untouchable; }
     void onAllAttach() override { m_thrown = nullptr; m_inTheWay = 0; }
     void onAllDetach() override { m_thrown = nullptr; m_inTheWay = 0; }
     void onUpdate() override
@@ -24,8 +23,8 @@ public:
         m_out = std::clamp(m_out + (m_ejects ? Step : -Step) * game->timeScale, 0.0f, 1.0f);
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->timeScale / Flight);
         if (!m_thrown) return;
-        if (m_thrown->AttachedPhase != -1) return m_thrown->push(m_thrown->out() + Step * game->timeScale);
-        const QVector3D way = Bounds(chambers->exit(chamber)->parentNode(), chambers->exit(chamber)).way().normalized();
+        if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + Step * game->timeScale);
+        const QVector3D way = Bounds(chambers->path(chamber)).way().normalized();
         m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
         m_thrown = nullptr;
     }

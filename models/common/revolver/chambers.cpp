@@ -31,25 +31,27 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     track = game->looseBounds;
 }
 
-bool ChamberRound::isLocked() const { return AttachedPhase != -1 && !m_chambers.isOpen(AttachedPhase); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(AttachedPhase); }
 
 void ChamberRound::show(bool fired)
 {
     visible = true;
     isFired = fired;
     m_look->gone->visible = !fired;
-    soundFallDown = fired ? m_look->audioFallDownShell : m_look->audioFallDownBullet;
+    soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-float ChamberRound::out() const { return getInCurrentBoundsPercentPosition(m_chambers.m_paths[size_t(AttachedPhase)]); }
+const Node *ChamberRound::path() const { return m_chambers.path(AttachedPhase); }
 
-bool ChamberRound::isSeated() const { return AttachedPhase != -1 && isAt(m_chambers.m_paths[size_t(AttachedPhase)]); }
+float ChamberRound::out() const { return getInCurrentBoundsPercentPosition(path()); }
+
+bool ChamberRound::isSeated() const { return isIn() && isAt(path()); }
 
 void ChamberRound::load(int chamber)
 {
     onTouchUp();
     AttachPhase(chamber);
-    place(m_chambers.m_paths[size_t(chamber)], {});
+    place(m_chambers.path(chamber), {});
     glidesSince = -1; // it has been there all the time
     show(false);
 }
@@ -64,46 +66,38 @@ void ChamberRound::lay()
 void ChamberRound::push(float to)
 {
     const float free = isFired ? 0.81f : 0.99f; // an empty case is shorter
-    if (AttachedPhase == -1 || to <= out()) return;
-    setInCurrentBoundsPercentPosition(to, m_chambers.m_paths[size_t(AttachedPhase)]);
+    if (!isIn() || to <= out()) return;
+    setInCurrentBoundsPercentPosition(to, path());
     if (to > free) leave();
 }
 
 void ChamberRound::leave()
 {
-    const QVector3D way = Bounds(m_chambers.m_paths[size_t(AttachedPhase)]).way().normalized();
+    const QVector3D way = Bounds(path()).way().normalized();
     game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
     Detach();
     if (!held) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live one stays in sight, to be loaded again
-    soundCtrl->PlaySound(soundBulletOut);
+    soundCtrl->PlaySound("soundBulletOut");
 }
 
 void ChamberRound::afterOnUpdate()
 {
-    if (AttachedPhase == -1) {
-        if (held) freeMove(QVector3D());
-        return;
-    }
-    const Node *path = m_chambers.m_paths[size_t(AttachedPhase)];
-    if (held) deltaMove(QVector3D(), path);
-    else if (out() < 0.05f) place(path, {});
+    if (!isIn()) return held ? freeMove(QVector3D()) : void();
+    if (held) deltaMove(QVector3D(), path());
+    else if (out() < 0.05f) place(path(), {});
 }
 
 void ChamberRound::onCheckState()
 {
-    if (AttachedPhase != -1) {
-        const Node *path = m_chambers.m_paths[size_t(AttachedPhase)];
-        if (isAtEnd(path) && along(path) > 0) leave();
-        return;
-    }
+    if (isIn()) return isAtEnd(path()) && along(path()) > 0 ? leave() : void();
     if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
     const int chamber = freeChamber();
     if (chamber == -1) return isDropped() ? tellWhyNoFit() : void();
     const float out = isDropped() ? 0 : 0.99f;
     AttachPhase(chamber);
     setLocalAngles({});
-    setInCurrentBoundsPercentPosition(out, m_chambers.m_paths[size_t(chamber)]);
-    soundCtrl->PlaySound(soundBulletIn);
+    setInCurrentBoundsPercentPosition(out, path());
+    soundCtrl->PlaySound("soundBulletIn");
 }
 
 static const DetailController *partOf(const Node *piece)
@@ -120,7 +114,7 @@ void ChamberRound::tellWhyNoFit()
     if (std::ranges::none_of(m_chambers.m_paths, isOver)) return;
     if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
     if (!m_chambers.isFull()) return tellThatComesFirst(partOf(m_chambers.parentNode()));
-    const bool isCaseIn = std::ranges::any_of(m_chambers.m_rounds, [](const ChamberRound *round) { return round->isFired && round->AttachedPhase != -1; });
+    const bool isCaseIn = std::ranges::any_of(m_chambers.m_rounds, [](const ChamberRound *round) { return round->isFired && round->isIn(); });
     if (const DetailController *pushes = partOf(m_chambers.rod ? m_chambers.rod : m_chambers.star); pushes && isCaseIn) tellThatComesFirst(pushes);
 }
 
@@ -132,7 +126,7 @@ int ChamberRound::freeChamber()
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         if (!m_chambers.isOpen(chamber)) continue;
-        const Node *path = m_chambers.m_paths[size_t(chamber)], *exit = m_chambers.exit(chamber);
+        const Node *path = m_chambers.path(chamber), *exit = m_chambers.exit(chamber);
         isThere = isThere || (isDropped() ? isOverWay(path, std::max(Near, m_chambers.seat)) : along(path) < 0 && isOverSeat(exit, m_chambers.seat));
         const float off = (exit->worldPosition() - worldPosition()).length();
         if (m_chambers.in(chamber) || off > nearest) continue;
@@ -182,23 +176,19 @@ void Chambers::prepare()
         if (fires ? full && i != leftEmpty : game->isDetaching() && waits.contains(i)) m_rounds[size_t(i)]->load(i);
     const bool onTable = fires && (spares > 0 || carried == 0);
     for (size_t i = onTable ? size_t(full ? count + spares : count) : 0; i < m_rounds.size(); ++i)
-        if (m_rounds[i]->AttachedPhase == -1) m_rounds[i]->vanish();
+        if (!m_rounds[i]->isIn()) m_rounds[i]->vanish();
     for (int i = count; fires && !full && i < count + spares; ++i) m_rounds[size_t(i)]->isFired = true; // they take the place of the first ones
 }
 
 int Chambers::phase() const
 {
-    bool isEmpty = true;
-    for (const ChamberRound *round : m_rounds) {
-        if (round->AttachedPhase != -1 && !round->isSeated()) return Moving;
-        isEmpty = isEmpty && round->AttachedPhase == -1;
-    }
-    return isEmpty ? Empty : Loaded;
+    if (std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isSeated(); })) return Moving;
+    return std::ranges::any_of(m_rounds, &ChamberRound::isIn) ? Loaded : Empty;
 }
 
 ChamberRound *Chambers::in(int chamber) const
 {
-    const auto found = std::find_if(m_rounds.begin(), m_rounds.end(), [chamber](ChamberRound *r) { return r->AttachedPhase == chamber; });
+    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::AttachedPhase);
     return found == m_rounds.end() ? nullptr : *found;
 }
 
@@ -206,7 +196,7 @@ QList<ChamberRound *> Chambers::loose() const
 {
     QList<ChamberRound *> live;
     for (ChamberRound *round : m_rounds)
-        if (round->AttachedPhase == -1 && round->visible && !round->isFired) live += round;
+        if (!round->isIn() && round->visible && !round->isFired) live += round;
     return live;
 }
 
@@ -214,46 +204,21 @@ QList<ChamberRound *> Chambers::loose() const
 
 float Chambers::angle(int chamber) const
 {
-    const QVector3D at = game->rootDetail->worldRotation().conjugated().rotatedVector(m_paths[size_t(chamber)]->worldPosition() - worldPosition());
+    const QVector3D at = game->rootDetail->worldRotation().conjugated().rotatedVector(path(chamber)->worldPosition() - worldPosition());
     return std::atan2(-at.y(), at.z()) * 180 / float(M_PI);
 }
 
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
-bool Chambers::isOpen(int chamber) const { return passes() && (!hasGate() || between(angle(chamber), gate) < 0.12f * 360 / float(count)); }
+bool Chambers::isOpen(int chamber) const { return passes() && (!hasGate() || between(angle(chamber), gate) < near()); }
+bool Chambers::isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
 
-bool Chambers::isAtGate() const
-{
-    for (int i = 0; i < count; ++i)
-        if (between(angle(i), gate) < 0.12f * 360 / float(count)) return true;
-    return false;
-}
-
-bool Chambers::isBrought() const
-{
-    return std::ranges::any_of(loose(), [](const ChamberRound *round) { return round->held; });
-}
-
-bool Chambers::isNextFree() const
+int Chambers::at(float degrees, float within) const
 {
     int next = 0;
     for (int i = 1; i < count; ++i)
-        if (between(angle(i), gate) < between(angle(next), gate)) next = i;
-    return !in(next);
-}
-
-bool Chambers::isFull() const
-{
-    for (int i = 0; i < count; ++i)
-        if (!in(i)) return false;
-    return true;
-}
-
-int Chambers::at(float degrees) const
-{
-    for (int i = 0; i < count; ++i)
-        if (between(angle(i), degrees) < 2) return i;
-    return -1;
+        if (between(angle(i), degrees) < between(angle(next), degrees)) next = i;
+    return between(angle(next), degrees) < within ? next : -1;
 }
 
 float Chambers::gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); }
@@ -262,14 +227,13 @@ float Chambers::gateShare() const { return std::fmod(gate * float(count) / 360, 
 
 void Chambers::strike()
 {
-    for (int i = 0; i < count; ++i)
-        if (count == 1 || between(angle(i), barrelAt) <= 0.3f * 360 / float(count)) return fire(i, bullet);
+    if (const int chamber = at(barrelAt, count == 1 ? 360 : 0.3f * 360 / float(count)); chamber != -1) fire(chamber, bullet);
 }
 
 int Chambers::hinders() const
 {
     if (looseWith(this)) return 0; // the cylinder is missing: nothing stands open
-    const bool isLoaded = std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->AttachedPhase != -1 && !round->isFired; });
+    const bool isLoaded = std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFired; });
     return !inLine() ? Texts::StandsOpen : isLoaded && !m_clicked ? 0 : Texts::NothingToFire;
 }
 
@@ -291,19 +255,19 @@ void Chambers::shoot(BulletFired *bullet)
 
 bool Chambers::fill()
 {
-    if (std::count_if(m_rounds.begin(), m_rounds.end(), [](ChamberRound *r) { return r->AttachedPhase != -1 && !r->isFired; }) == count) return false;
+    if (std::ranges::count_if(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFired; }) == count) return false;
     for (ChamberRound *round : m_rounds)
-        if (round->AttachedPhase != -1) round->load(round->AttachedPhase);
+        if (round->isIn()) round->load(round->AttachedPhase);
     for (const bool fired : {false, true})
         for (ChamberRound *round : m_rounds)
-            for (int chamber = 0; chamber < count && round->AttachedPhase == -1 && round->isFired == fired; ++chamber)
+            for (int chamber = 0; chamber < count && !round->isIn() && round->isFired == fired; ++chamber)
                 if (!in(chamber)) round->load(chamber);
     return true;
 }
 
 bool Chambers::put(int chamber, bool fired)
 {
-    const auto carried = std::find_if(m_rounds.begin(), m_rounds.end(), [](ChamberRound *r) { return r->AttachedPhase == -1 && !r->visible; });
+    const auto carried = std::ranges::find_if(m_rounds, [](const ChamberRound *round) { return !round->isIn() && !round->visible; });
     if (carried == m_rounds.end() || in(chamber)) return false;
     (*carried)->load(chamber);
     (*carried)->show(fired);
@@ -325,7 +289,7 @@ void Chambers::takeCarried()
 bool Chambers::carryLoose()
 {
     const QList<ChamberRound *> live = loose();
-    if (live.size() < carried || std::any_of(live.begin(), live.end(), [](const ChamberRound *round) { return round->held; })) return false;
+    if (live.size() < carried || isBrought()) return false;
     for (ChamberRound *round : live.first(carried)) round->vanish();
     return true;
 }
@@ -336,26 +300,26 @@ void Chambers::renewCases()
     auto live = loose().size();
     m_isRenewed = false;
     for (ChamberRound *round : m_rounds) {
-        if (live >= count || !round->isFired || round->AttachedPhase != -1) continue;
+        if (live >= count || !round->isFired || round->isIn()) continue;
         round->lay();
         ++live;
         m_isRenewed = true;
-        soundCtrl->tryPlaySound(soundRespawn);
+        soundCtrl->tryPlaySound("soundRespawn");
     }
-    soundCtrl->setCanPlay(soundRespawn, true);
+    soundCtrl->setCanPlay("soundRespawn", true);
 }
 
 float Chambers::reached(const Node *tip, int chamber) const
 {
-    const Bounds path = m_paths[size_t(chamber)];
-    return QVector3D::dotProduct(tip->worldPosition() - path.start(), path.way().normalized()) / travel;
+    const Bounds way = path(chamber);
+    return QVector3D::dotProduct(tip->worldPosition() - way.start(), way.way().normalized()) / travel;
 }
 
 // A rod that is put away rests in the cylinder's axis.
 bool Chambers::standsBefore(const Node *tip, int chamber) const
 {
-    const Bounds path = m_paths[size_t(chamber)];
-    return QVector3D::crossProduct(tip->worldPosition() - path.start(), path.way().normalized()).length() < 0.5f * radius;
+    const Bounds way = path(chamber);
+    return QVector3D::crossProduct(tip->worldPosition() - way.start(), way.way().normalized()).length() < 0.5f * radius;
 }
 
 void Chambers::onUpdate()
@@ -367,7 +331,7 @@ void Chambers::onUpdate()
         if (!round) continue;
         if (reaches(star)) round->push(reached(star, i));
         if (reaches(rod) && isOpen(i) && standsBefore(rod, i)) round->push(reached(rod, i) + (round->isFired ? 0.02f : round->length) / travel); // into an empty case, up to its base
-        if (round->AttachedPhase != -1 && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), m_paths[size_t(i)]);
+        if (round->isIn() && round->out() > room) round->setInCurrentBoundsPercentPosition(std::max(0.0f, room), path(i));
     }
     for (ChamberRound *round : m_rounds) round->onUpdate();
     if (passes() != m_passed && game->gameMode == GameController::firing) renewCases();

@@ -14,8 +14,6 @@ class Chambers;
 
 class ChamberRound : public DetailDetachable { // its phase is its chamber
     Q_OBJECT
-    SOUND_FIELD(soundBulletIn)
-    SOUND_FIELD(soundBulletOut)
 public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
@@ -24,6 +22,7 @@ public:
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to);    // on its way out: 0 .. 1; at its end it leaves
+    bool isIn() const { return AttachedPhase != -1; }
     bool isSeated() const;
     float out() const;
     bool isFired = false;
@@ -32,6 +31,7 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
+    const Node *path() const;
     void leave();
     int freeChamber(); // for it, where it is brought; -1: none
     void tellWhyNoFit();
@@ -65,9 +65,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(QQmlComponent*, bore, nullptr) // of one chamber, drawn round its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate) // a chamber stands there
     Q_PROPERTY(bool renewed MEMBER m_isRenewed) // as it was last opened or closed, cases that lay about became whole rounds
-    SOUND_FIELD(soundRespawn)
     SCENE_STATES(Loaded, Empty, Moving) // Moving: a round is partly in
-    Chambers() { layer = Untouchable; }
     int phase() const override;
     void onStart() override;
     void onAllAttach() override { prepare(); }
@@ -80,15 +78,16 @@ class Chambers : public Chamber {
     void shoot(BulletFired *bullet);
 
     ChamberRound *in(int chamber) const;        // none when empty
-    int at(float degrees) const;                // the chamber that stands there; -1 while they are on their way
+    int at(float degrees, float within = 2) const; // the chamber that stands there; -1 while they are on their way
     bool put(int chamber, bool fired);          // a round that was carried
     void take(int chamber);                     // to be carried
     QList<ChamberRound *> loose() const;        // live ones on the table
-    Node *exit(int chamber) const { return m_paths[size_t(chamber)]->childNodes()[0]; } // where rounds go in and out
+    const Node *path(int chamber) const { return m_paths[size_t(chamber)]; } // from its bottom
+    Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; }  // to where rounds go in and out
     bool isOpen(int chamber) const;             // a round can pass
-    bool isAtGate() const;
-    bool isBrought() const;                     // a live round, by a finger
-    bool isNextFree() const;                    // the chamber nearest to the gate
+    bool isAtGate() const { return at(gate, near()) != -1; }
+    bool isBrought() const { return std::ranges::any_of(loose(), &ChamberRound::held); } // a live round, by a finger
+    bool isNextFree() const { return !in(at(gate, 360)); } // the chamber nearest to the gate
     bool isFull() const;
     bool hasGate() const { return gate >= 0; }
     float gateShare() const;                    // of the way to the next chamber, at which one stands there
@@ -98,6 +97,7 @@ class Chambers : public Chamber {
     bool fill();                                // fired cases in it first, then what lies about; false when it was full
 private:
     float angle(int chamber) const;             // degrees from the top to the right
+    float near() const { return 0.12f * 360 / float(count); } // so close to the gate that a round can pass
     float reached(const Node *tip, int chamber) const;
     bool standsBefore(const Node *tip, int chamber) const;
     void prepare();

@@ -18,14 +18,13 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(bool, rolls, false) // out of its frame, by one chamber
     SCENE_OPTION(float, grip, 0.2f) // its radius, where a finger takes it
     SCENE_OPTION(Prop*, ammoBox, nullptr) // dropped on it, the cylinder is filled again
-    SOUND_FIELD(soundReload)
 public:
     bool isLocked() const override { return DetailController::isLocked(); } // it can always be turned
     void OnCollision(const Contact &contact) override
     {
         if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
         onAllDetach();
-        soundCtrl->PlaySound(soundReload);
+        soundCtrl->PlaySound("soundReload");
     }
 protected:
     // Clearly along its axis, not merely turned, where it can be.

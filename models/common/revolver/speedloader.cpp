@@ -12,7 +12,6 @@ class Speedloader : public SlidingPart { // on a way out of the cylinder
     SCENE_WHEN(releases, false)
     SCENE_WHEN(refills, false)
     Q_PROPERTY(bool loaded MEMBER m_isLoaded)
-    SOUND_FIELD(soundReload)
 public:
     Speedloader() { extra = true; }
     void onAllDetach() override
@@ -35,7 +34,7 @@ protected:
             show(false);
         } else if (!m_isLoaded && isOff() && !held && refills() && chambers->carryLoose()) {
             onAllDetach();
-            soundCtrl->PlaySound(soundReload);
+            soundCtrl->PlaySound("soundReload");
             game->say(objectName() + ": filled");
         }
     }

@@ -44,7 +44,7 @@ void Lifter::onUpdate()
     if (m_arrived < 1) {
         m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / arrives);
         tube->pressedIn = 1 - m_arrived; // the others follow it
-        if (m_arrived == 1) soundCtrl->PlaySound(soundBulletIn);
+        if (m_arrived == 1) soundCtrl->PlaySound("soundBulletIn");
     }
     if (!m_hasTaken && count == 0 && kept() && tube->count > 0 && takes()) {
         m_hasTaken = true;

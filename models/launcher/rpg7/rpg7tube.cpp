@@ -53,7 +53,6 @@ class rpg7Tube : public Chamber {
     SCENE_PART(rpg7Rocket*, rocket)
     SCENE_PART(BulletPool*, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
-    rpg7Tube() { layer = Untouchable; }
     int phase() const override { return grenade->isHome() && grenade->visible; }
     int hinders() const override { return phase() == Loaded ? 0 : Texts::NothingToFire; }
     // Whoever fires finds one in the tube.

@@ -12,7 +12,6 @@ class lewisPawl : public DetailFixed { // fromAngle: lifted; toAngle: behind a t
     SCENE_STATES(Lifted, Holding)
 protected:
     void afterOnAllAttach() override { state = Lifted, wound = 0; }
-    void afterOnAllDetach() override { state = Lifted, wound = 0; }
     void afterOnUpdate() override
     {
         const bool drops = state == Lifted;

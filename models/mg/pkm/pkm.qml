@@ -58,9 +58,10 @@ ModelScene {
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
         Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
-        Detail {
+        Driven {
             id: kitSpring
-            layer: 0; position: "2.42,0,-0.30"; slidesTo: "2.60,0,-0.30"
+            follows: kitCase; by: !kitCase.Off
+            position: "2.42,0,-0.30"; slidesTo: "2.60,0,-0.30"
         }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
@@ -105,13 +106,13 @@ ModelScene {
 
     // --- in the butt and on the bipod ---
 
-    KitCase {
+    SlidingPart {
         id: kitCase
         position: "-1.9,0,-1.25"; mass: 0.1
         home: "2.44,0,-0.30"; seat: 0.15
-        Stretch { to: "2.78,0,-0.30"; letGo: Stretch.Off }
+        Stretch { name: "PressedIn"; to: "2.36,0,-0.30"; byItself: true; time: 0.1 } // and out it comes on its spring
+        Stretch { to: "2.78,0,-0.30"; byItself: true }
         freeWhen: shoulder.Open
-        springEnd: kitSpring; lid: trapLid; givesWay: 0.7
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
         TouchBox { position: "2.76,0,-0.30"; size: "0.08,0.26,0.12" } // whoever fires sees only its end
@@ -289,7 +290,7 @@ ModelScene {
         TouchBox { position: "0.45,0,0.10"; size: "0.36,0.10,0.10" }
     }
 
-    PkmBox { // a hundred rounds, whose free end lies in the feed or under its lid
+    Belt { // a hundred rounds, whose free end lies in the feed or under its lid
         id: boxMag; material: "olive"
         position: "0.40,0.05,-1.05"; mass: 0.9
         home: "-0.14,0,-0.23"; seat: 0.25
@@ -317,7 +318,7 @@ ModelScene {
             soundIn: "roundsIn"; soundOut: "soundOut"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
             TouchBox { position: "-0.14,0,-0.278"; size: "0.46,0.50,0.07" }
-            PkmBelt {
+            LinkBelt {
                 id: rounds
                 position: "0.05,0,0.14" // base of the round that the claw takes next
                 capacity: 100; drawn: 43; pitch: 0.083; stowedBy: 6; reaches: 6.5

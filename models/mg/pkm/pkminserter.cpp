@@ -1,40 +1,13 @@
-#include "models/common/belt/belt.h"
+#include "models/common/belt/linkbelt.h"
+#include "models/common/bulletemmiter.h"
 
 // Rimmed rounds cannot be pushed forward out of their links. As the carrier comes back, its claw draws the next one out to
 // the rear, and the cover's lever presses it down before the bolt. There it waits: `feed` takes it from this part, whose
 // own bounds are the way on which a finger lifts it out through the open cover.
-class PkmBelt : public LinkBelt { // moves on as the carrier comes back, not as it runs home
-    Q_OBJECT
-public:
-    void giveRound()
-    {
-        RemoveOne();
-        m_stroke = Back;
-        m_way = 1;
-    }
-    void takeBack()
-    {
-        AddOne();
-        m_stroke = Still;
-        m_way = 0;
-    }
-    bool advance(float back) override
-    {
-        if (m_stroke == Back) m_way = 1 - back;
-        return m_stroke == Back && back == 1 && leaveLink();
-    }
-};
-
-class PkmBox : public Belt { // feeds by way of the inserter
-    Q_OBJECT
-protected:
-    void onHome() override {}
-};
-
 class PkmInserter : public DetailFixed {
     Q_OBJECT
     SCENE_PART(Carrier*, carrier)
-    SCENE_PART(PkmBelt*, belt)
+    SCENE_PART(LinkBelt*, belt)
     SCENE_PART(CartridgeStack*, waiting) // room for one, where it waits for the bolt
     SCENE_PART(Node*, drawn) // the round on its way
     SCENE_FIELD(Segment*, way) // of its base: in the link .. out of it .. before the bolt
@@ -79,7 +52,6 @@ protected:
             onTouchUp();
             throwOut();
         }
-        waiting->onUpdate();
     }
 private:
     void start(int rounds)
@@ -87,7 +59,6 @@ private:
         state = rounds ? Waiting : Empty;
         m_lifted = 0;
         drawn->visible = false;
-        waiting->onAllAttach();
         waiting->Reload(rounds);
     }
     void enter(State next)
@@ -106,7 +77,5 @@ private:
     float m_lifted = 0;
 };
 
-SCENE_TYPE(PkmBelt)
-SCENE_TYPE(PkmBox)
 SCENE_TYPE(PkmInserter)
 #include "pkminserter.moc"

@@ -63,7 +63,7 @@ ModelScene {
         }
         DetailPlate { id: sear; layer: 0; at: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.07; outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 4; wide: 0.03; path: [0.74,-0.4, 0.755,-0.345, 0.785,-0.318] } // sends the sear home
-        DetailPlate { id: strut; layer: 0; at: "0.79,0,-0.6"; swings: [40,36]; angles: "0,40,0"; material: "steel"; width: 0.035; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
+        DrivenPlate { id: strut; by: hammer.pushed; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; angles: "0,40,0"; material: "steel"; width: 0.035; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         Driven { // the strut's collar presses on the mainspring
             id: strutCollar
             by: hammer.pushed
@@ -98,7 +98,7 @@ ModelScene {
         Hammer {
             id: hammer
             locked: slide.back > 0.2 && !slide.Off
-            position: "0.95,0,-0.245"; swings: [40,104]; spring: strut
+            position: "0.95,0,-0.245"; swings: [40,104]
             strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }

@@ -123,10 +123,10 @@ ModelScene {
 
     Spp1Clip { // holds four rounds by their rims
         id: clip; material: "brass"
-        fittedTo: barrel; barrels: barrel
+        fittedTo: barrel
         position: "-0.3,-0.05,1.1"; mass: 0.1
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
-        Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.10,0,0"; stays: barrel.Off || barrel.Sliding || (barrel.Open && barrel.out > 0.4) } // the ejector pushes it out as they open, and their frame presses it home as they close
         leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
         pushedOut: barrel.Open && barrel.out > 0.8
         soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"

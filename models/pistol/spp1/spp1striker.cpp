@@ -9,9 +9,7 @@
 class Spp1Clip : public SlidingPart {
     Q_OBJECT
     SCENE_PART(Node*, darts) // a child for each barrel
-    SCENE_PART(SlidingPart*, barrels)
     SCENE_PART(Prop*, ammoBox)
-    SOUND_FIELD(soundReload)
 public:
     void onAllAttach() override
     {
@@ -33,19 +31,12 @@ public:
         if (!fires() || contact.other != ammoBox || !fill()) return;
         onAllDetach(); // back to its place on the table
         game->say(objectName() + ": filled");
-        soundCtrl->PlaySound(soundReload);
+        soundCtrl->PlaySound("soundReload");
     }
     bool isSpent() const { return std::ranges::none_of(darts->childNodes(), [](const Node *dart) { return dart->visible; }); }
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
 protected:
     bool canFit() const override { return fires() && SlidingPart::canFit(); }
-    // The ejector pushes it out as they open, and their frame presses it home as they close.
-    void afterOnUpdate() override
-    {
-        const bool areOpen = barrels->phase() != 1 || barrels->out() > 0.4f;
-        m_row[0]->letGo = areOpen && !barrels->isHome() ? Stretch::Stays : Stretch::Home;
-        SlidingPart::afterOnUpdate();
-    }
 private:
     bool fires() const { return game->gameMode == GameController::firing; }
     bool fill() // false: it was full
@@ -63,7 +54,6 @@ class Spp1Striker : public Chamber {
     SCENE_PART(Spp1Clip*, clip)
     SCENE_PART(Chambers*, chambers)
 public:
-    Spp1Striker() { layer = Untouchable; }
     void onAllAttach() override { m_barrel = 0; }
     void onAllDetach() override { m_barrel = 0; }
     void onUpdate() override
@@ -81,9 +71,9 @@ public:
     int hinders() const override { return clip->isHome() && clip->isSpent() ? Texts::NothingToFire : clip->isHome() ? 0 : chambers->hinders(); }
     void strike() override
     {
-        const Node *exit = chambers->exit(m_barrel), *seat = exit->parentNode();
+        const Bounds chamber = chambers->path(m_barrel);
         BulletFired *bullet = chambers->bullet;
-        bullet->barrel->setWorldPosition(seat->worldPosition() * 2 - exit->worldPosition()); // ahead of its case
+        bullet->barrel->setWorldPosition(chamber.start() - chamber.way()); // ahead of its case
         if (!clip->isHome()) chambers->fire(m_barrel, bullet);
         else if (clip->fire(m_barrel)) chambers->shoot(bullet);
     }

@@ -41,9 +41,9 @@ ModelScene {
         }
         LeafSpring { by: trigger.pulled; when: slide.Closed; bends: -6; wide: 0.014; beside: -0.02; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] } // the sear's spring
         DrivenPlate { id: sear; by: trigger.pulled; when: slide.Closed; at: "0.5,0,-0.46"; swings: [10,0]; width: 0.035; outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] } // the sear
-        WebleyfosberyStud { // in the rail, below the cylinder
-            id: stud
-            layer: 0
+        Driven { // in the rail, below the cylinder. The zigzag turns that half way to the next chamber as the upper half recoils,
+            id: stud // and the other half as it comes home
+            by: slide.back; led: [0,0, 0.97,0.485]; ledBack: [0.02,1, 0.97,0.515]
             Block { material: "steel"; width: 0.020; bevel: 0.002; corners: [0.280,-0.44, 0.300,-0.318] }
         }
     }
@@ -136,7 +136,7 @@ ModelScene {
         opens: barrelLock.held && barrelLock.drawn > 0.9
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding
-        hand: stud.turned; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
+        hand: stud.at; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
         turns: false
         cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8

@@ -43,7 +43,7 @@ ModelScene {
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         latchOpens: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
-        outlet: outlet
+        outlet: outlet; leaps: 3
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
         Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }

@@ -17,24 +17,7 @@ public:
     }
     bool isLocked() const override { return Magazine::isLocked() || isHome() || stack->count < stack->capacity; }
 protected:
-    void onCheckState() override
-    {
-        isHome() && latchOpens() ? throwOut() : SlidingPart::onCheckState(); // empty it stays, until then
-    }
-private:
-    void throwOut()
-    {
-        constexpr float Leap = 3; // units a second
-        throwOff();
-        if (m_body) m_body->push(outlet->forward() * Leap * game->forceScale);
-        if (isReloadOnDetach) scene->callLater(this, "refill", 1, [this] {
-            if (!isOff()) return; // a new round has begun
-            stack->ReloadAll();
-            onAllDetach(); // full, and back in its place
-            game->say(objectName() + ": filled");
-            soundCtrl->PlaySound(soundReload);
-        });
-    }
+    bool isSpent() const override { return isHome() && latchOpens(); } // empty it stays, until then
 };
 
 SCENE_TYPE(m1garandClip)

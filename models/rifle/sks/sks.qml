@@ -107,13 +107,14 @@ ModelScene {
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.140, -1.84,0.008, -1.76,0.008, -1.76,-0.145] } // ferrule
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
-    Detail { // behind the kit case
+    Driven { // behind the kit case
         id: kitSpring
+        follows: kitCase; by: !kitCase.Off
         position: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"
         Rod { material: "steel"; axis: -0.35; from: 1.465; to: 1.48; radius: 0.035 }
     }
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-    DetailPlate { id: trapLid; at: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] } // the kit case's lid
+    DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] } // the kit case's lid
     }
     SlidingPart {
         id: magazineBox
@@ -199,13 +200,13 @@ ModelScene {
             meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
         }
     }
-    KitCase {
+    SlidingPart {
         id: kitCase
         fittedTo: stock; fitsWhen: stock.On
         position: "0.9,0,-1.0"; mass: 0.1
         home: "1.48,0,-0.35"; seat: 0.1
-        Stretch { to: "2.07,0,-0.35"; letGo: Stretch.Off }
-        springEnd: kitSpring; lid: trapLid; givesWay: 0.5
+        Stretch { name: "PressedIn"; to: "1.40,0,-0.35"; byItself: true; time: 0.1 } // and out it comes on its spring
+        Stretch { to: "2.07,0,-0.35"; byItself: true }
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
     }

@@ -94,14 +94,14 @@ ModelScene {
         }
     }
 
-    Win1873Lever {
+    SlidingPart { // hangs a little open, and so blocks the trigger, until a hand squeezes it shut
         id: lever
-        squeezed: trigger.held || leverLock.Locking || lever.held
-        sprung: leverScrew.On && leverLock.Free
+        pressed: ajar.at
+        Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
         position: "0.1,-0.05,-1.45"; mass: 0.4
         home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
         Stretch { // as it lifts a round, it can only go on
-            name: "Open"; turnsTo: "0,60,0"; time: 0.4
+            name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
             returns: lifter.Empty || feed.AtLips || lifter.lift < 0.38 || lifter.lift > 0.97
         }
         Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && linkR.Off && linkL.Off }

@@ -79,7 +79,7 @@ ModelScene {
             layer: 0; waitsCocked: true
             position: "0.20,-0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.Fitted
-            lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
+            lever: barrels.out && handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerR.pulls || hammerR.HalfCocked; lifts: true; sound: "" } // it rebounds off the firing pin
             Extrusion { material: "steel"; width: 0.035; middle: -0.045; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
@@ -89,7 +89,7 @@ ModelScene {
             layer: 0; waitsCocked: true
             position: "0.20,0.045,-0.15"; swings: [20,66]; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.Fitted
-            lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
+            lever: barrels.out && handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
             Sear { state: Hammer.HalfCocked; at: 27; when: !triggerL.pulls || hammerL.HalfCocked; lifts: true; sound: "" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }

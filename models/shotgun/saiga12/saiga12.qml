@@ -29,7 +29,7 @@ ModelScene {
         KalashnikovGrip {}
 
         KalashnikovCatch { id: magCatch }
-        HammerSpring { id: hammerSpring }
+        HammerSpring {}
         StockLatches {}
         Detail { // snaps into the regulator's rim
             id: regulatorLatch
@@ -105,21 +105,22 @@ ModelScene {
         Loft { material: "rubber"; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
         Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge
         Block { width: 0.03; middle: 0.085; bevel: 0.006; corners: [1.07,-0.10, 1.17,0.04] }
-        Detail { // behind the kit case
+        Driven { // behind the kit case
             id: kitSpring
+            follows: kitCase; by: !kitCase.Off
             position: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"
             Rod { material: "steel"; axis: -0.28; from: 1.905; to: 1.92; radius: 0.035 }
         }
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
-        DetailPlate { id: trapLid; at: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] } // the kit case's lid
+        DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] } // the kit case's lid
     }
-    KitCase {
+    SlidingPart {
         id: kitCase
         fittedTo: stock
         position: "-1.7,0,-1.15"; mass: 0.1
         home: "1.92,0,-0.28"; seat: 0.1
-        Stretch { to: "2.52,0,-0.28"; letGo: Stretch.Off }
-        springEnd: kitSpring; lid: trapLid; givesWay: 0.5
+        Stretch { name: "PressedIn"; to: "1.84,0,-0.28"; byItself: true; time: 0.1 } // and out it comes on its spring
+        Stretch { to: "2.52,0,-0.28"; byItself: true }
         locked: kitCase.On && stock.Folded
         soundUnlock: "latchLight"; soundHome: "soundIn2"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
@@ -249,7 +250,6 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] }
         Node { id: hammerFace; position: "0.34,0,0.02" }
         TouchBox { position: "0.43,0,0.035"; size: "0.12,0.197,0.08" } // a thumb reaches it over the wall
-        spring: hammerSpring.loop
     }
 
     AmmoBox { position: "-1.0,-0.07,-1.6" }

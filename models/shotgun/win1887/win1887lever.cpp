@@ -9,7 +9,6 @@ class win1887Lever : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(QVector3D, hand) // in the loop, round which the weapon turns
     SCENE_WHEN(swingsWhen, true) // all that holds the lever is in its place
-    SCENE_OPTION(QString, soundSwing, "pumpBack")
     SCENE_WHEN(fallsOpen, false) // nothing holds it up any more
     SCENE_TELLS(bool, spins, m_left > 0)
     SCENE_VALUE(bool, swung, false) // closed by a swing, and not opened since
@@ -43,7 +42,7 @@ private:
             m_driven = 0;
             m_left = 1;
             game->say(objectName() + ": the weapon swings round the hand");
-            soundCtrl->PlaySound(soundSwing);
+            soundCtrl->PlaySound("pumpBack");
         } else if (m_driven != was) {
             turnWeapon(Tilts * m_driven, 0);
         }

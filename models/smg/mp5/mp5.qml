@@ -218,9 +218,10 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.025"; face: -0.50; swings: [0,4] }
     }
-    LooseFiringPin {
+    SlidingPart {
         id: striker
-        struck: Way { from: "-0.20,0,0"; to: "-0.215,0,0" }
+        pressed: struck.at
+        Driven { id: struck; by: hammer.pushed || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"

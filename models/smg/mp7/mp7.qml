@@ -236,9 +236,10 @@ ModelScene {
         position: "-1.1,-0.1,0.45"
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
     }
-    LooseFiringPin {
+    SlidingPart {
         id: striker; material: "steel"
-        struck: Way { from: "0.10,0,0"; to: "0.085,0,0" }
+        pressed: struck.at
+        Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
         home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
