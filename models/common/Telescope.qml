@@ -18,6 +18,14 @@ Lathe {
         material: "lens"; axis: tube.z; middle: tube.y
         profile: [x,0, x,tube.body[rim * 2 + 1] + 0.004]
     }
+    component Rim: Lathe { // screwed in, it holds the lens
+        required property int corner // of the body, where it is widest there
+        required property real inward
+        readonly property real x: tube.body[corner * 2]
+        readonly property real wide: tube.body[corner * 2 + 1]
+        axis: tube.z; middle: tube.y; bevel: 0.003; flutes: 40; depth: 0.0015
+        profile: [x - inward * 0.2,wide - 0.006, x - inward * 0.2,wide + 0.004, x + inward,wide + 0.004, x + inward,wide - 0.006]
+    }
     component Ring: Lathe {
         required property int number
         readonly property real x: tube.rings[number] ?? 0
@@ -31,6 +39,8 @@ Lathe {
     axis: z; middle: y; profile: body
     Lens { rim: 0; inward: 0.02 }
     Lens { rim: body.length / 2 - 1; inward: -0.015 }
+    Rim { corner: 1; inward: 0.032 }
+    Rim { corner: body.length / 2 - 2; inward: -0.032 }
     Ring { number: 0 }
     Ring { number: 1 }
     Lathe {

@@ -96,7 +96,7 @@ ModelScene {
             id: magazineCatch
             locked: !lower.On
             position: "0.465,-0.085,-0.215"; slidesTo: "0.465,-0.067,-0.215"
-            Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; radius: 0.026; from: -0.102; to: -0.07 }
+            Pin { material: "polymer"; checkered: true; x: 0.465; z: -0.215; radius: 0.026; from: -0.102; to: -0.07 }
         }
         DrivenPlate { // the same for a left thumb
             by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"

@@ -54,7 +54,7 @@ ModelScene {
         Driven { // the magazine's catch for a left thumb
             by: magazineCatch.held || magazine.Sliding
             position: "0.452,0.078,-0.225"; slidesTo: "0.452,0.06,-0.225"
-            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; radius: 0.02; from: 0.07; to: 0.092 }
+            Pin { material: "anodised"; checkered: true; x: 0.452; z: -0.225; radius: 0.02; from: 0.07; to: 0.092 }
         }
     }
 

@@ -55,7 +55,7 @@ ModelScene {
         MagazineCatch { // a button on the well
             id: magazineCatch
             position: "0.30,0.10,-0.20"; slidesTo: "0.30,0.085,-0.20"
-            Pin { flutes: 14; depth: 0.003; x: 0.30; z: -0.20; bevel: 0.008; radius: 0.032; from: 0.07; to: 0.125 }
+            Pin { checkered: true; x: 0.30; z: -0.20; bevel: 0.008; radius: 0.032; from: 0.07; to: 0.125 }
         }
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover

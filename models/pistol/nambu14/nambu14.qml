@@ -71,7 +71,7 @@ ModelScene {
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
             Pin { x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
             Extrusion { width: 0.018; middle: 0.124; bevel: 0.004; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
-            Pin { flutes: 10; depth: 0.003; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.155 }
+            Pin { checkered: true; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.155 }
             TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in

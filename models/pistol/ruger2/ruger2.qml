@@ -74,7 +74,7 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 30; when: hammer.Cocked }
             Extrusion { width: 0.014; middle: 0.068; bevel: 0.003; round: 0.012; outline: [0.35,-0.24, 0.35,-0.20, 0.70,-0.165, 0.74,-0.175, 0.74,-0.215, 0.68,-0.215] }
-            Pin { flutes: 12; depth: 0.003; x: 0.71; z: -0.19; profile: [0.07,0, 0.07,0.022, 0.10,0.022, 0.10,0.034, 0.128,0.034, 0.128,0] }
+            Pin { checkered: true; x: 0.71; z: -0.19; profile: [0.07,0, 0.07,0.022, 0.10,0.022, 0.10,0.034, 0.128,0.034, 0.128,0] }
             TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
         }
         LeverPlunger { lever: safety.at; at: "0.345,0.068,-0.22"; tail: 0.24 }
@@ -83,7 +83,7 @@ ModelScene {
         StopLever {
             id: slideStop; position: "0.08,0,-0.19"
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
-            Thumbpiece { corners: [0.225,-0.207, 0.335,-0.155]; from: 0.096; to: 0.132; ahead: true }
+            Block { checkered: true; width: 0.036; middle: 0.114; bevel: 0.008; round: 0.02; corners: [0.225,-0.207, 0.335,-0.155] }
             TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it

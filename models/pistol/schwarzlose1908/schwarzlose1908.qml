@@ -73,7 +73,7 @@ ModelScene {
             soundToggle: "soundOnPosition"
             Notch { name: "Out"; at: 0 }
             Notch { name: "In"; at: 1 }
-            Pin { x: -0.135; z: -0.415; flutes: 14; radius: 0.026; from: 0.06; to: 0.122 }
+            Pin { x: -0.135; z: -0.415; checkered: true; radius: 0.026; from: 0.06; to: 0.122 }
         }
         Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
         Hammer { // inside the round back; the barrel cocks it on its way out

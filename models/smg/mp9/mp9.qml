@@ -83,7 +83,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             position: "-0.035,0.07,-0.20"; slidesTo: "-0.035,0.055,-0.20"
-            Pin { material: "polymer"; x: -0.035; z: -0.20; flutes: 10; depth: 0.003; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
+            Pin { material: "polymer"; x: -0.035; z: -0.20; checkered: true; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
         }
     }
     FoldingPart { // open, it lies along the right side

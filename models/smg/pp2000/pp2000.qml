@@ -44,7 +44,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.02,0.07,-0.19"; slidesTo: "-0.02,0.055,-0.19"
-            Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; radius: 0.026; length: 0.188 }
+            Pin { material: "polymer"; x: -0.02; z: -0.19; checkered: true; radius: 0.026; length: 0.188 }
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
         ThumbLever { // under the thumb

@@ -181,7 +181,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
-            Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; radius: 0.03; from: 0.07; to: 0.12 }
+            Pin { material: "parkerised"; x: -0.06; z: -0.70; checkered: true; radius: 0.03; from: 0.07; to: 0.12 }
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety

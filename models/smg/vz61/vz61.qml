@@ -53,7 +53,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             position: "-0.26,0.15,-0.265"; slidesTo: "-0.26,0.12,-0.265"
-            Pin { x: -0.26; z: -0.265; flutes: 14; radius: 0.05; from: 0.10; to: 0.18 }
+            Pin { x: -0.26; z: -0.265; checkered: true; radius: 0.05; from: 0.10; to: 0.18 }
         }
         Trigger {
             id: trigger
