@@ -5,13 +5,13 @@ const std::vector<Finish> &finishes()
 {
     static const std::vector<Finish> all{
         //             colour             metal  rough  streaks wear
-        {"blued",      QColor("#323335"), 1.0f, 0.30f, 0.03f, 0.8f},
+        {"blued",      QColor("#323334"), 1.0f, 0.30f, 0.03f, 0.8f},
         {"rustblue",   QColor("#303235"), 1.0f, 0.27f, 0.10f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
         {"royalblue",  QColor("#27282b"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
         {"straw",      QColor("#37322b"), 1.0f, 0.34f, 0.10f, 0.4f}, // small parts, drawn in the fire to a brownish yellow
         {"steel",      QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright",     QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left white: what shows in a dark port
-        {"parkerised", QColor("#353532"), 0.7f, 0.50f, 0.00f, 0.8f},
+        {"parkerised", QColor("#343433"), 0.7f, 0.50f, 0.00f, 0.8f},
         {"nitrided",   QColor("#2d2e2f"), 0.8f, 0.46f, 0.00f, 0.8f}, // the matt slides of plastic pistols
         {"hardened",   QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // in charcoal: the frames of old revolvers
         {"casehardened", QColor("#3b3b3c"), 1.0f, 0.34f, 0.90f, 0.1f}, // mottled grey, blue and straw: a Colt's frame
