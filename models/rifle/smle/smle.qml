@@ -103,7 +103,7 @@ ModelScene {
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
         Loft { oval: [0.25]; widths: [0.135]; round: 0.3; bevel: 0.024; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
-        Pressed { y: 0.0675; bothSides: true; line: [0.350,-0.215, 0.350,-0.315]; width: 0.030; out: 0.005; soft: 0.012 } // plain sheet, stiffened at its front
+        Pressed { y: 0.0675; bothSides: true; line: [0.405,-0.155, 0.405,-0.325]; width: 0.038; out: 0.006; soft: 0.014; count: 2; step: "0.25,0,-0.015" } // stiffen it
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
