@@ -81,7 +81,11 @@ ModelScene {
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.035; middle: 0.150; bevel: 0.006; round: 0.01; outline: [-0.40,-0.04, -0.40,0.07, -0.34,0.26, -0.06,0.26, 0.0,0.07, 0.0,-0.04] }
-        Extrusion { material: "anodised"; width: 0.15; middle: 0.17; bevel: 0.025; round: 0.03; outline: [-0.44,0.20, -0.44,0.44, -0.02,0.44, 0.02,0.38, 0.02,0.20] } // its case
+        Node { // its case, with the drums that set its reticle
+            position: "0,0.17,0"; material: "anodised"
+            Loft { oval: [0.6, 0.3, 0.3, 0.6]; widths: [0.140, 0.160, 0.160, 0.125]; round: 0.03; bevel: 0.02; top: [-0.48,0.395, -0.42,0.425, -0.10,0.425, 0.03,0.380]; bottom: [-0.48,0.245, -0.42,0.212, -0.06,0.212, 0.03,0.260] }
+            Lathe { position: "-0.22,0,0"; angles: "0,90,0"; flutes: 24; depth: 0.003; profile: [-0.42,0.052, -0.445,0.052, -0.450,0.040, -0.480,0.040, -0.480,0] }
+        }
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [-0.42,0.07, -0.56,0.072, -0.62,0.084, -0.72,0.084, -0.73,0.078, -0.73,0.068] }
         Lathe { material: "lens"; axis: 0.32; middle: 0.17; profile: [-0.70,0.070, -0.71,0] }
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
