@@ -45,7 +45,7 @@ vec3 above(vec3 place, vec3 way, float blur)
     vec2 inside = smoothstep(soft, -soft, abs(off) - vec2(2.6, 1.5));
     float window = inside.x * inside.y / (1.0 + 4.0 * blur);
     float things = texture(wearMap, at * vec2(0.10, 0.14), 1.0).b; // lamps, beams, whoever stands there
-    float ceiling = mix(mix(0.15, 2.2, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.06 + 0.66 / (1.0 + 0.07 * dot(off, off)));
+    float ceiling = mix(mix(0.4, 1.7, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.06 + 0.66 / (1.0 + 0.07 * dot(off, off)));
     float tubes = smoothstep(0.15 + 0.04 + 0.9 * blur, 0.15 - 0.04 - 0.9 * blur, abs(fract(dot(at, vec2(0.34, 0.20)) + 0.42) - 0.5)); // long lamps, askew to the table
     ceiling += 1.05 * tubes * smoothstep(5.0, 2.0, abs(at.y)) / (1.0 + 6.0 * blur);
     return vec3(1.0, 1.0, 1.01) * ceiling + vec3(1.02, 1.0, 0.96) * 6.5 * window;
@@ -89,7 +89,7 @@ void main()
 #endif
     if (metal > 0.5) { // bluing thins to a brownish grey, scratches go down to the steel; phosphate is blotchy
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + coarse * (worn.b - 0.5) * 0.9);
-        own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.22 * worn.r + 0.07 * worn.g) * used);
+        own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.06 * worn.g) * used);
         roughness += (0.10 * worn.g + 0.12 * (0.5 - worn.b)) * used;
     } else {
         own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.8 * worn.g + 0.25 * handled);
@@ -102,7 +102,7 @@ void main()
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
     vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, 0.22, coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) + vec2(0.0, streak * 0.10);
-    tilt += vec2(0.0, worn.r * 0.08);
+    tilt += vec2(0.0, worn.r * 0.05);
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
