@@ -335,7 +335,7 @@ ModelScene {
         }
     }
     component Clip: StripperClip {
-        home: "0.470,0,0.12"; seat: 0.2; mass: 0.08; material: "steel"
+        home: "0.470,0,0.12"; seat: 0.36; mass: 0.08; material: "steel"
         Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
         stack: rounds; pitch: 0.065
         Block { width: 0.08; bevel: 0.002; corners: [0.468,-0.05, 0.482,0.30] }

@@ -7,7 +7,7 @@ StripperClip {
     required property real x      // of the top round's base in the magazine
     property real length: 0.36
     property real wide: 0.08
-    home: Qt.vector3d(x, 0, 0.12); seat: 0.2; mass: 0.1
+    home: Qt.vector3d(x, 0, 0.12); seat: 0.36; mass: 0.1
     Stretch { to: Qt.vector3d(clip.x, 0, 0.50); letGo: Stretch.Stays }
     column: Node { position: Qt.vector3d(clip.x, 0, -0.002) }
     Block { width: clip.wide; bevel: 0.002; corners: [clip.x + 0.002,-0.05, clip.x + 0.016,clip.length - 0.05] }

@@ -278,7 +278,7 @@ ModelScene {
         id: clip; material: "steel"
         fitsWhen: grip.On && bolt.back > 0.9; thrownOffWhen: bolt.held && bolt.back < 0.93 // whoever takes it off the clip has done with that
         position: "-2.35,0,0.6"; mass: 0.08
-        home: "0.38,0,0.16"; seat: 0.25
+        home: "0.38,0,0.16"; seat: 0.36
         Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }
         pitch: 0.1; capacity: 10
         column: Node { position: "0.38,0,0.0" }

@@ -207,7 +207,7 @@ ModelScene {
     StripperClip {
         id: clip; material: "wood"
         position: "-2.2,0,1.8"; mass: 0.1
-        home: "0.715,0,0.12"; seat: 0.2
+        home: "0.715,0,0.12"; seat: 0.36
         Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
         fitsWhen: charger.back > 0.935 && magazine.On; thrownOffWhen: charger.held && charger.back < 0.95 // the closing bolt does it
         pitch: 0.064; capacity: 6
