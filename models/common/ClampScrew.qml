@@ -9,5 +9,5 @@ Driven {
     property real wall: -0.065 // y of what it looks out of; below 0 that is the right side
     readonly property real side: wall < 0 ? -1 : 1
     position: Qt.vector3d(x, wall, z); swings: [10,170]
-    Pin { x: screw.x; z: screw.z; flutes: 10; depth: 0.003; radius: 0.021; from: screw.wall - 0.015 * screw.side; to: screw.wall + 0.018 * screw.side }
+    Pin { x: screw.x; z: screw.z; flutes: 26; depth: 0.0025; radius: 0.021; from: screw.wall - 0.015 * screw.side; to: screw.wall + 0.018 * screw.side }
 }

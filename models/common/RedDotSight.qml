@@ -17,6 +17,6 @@ RailSight {
     Driven {
         by: sight.held
         position: Qt.vector3d(0, 0.06, sight.rail - 0.045); swings: [0,170]
-        Pin { x: 0; z: sight.rail - 0.045; flutes: 10; depth: 0.003; radius: 0.022; from: 0.055; to: 0.08 }
+        Pin { x: 0; z: sight.rail - 0.045; flutes: 26; depth: 0.0025; radius: 0.022; from: 0.055; to: 0.08 }
     }
 }

@@ -126,7 +126,7 @@ Ak74 {
         Block { width: 0.106; bevel: 0.006; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
         EaredSight { x: 0.915; low: 0.262; foot: 0.298; top: 0.37; wide: 0.048; half: 0.058 }
-        Pin { x: 0.86; z: 0.283; flutes: 10; depth: 0.003; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
+        Pin { x: 0.86; z: 0.283; flutes: 26; depth: 0.0025; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
     }
 
     // --- what is ahead of the receiver ---

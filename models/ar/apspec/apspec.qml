@@ -93,7 +93,7 @@ ModelScene {
         locked: !stock.Extending || stock.out < 0.99
         position: "1.30,-0.10,-0.08"; slidesTo: "1.30,-0.085,-0.08"
         soundPressed: "soundUnlock"
-        Pin { x: 1.30; z: -0.08; flutes: 12; radius: 0.026; from: -0.120; to: -0.08 }
+        Pin { x: 1.30; z: -0.08; flutes: 26; depth: 0.0025; radius: 0.026; from: -0.120; to: -0.08 }
         TouchBox { position: "1.30,0,-0.08"; size: "0.09,0.28,0.08" }
     }
 

@@ -28,7 +28,7 @@ ModelScene {
             Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.02,0.318, 0.02,0.340, 0.64,0.345, 0.64,0.323] } // its edges are bent over
             Block { width: 0.10; bevel: 0.008; corners: [-0.10,0.165, 0.95,0.195] }
             Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.66,0.27, 0.70,0.405, 0.82,0.405, 0.90,0.27] } // wings of the sight
-            Pin { x: 0.765; z: 0.335; flutes: 12; radius: 0.022; from: -0.08; to: -0.045 }
+            Pin { x: 0.765; z: 0.335; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.08; to: -0.045 }
         }
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight

@@ -91,8 +91,11 @@ ModelScene {
             material: "polymer"; round: 0.10; bevel: 0.012; widest: 0; oval: [0.75, 0.65]; widths: [0.14, 0.188, 0.205, 0.206, 0.206, 0.206, 0.204, 0.19]
             top: [-0.95,0.305, -0.86,0.475, -0.77,0.522, -0.17,0.545, -0.06,0.53, 0.0,0.46, 0.03,0.345, 0.17,0.31]; bottom: [-0.95,0.262, 0.17,0.27]
         }
-        Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Pin { material: "parkerised"; x: -0.45; z: 0.385; flutes: 14; depth: 0.004; radius: 0.040; length: 0.23 }
+        Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
+        Pressed { material: "polymer"; y: 0.098; bothSides: true; line: [-0.80,0.470, -0.735,0.318, -0.06,0.318, 0.02,0.36]; width: 0.010; out: -0.006; soft: 0.004 } // where it parts, for whoever wants another sight
+        Pin { material: "parkerised"; x: -0.45; z: 0.395; flutes: 40; depth: 0.002; bevel: 0.006; radius: 0.040; length: 0.23 }
+        ScrewHead { x: -0.66; z: 0.290; wall: 0.102; r: 0.014; drive: "hex" }
+        ScrewHead { x: -0.12; z: 0.290; wall: 0.102; r: 0.014; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
         Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
         Node {

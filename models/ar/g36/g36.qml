@@ -51,7 +51,7 @@ ModelScene {
             Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
             Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
-            Pin { material: "parkerised"; x: 0.88; z: 0.39; flutes: 14; depth: 0.004; radius: 0.045; from: 0.07; to: 0.115 }
+            Pin { material: "parkerised"; x: 0.88; z: 0.39; flutes: 40; depth: 0.002; bevel: 0.006; radius: 0.045; from: 0.07; to: 0.115 }
         }
         Node {
             id: barrel; material: "anodised"

@@ -22,7 +22,7 @@ Armalite {
             Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.69,0.18, 0.72,0.235, 0.80,0.235, 0.83,0.18] }
             Rod { axis: 0.262; flutes: 8; depth: 0.006; from: 0.715; to: 0.805; radius: 0.062 }
             Rod { material: "engraved"; axis: 0.30; from: 0.808; to: 0.71; radius: 0.012 }
-            Pin { flutes: 10; x: 0.76; z: 0.16; radius: 0.024; from: -0.085; to: -0.055 }
+            Pin { flutes: 26; depth: 0.0025; x: 0.76; z: 0.16; radius: 0.024; from: -0.085; to: -0.055 }
         },
         FoldingPart {
             id: frontSight

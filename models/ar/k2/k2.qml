@@ -22,7 +22,7 @@ ModelScene {
         Extrusion { width: 0.016; middle: 0.055; bothSides: true; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19] }
         Block { width: 0.05; bevel: 0.006; round: 0.012; corners: [0.73,0.19, 0.79,0.25] }
         Lathe { axis: 0.262; profile: [0.75,0.007, 0.75,0.018, 0.77,0.018, 0.77,0.007, 0.75,0.007] }
-        Pin { flutes: 14; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
+        Pin { flutes: 26; depth: 0.0025; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks

@@ -75,7 +75,7 @@ ModelScene {
         Pressed { y: 0.080; bothSides: true; line: [-0.70,0.255, -0.22,0.255]; width: 0.012; out: 0.005; soft: 0.006 }
         ScrewHead { x: -0.42; z: 0.40; wall: -0.082; r: 0.012; drive: "cross" }
         ScrewHead { x: -0.42; z: 0.285; wall: -0.082; r: 0.012; drive: "cross" }
-        Pin { x: -0.28; z: 0.315; flutes: 16; depth: 0.004; radius: 0.045; from: -0.105; to: -0.06 } // for the range
+        Pin { x: -0.28; z: 0.315; flutes: 26; depth: 0.0025; radius: 0.045; from: -0.105; to: -0.06 } // for the range
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
         Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
         Rod { material: "lens"; axis: 0.35; from: -0.765; to: -0.755; radius: 0.055 }

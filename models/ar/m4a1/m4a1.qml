@@ -75,14 +75,14 @@ Armalite {
         Block { width: 0.125; bevel: 0.01; corners: [0.01,0.128, 0.81,0.175] }
         Block { material: "engraved"; width: 0.096; bevel: 0; corners: [0.665,0.205, 0.79,0.243] } // in its slot the wheel for the range
         Lathe { position: "0.727,0,0.224"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.014,0, -0.014,0.060, 0.014,0.060, 0.014,0] }
-        Pin { flutes: 14; x: 0.73; z: 0.275; profile: [-0.075,0, -0.075,0.035, -0.035,0.035] } // windage
+        Pin { flutes: 26; depth: 0.0025; x: 0.73; z: 0.275; profile: [-0.075,0, -0.075,0.035, -0.035,0.035] } // windage
         Rod { axis: 0.36; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
         latches: [ Detail {
             position: "0.2,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 13; x: 0.2; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
+            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.2; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }, Detail {
             position: "0.6,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 13; x: 0.6; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
+            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.6; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         } ]
     }
     DrawnPart {
@@ -95,13 +95,13 @@ Armalite {
         Lathe { material: "copper"; axis: 0.30; profile: [0.10,0, 0.09,0.05, 0.085,0.075] }
         Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: [0.25,0.155, 0.28,0.25, 0.45,0.25, 0.48,0.155] }
         Block { width: 0.125; bevel: 0.01; corners: [0.23,0.128, 0.50,0.175] }
-        Pin { flutes: 14; x: 0.36; z: 0.33; profile: [-0.125,0, -0.125,0.03, -0.07,0.03] }
+        Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.33; profile: [-0.125,0, -0.125,0.03, -0.07,0.03] }
         latches: [ Detail {
             position: "0.3,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 13; x: 0.3; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
+            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.3; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }, Detail {
             position: "0.43,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 13; x: 0.43; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
+            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.43; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         } ]
     }
 

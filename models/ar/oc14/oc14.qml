@@ -130,7 +130,7 @@ KalashnikovAction {
             frees: launcher; handsWhen: launcher.On
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
-            Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; radius: 0.022; length: 0.23 }
+            Pin { x: -0.60; z: -0.145; flutes: 26; depth: 0.0025; radius: 0.022; length: 0.23 }
             TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
         }
         Node {
@@ -260,7 +260,7 @@ KalashnikovAction {
         Block { width: 0.09; bevel: 0.01; round: 0.01; corners: [-0.80,0.39, -0.56,0.44] }
         Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
         Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
-        Pin { x: -0.69; z: 0.505; flutes: 16; depth: 0.004; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
+        Pin { x: -0.69; z: 0.505; flutes: 26; depth: 0.0025; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
         ClampScrew { x: -0.68; z: 0.415; wall: -0.06; by: optics.held }
     }
 

@@ -223,7 +223,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
         EaredSight { x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036 }
         EaredSight { x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036 }
-        Pin { x: -0.07; z: 0.465; flutes: 12; depth: 0.003; radius: 0.022; from: -0.068; to: -0.035 }
+        Pin { x: -0.07; z: 0.465; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.068; to: -0.035 }
     }
 
     GasPlug {

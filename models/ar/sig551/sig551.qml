@@ -22,7 +22,7 @@ ModelScene {
         Lathe { axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }
         Rod { axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; from: 0.785; to: 0.815; radius: 0.0665 } // its knurl
         Rod { material: "engraved"; axis: 0.266; from: 0.821; to: 0.714; radius: 0.012 }
-        Pin { flutes: 10; x: 0.77; z: 0.18; radius: 0.022; from: -0.075; to: -0.045 }
+        Pin { flutes: 26; depth: 0.0025; x: 0.77; z: 0.18; radius: 0.022; from: -0.075; to: -0.045 }
         Marking { text: "SIG SG 551"; x: 0.55; y: 0.0925; z: -0.02; height: 0.03 }
         Marking { text: "SIG ARMS  SWITZERLAND"; x: 0.55; y: 0.0925; z: -0.055; height: 0.016 }
         Node {

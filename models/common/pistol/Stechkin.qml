@@ -152,7 +152,7 @@ ModelScene {
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
-        Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
+        Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }

@@ -61,7 +61,7 @@ ModelScene {
         Block { width: 0.014; middle: 0.036; bothSides: true; bevel: 0.003; corners: [1.256,0.15, 1.274,0.330] }
         Block { width: 0.086; bevel: 0.003; corners: [1.256,0.322, 1.274,0.336] }
         Block { width: 0.090; bevel: 0.004; round: 0.005; corners: [1.248,0.225, 1.282,0.262] } // its slide
-        Pin { x: 1.27; z: 0.155; flutes: 14; depth: 0.003; radius: 0.026; from: -0.105; to: -0.070 }
+        Pin { x: 1.27; z: 0.155; flutes: 26; depth: 0.0025; radius: 0.026; from: -0.105; to: -0.070 }
         Node {
             id: frameInner
             Block { material: "steel"; width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; corners: [0.0,-0.105, 1.34,-0.085] }

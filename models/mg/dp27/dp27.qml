@@ -97,7 +97,7 @@ ModelScene {
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
-        Pin { x: -0.06; z: 0; flutes: 14; radius: 0.036; from: -0.135; to: -0.10 }
+        Pin { x: -0.06; z: 0; flutes: 26; depth: 0.0025; radius: 0.036; from: -0.135; to: -0.10 }
         TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }
     }
     MuzzleDevice { // a cone that hides the flash

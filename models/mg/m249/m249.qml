@@ -275,7 +275,7 @@ ModelScene {
         Pin { x: -0.04; z: 0.12; radius: 0.018; length: 0.25 }
         // rear sight
         EaredSight { x: 0.76; low: 0.19; foot: 0.256; top: 0.345; wide: 0.046; half: 0.054 }
-        Pin { x: 0.84; z: 0.235; flutes: 14; depth: 0.003; radius: 0.030; from: -0.105; to: -0.068 }
+        Pin { x: 0.84; z: 0.235; flutes: 26; depth: 0.0025; radius: 0.030; from: -0.105; to: -0.068 }
         DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] } // swings with the rod
         Driven { // three pawls hold the belt
             by: belt.Laid && box.fed

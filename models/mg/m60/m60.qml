@@ -29,7 +29,7 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.008; outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175] }
         Extrusion { width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.455,0.146, -0.475,0.152, -0.475,0.168, -0.455,0.176] }
         Block { width: 0.11; bevel: 0.006; round: 0.008; corners: [-0.395,0.146, -0.34,0.192] } // its slide
-        Pin { x: -0.258; z: 0.172; flutes: 12; profile: [-0.115,0, -0.115,0.030, -0.075,0.030, -0.075,0.012, 0.08,0.012, 0.08,0] }
+        Pin { x: -0.258; z: 0.172; flutes: 26; depth: 0.0025; profile: [-0.115,0, -0.115,0.030, -0.075,0.030, -0.075,0.012, 0.08,0.012, 0.08,0] }
         Node {
             id: frameInner; material: "steel"
             Block { width: 0.016; middle: 0.10; bothSides: true; bevel: 0.004; corners: [-0.06,-0.095, 1.14,-0.07] } // on which rod and bolt run

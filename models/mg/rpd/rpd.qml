@@ -250,7 +250,7 @@ ModelScene {
         Extrusion { width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
         Extrusion { width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
         Extrusion { width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
-        Pin { x: 0.655; z: 0.255; flutes: 12; depth: 0.003; radius: 0.022; from: 0.035; to: 0.075 }
+        Pin { x: 0.655; z: 0.255; flutes: 26; depth: 0.0025; radius: 0.022; from: 0.035; to: 0.075 }
         DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] } // swings with the slide
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; goes: -0.03 }
         Driven { // presses the next round down before the bolt

@@ -82,7 +82,7 @@ ModelScene {
             position: "1.16,0,0.105"; swings: [290,200]; sounds: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
             Block { width: 0.060; bevel: 0.004; round: 0.015; corners: [1.108,0.14, 1.130,0.245] }
-            Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; radius: 0.024; from: -0.068; to: -0.034 }
+            Pin { x: 1.12; z: 0.125; flutes: 26; depth: 0.0025; radius: 0.024; from: -0.068; to: -0.034 }
         }
         SideLeg { id: leftLeg; side: 1; spreads: leftLeg.Open && !receiver.flipped }
         SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.flipped }

@@ -22,7 +22,7 @@ ModelScene {
             Extrusion { width: 0.11; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
             Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07] }
             Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
-            Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; radius: 0.018; from: -0.08; to: -0.056 }
+            Pin { x: 0.22; z: 0.10; flutes: 26; depth: 0.0025; radius: 0.018; from: -0.08; to: -0.056 }
         }
         Node {
             id: barrel
@@ -123,7 +123,7 @@ ModelScene {
             id: magazineCatch
             handsTo: housing; handsWhen: !housing.On
             position: "-0.04,-0.05,-0.22"; slidesTo: "-0.04,-0.03,-0.22"
-            Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; radius: 0.022; from: -0.066; to: -0.03 }
+            Pin { x: -0.04; z: -0.22; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.066; to: -0.03 }
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
         }
         Toggle { // its lever lies down for fire

@@ -38,7 +38,7 @@ ModelScene {
             Notch { name: "Open"; at: 1; when: magazine.Off } // whoever brings the magazine shuts it
             DrivenPlate { // its knob turns as it comes down
                 by: latch.at; at: "-0.22,0,-0.21"; toAngle: "0,0,90"; material: ""; width: 0.016; corners: [-0.262,-0.295, -0.178,-0.282]
-                Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 14; profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
+                Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 26; depth: 0.0025; profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
             }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }

@@ -38,7 +38,7 @@ ModelScene {
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
         Extrusion { bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
         Extrusion { width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
-        Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; radius: 0.030; length: 0.104 }
+        Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 26; depth: 0.0025; bevel: 0.003; radius: 0.030; length: 0.104 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
