@@ -1,7 +1,9 @@
 #include "guicontroller.h"
 #include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
+#include "catalogue/partnames.h"
 #include "catalogue/textlines.h"
+#include <QFileInfo>
 
 SCENE_TYPE(GUIController)
 
@@ -34,6 +36,14 @@ void GUIController::setTutorString(const QString &tutor_str)
 {
     txtTutorHelp = tutor_str;
     emit changed();
+}
+
+QString GUIController::thatComesFirst(const DetailController *part) const
+{
+    const auto &texts = i18nController::i18nStrArray;
+    const QStringList names = partNames(QFileInfo(scene->file).baseName(), part->objectName());
+    const QString name = i18nController::current_lang == i18nController::russian ? names.last() : names.first();
+    return texts[Texts::ComesFirst] + '\n' + (part == game->rootDetail ? texts[Texts::TurnOver] : name);
 }
 
 void GUIController::explain(const QString &why)

@@ -66,6 +66,7 @@ public:
     void onWin();
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
+    QString thatComesFirst(const DetailController *part) const;
     void explain(const QString &why); // for a moment; nothing: no longer
     float headroom() const { return m_headroom; }
     void setHeadroom(float share);

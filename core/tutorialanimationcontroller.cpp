@@ -26,10 +26,11 @@ void TutorialAnimationController::onStart()
     game = scene->find<GameController>();
     frame = game->rootDetail;
     m_finger = addHint(fingertip, "finger");
+    QList<DetailController *> shown = game->touchable;
     for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
-        for (const StepRule &step : table->rows)
-            for (DetailController *part : step.handled)
-                if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
+        for (const StepRule &step : table->rows) shown += step.handled;
+    for (DetailController *part : std::as_const(shown))
+        if (!m_hints.contains(part)) m_hints[part] = addHint(part, part->objectName());
     hideAll();
 }
 
@@ -130,18 +131,10 @@ DetailController *TutorialAnimationController::holderOf(const DetailController *
     return nullptr;
 }
 
-// A bolt that is taken apart on the table may lie elsewhere than as the clip was recorded: what still sits on it tells how far off.
 Pose TutorialAnimationController::placeOf(const DetailController *part, const Lesson &lesson) const
 {
-    if (const Node *holder = holderOf(part, lesson)) return holder->worldPose().inverse() * part->worldPose();
-    const Pose place = frame->worldPose().inverse() * part->worldPose();
-    const DetailController *lies = DetailController::looseWith(part->parentNode());
-    for (const Condition &c : lies ? lesson.step->brings : QList<Condition>()) {
-        if (c.part->phase() != 0 || DetailController::looseWith(c.part->parentNode()) != lies || !lesson.clip.tracks.contains(c.part->objectName())) continue;
-        const Pose then = lesson.clip.at(c.part->objectName(), lesson.isDetaching ? 0 : lesson.clip.length), now = frame->worldPose().inverse() * c.part->worldPose();
-        if ((then.position - now.position).length() > 2 * Stirs) return then * now.inverse() * place;
-    }
-    return place;
+    const Node *holder = holderOf(part, lesson);
+    return (holder ? holder : frame)->worldPose().inverse() * part->worldPose();
 }
 
 Pose TutorialAnimationController::placeOf(const DetailController *part, const Lesson &lesson, float time) const
@@ -242,18 +235,23 @@ void TutorialAnimationController::watch()
         }
 }
 
+static bool isAtHand(const DetailController *part) { return part->game->touchable.contains(part) && !part->liesLoose() && !part->isLocked(); }
+
 // Of all that must be so before the part moves, the first that another part has yet to see to.
 static DetailController *neededBy(const DetailController *part, bool toHome, bool byFinger, bool comesOff)
 {
-    for (const auto &[when, wanted] : part->needs(toHome))
-        if (DetailController *other = byFinger || &when != &part->locked ? when.atFault(wanted, part) : nullptr) return other;
+    for (const auto &[when, wanted] : part->needs(toHome)) {
+        if (!byFinger && &when == &part->locked) continue;
+        if (DetailController *other = when.atFault(wanted, part)) return other;
+        if (DetailController *other = when.atFault(wanted, part, true); other && isAtHand(other)) return other; // a button that is not pressed
+    }
     return comesOff && part->keptIn() ? part->keptIn()->atFault(true, part) : nullptr;
 }
 
 DetailController *TutorialAnimationController::inTheWayOf(const Movement &movement) const
 {
     for (const DetailController *part : movement.parts) {
-        if (goesAlong(part, movement.parts)) continue; // of that nothing is asked
+        if (part != movement.taken && goesAlong(part, movement.parts)) continue; // of that nothing is asked
         const Condition *asked = brought(*m_step->step, part);
         const bool isLast = isNear(placeOf(part, *m_step, movement.to), placeOf(part, *m_step, m_step->clip.length));
         const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !asked->phase.accepts(1))); // or it may stay half way for now: a bushing that is yet to be turned
@@ -291,9 +289,30 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
             }
         }
     const bool goesOn = !game->isDetaching() && part->phase() > 0 && on.first;
-    if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) return false;
+    if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) return showItsWay(part);
     const auto [lesson, movement] = goesOn ? on : off;
     play(*lesson, *movement);
+    return true;
+}
+
+static Pose otherEnd(const DetailController *part)
+{
+    const Bounds way(part->track);
+    const auto turned = [part](QVector3D angles) { return Pose{part->worldPosition(), part->parentNode()->worldRotation() * QQuaternion::fromEulerAngles(angles)}; };
+    const Pose now = part->worldPose(), from = part->slides() ? Pose{way.start(), now.rotation} : turned(part->fromAngle), to = part->slides() ? Pose{way.start() + way.way(), now.rotation} : turned(part->toAngle);
+    return apart(now, from) > apart(now, to) ? from : to;
+}
+
+// No step moves it, as a pump's action lock: it is named, and its ghost goes the one way that it has.
+bool TutorialAnimationController::showItsWay(DetailController *part)
+{
+    if (!isAtHand(part)) return false;
+    constexpr float Takes = 0.5f; // s
+    if (m_movement && m_movement->taken == part) return true;
+    const Pose toFrame = frame->worldPose().inverse();
+    m_ownWay = {m_step->step, m_step->isDetaching, {Takes, {{part->objectName(), {{0, toFrame * part->worldPose()}, {Takes, toFrame * otherEnd(part)}}}}, {}}, {{0, Takes, {part}, part, part->middle()}}};
+    play(m_ownWay, m_ownWay.movements.front());
+    game->guiCtrl->setTutorString(game->guiCtrl->thatComesFirst(part));
     return true;
 }
 
@@ -378,18 +397,27 @@ void TutorialAnimationController::showStretch(const Lesson &lesson, float from, 
     m_played = &lesson;
     m_gripped = nullptr;
     Queue(lesson.clip, from, to);
-    for (DetailController *part : lesson.step->handled) {
-        Hint *hint = m_hints[part];
+    for (Hint *hint : m_hints) {
+        auto *part = static_cast<DetailController *>(hint->of);
         hint->setWorldPose(part->worldPose());
         hint->farthest = 0;
         if (!lesson.clip.tracks.contains(part->objectName())) continue;
         hint->start = lesson.clip.at(part->objectName(), from);
         for (float time = from; time < to; time += 0.1f) hint->farthest = std::max(hint->farthest, apart(hint->start, lesson.clip.at(part->objectName(), time)));
         const bool isLed = std::ranges::any_of(lesson.movements, [&](const Movement &movement) { return movement.from < to && movement.to > from && movement.parts.contains(part); });
-        hint->visible = hint->farthest > (isLed ? Stirs : Little);
+        hint->visible = hint->farthest > (isLed ? Stirs : Little) && (isLed || lesson.step->handled.contains(part));
     }
     beginAtParts();
     placeFinger();
+}
+
+// A bolt that is taken apart on the table may lie elsewhere than as the clip was recorded: what is done to it is shown there.
+Pose TutorialAnimationController::wayOf(const Hint *hint) const
+{
+    const auto *part = qobject_cast<const DetailDetachable *>(hint->of);
+    const DetailController *lies = part ? DetailController::looseWith(part->liesLoose() ? part->fittedTo : part->parentNode()) : nullptr;
+    if (!lies || !m_played->clip.tracks.contains(lies->objectName()) || m_hints[lies]->visible) return hint->worldPose();
+    return lies->worldPose() * (frame->worldPose() * m_played->clip.at(lies->objectName(), time())).inverse() * hint->worldPose();
 }
 
 // The ghosts rise from their parts, wherever these are, and come to the way of the clip as they go.
@@ -399,8 +427,8 @@ void TutorialAnimationController::beginAtParts()
     for (Hint *hint : m_hints) {
         if (!hint->visible) continue;
         if (isBeginning()) hint->from = (hint->of->isShown() ? hint->of : hint)->worldPose();
-        const Pose way = hint->worldPose();
-        const float gone = isBeginning() ? 0 : apart(hint->start, frame->worldPose().inverse() * way) / std::max(Stirs, Joins * hint->farthest);
+        const Pose way = wayOf(hint);
+        const float gone = isBeginning() ? 0 : apart(hint->start, frame->worldPose().inverse() * hint->worldPose()) / std::max(Stirs, Joins * hint->farthest);
         hint->setWorldPose(between(hint->from, way, std::min(1.0f, gone)));
     }
 }

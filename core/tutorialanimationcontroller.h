@@ -56,6 +56,7 @@ private:
     bool isPast(const Lesson &lesson, const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;
     bool showHowToMove(DetailController *part, bool comesOff = false);
+    bool showItsWay(DetailController *part);
     void watch();
     void showNext();
     void showAll();
@@ -63,14 +64,16 @@ private:
     QString textOf(const Lesson &lesson) const;
     QStringList linesFrom(const Lesson &lesson, const Movement &movement) const;
     void showStretch(const Lesson &lesson, float from, float to);
+    Pose wayOf(const Hint *hint) const;
     void beginAtParts();
     void placeFinger();
     QVector3D reachable(const DetailController *part, QVector3D grip) const;
     Hint *addHint(Node *of, const QString &track);
     void hideAll();
     Hint *m_finger = nullptr;
-    QMap<Node *, Hint *> m_hints;
+    QMap<const Node *, Hint *> m_hints;
     std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
+    Lesson m_ownWay;                       // of a part that no clip shows
     Lesson *m_step = nullptr;              // what is to be done
     const Lesson *m_played = nullptr;      // of which something is shown
     const Movement *m_gripped = nullptr;   // whose part the finger shown has,

@@ -110,6 +110,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     std::vector<Grip> grips;
     bool isTaken = false, isLaidAside = false; // a bolt that came off with its stop: it only lay in the way
     int steps = 0, written = 0;
+    QStringList lyingBelow; // what is taken apart, or put together, there: a bolt
     QSet<const Node *> lying; // beside what the finger took: it may push them, but that is no part of the lesson
     hand.onStep = [&] {
         const DetailController *held = hand.held();
@@ -128,6 +129,8 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
                 const bool stays = !track.empty() && lying.contains(part);
                 track.push_back({float(steps) * StepTime, stays ? track.back().pose : toFrame * part->worldPose()});
             }
+        for (const DetailController *part : game.touchable)
+            if (const auto *below = DetailController::looseWith(part->parentNode()); below && !lyingBelow.contains(below->objectName()) && tutor->handledIn(tutorial, written).contains(part->objectName())) lyingBelow += below->objectName();
         ++steps;
     };
     // A step often takes several movements, and goes on after it has counted: until the part lies there.
@@ -136,15 +139,17 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
             return;
         clip.length = float(steps) * StepTime;
         const QStringList handled = tutor->handledIn(tutorial, written);
-        for (const QString &name : clip.tracks.keys())
-            if (!handled.contains(name) || clip.tracks[name].empty())
-                clip.tracks.remove(name);
+        const auto keepOnly = [](AnimationClip &clip, const QStringList &names) { clip.tracks.removeIf([&names](auto track) { return !names.contains(track.key()) || track->empty(); }); };
+        keepOnly(clip, handled + lyingBelow);
         clip.simplify(0.01f, 1);
-        if (!grips.empty()) clip.movements = movementsOf(clip, grips, game);
+        AnimationClip moved = clip; // what lies below may stir, but that is no movement
+        keepOnly(moved, handled);
+        if (!grips.empty()) clip.movements = movementsOf(moved, grips, game);
         clip.save(folder.filePath(tutor->clipName(tutorial, written) + ".clip"));
         written = game.stepsDone;
         clip = {};
         grips.clear();
+        lyingBelow.clear();
         steps = 0;
     };
     walk.play(tutorial, hand, [&](const WalkThrough::Action &action) {

@@ -190,7 +190,7 @@ ModelScene {
         home: "-1.36,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
-        locked: barrel.On && bolt.On && boltSlide.On && foreEnd.back < 0.06 // the bolt is locked into the barrel
+        locked: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On // the bolt is locked into the barrel
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
         sounds: "screw"
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
