@@ -240,12 +240,14 @@ static bool isAtHand(const DetailController *part) { return part->game->touchabl
 // Of all that must be so before the part moves, the first that another part has yet to see to.
 static DetailController *neededBy(const DetailController *part, bool toHome, bool byFinger, bool comesOff)
 {
+    const When *kept = comesOff ? part->keptIn() : nullptr;
     for (const auto &[when, wanted] : part->needs(toHome)) {
-        if (!byFinger && &when == &part->locked) continue;
+        const bool isLock = &when == &part->locked;
+        if (isLock ? !byFinger : kept && !(*kept)()) continue; // it comes off another way than it usually runs
         if (DetailController *other = when.atFault(wanted, part)) return other;
         if (DetailController *other = when.atFault(wanted, part, true); other && isAtHand(other)) return other; // a button that is not pressed
     }
-    return comesOff && part->keptIn() ? part->keptIn()->atFault(true, part) : nullptr;
+    return kept ? kept->atFault(true, part) : nullptr;
 }
 
 DetailController *TutorialAnimationController::inTheWayOf(const Movement &movement) const
@@ -257,7 +259,7 @@ DetailController *TutorialAnimationController::inTheWayOf(const Movement &moveme
         const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !asked->phase.accepts(1))); // or it may stay half way for now: a bushing that is yet to be turned
         if (!isLast && part != movement.taken && !part->liesLoose()) continue; // its spring stirs it, as the finger takes something else: a striker as its catch opens
         const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
-        if (DetailController *other = neededBy(part, closes, !isFreed && movement.taken == part, isLast && asked && asked->phase.accepts(-1))) return other; // not by one that comes by its catch or its handle
+        if (DetailController *other = neededBy(part, closes, !isFreed && movement.taken == part, isLast && asked && asked->phase.accepts(-1)); other && other != movement.taken) return other; // not by one that comes by its catch or its handle
     }
     return nullptr;
 }
@@ -275,11 +277,13 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
 {
     if (DetailController *lock = lockOf(part, comesOff); lock && !lockOf(lock) && showHowToMove(lock)) return true;
     std::pair<Lesson *, Movement *> off, on;
+    bool isKnown = false; // to some step
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
         for (int step = 0; step < int(steps(mode).size()); ++step) {
             Lesson &lesson = *this->lesson(mode, step);
             for (Movement &movement : lesson.movements) {
-                if (!movement.parts.contains(part)) continue;
+                isKnown = isKnown || movement.parts.contains(part) || movement.taken == part;
+                if (!movement.parts.contains(part) || (movement.taken->liesLoose() && !part->liesLoose())) continue; // a slide that a plug draws forward
                 if (part->comesOff() && (lesson.isDetaching || brought(*lesson.step, part))) (lesson.isDetaching ? off : on) = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
                 const bool begins = part->liesLoose() ? !lesson.isDetaching && (brought(*lesson.step, part) || movement.taken == part) : isNear(placeOf(part, lesson), start);
@@ -289,7 +293,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
             }
         }
     const bool goesOn = !game->isDetaching() && part->phase() > 0 && on.first;
-    if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) return showItsWay(part);
+    if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) return !isKnown && showItsWay(part);
     const auto [lesson, movement] = goesOn ? on : off;
     play(*lesson, *movement);
     return true;

@@ -19,7 +19,7 @@ std::vector<DetailController::Need> Carrier::needs(bool) const
 {
     if (state == Loose) return {{open, true}, {fits, true}}; // it goes in the way it came out
     std::vector<Need> needs{{locked, false}};
-    const float leavesAt = open() ? leaves->localPosition().x() : m_rearAt; // what stops it behind that place does not keep it on
+    const float leavesAt = (open() ? leaves->localPosition().x() : m_rearAt) - 0.001f; // what stops it behind that place does not keep it on
     for (const CarrierStop *stop : m_stops) // a safety stops it where its stroke begins
         if (qobject_cast<const RearStop *>(stop) && stop->at < std::min(leavesAt, (m_closedAt + m_rearAt) / 2)) needs.push_back({stop->when, false});
     return needs;

@@ -20,7 +20,7 @@ void FoldingPart::afterOnUpdate()
     const float was = m_open, farthest = state == Open ? 1 - Gives : Gives;
     m_open = std::clamp(m_open + (held ? taken() : state == Open ? snaps : -snaps),
                         isHeldUp && state == Open ? farthest : 0, isHeldUp && state == Folded ? farthest : 1);
-    if (isHeldUp && m_open == farthest && was != farthest) tellWhatComesFirst(blocked, false);
+    if (isHeldUp && m_open == farthest && (state == Open ? was > farthest : was < farthest)) tellWhatComesFirst(blocked, false);
     goTo(m_open);
     if (m_open != float(state)) return;
     m_from = state;
