@@ -5,20 +5,32 @@
 #include "core/guicontroller.h"
 #include "hammer.h"
 
-// What runs inside the weapon is let go by its catch or drawn by its handle, and so is the round in it. It cocks a hammer that
-// no finger reaches; the trigger lets that down.
+static const DetailController *triggerOf(const GameController &game)
+{
+    const auto trigger = std::ranges::find_if(game.details, [](const DetailController *part) { return qobject_cast<const Trigger *>(part); });
+    return trigger == game.details.end() ? nullptr : *trigger;
+}
+
+// By nothing else that would stop it.
+static bool isOnSear(const Carrier &carrier, const DetailController *trigger)
+{
+    const auto stops = carrier.findChildren<FrontStop *>(Qt::FindDirectChildrenOnly);
+    return trigger && carrier.caught && std::ranges::all_of(stops, [trigger](const FrontStop *stop) { return !stop->when() || stop->when.names(trigger); });
+}
+
+// What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle, and so is the round in it. It
+// cocks a hammer that no finger reaches; the trigger lets that down.
 static const DetailController *handleOf(const DetailController *part)
 {
+    const DetailController *trigger = triggerOf(*part->game);
     const auto *hammer = part->game->touchable.contains(part) ? nullptr : qobject_cast<const Hammer *>(part);
-    if (hammer && hammer->state == Hammer::Cocked) {
-        const auto trigger = std::ranges::find_if(part->game->details, [](const DetailController *other) { return qobject_cast<const Trigger *>(other); });
-        return trigger == part->game->details.end() ? part : *trigger;
-    }
+    if (hammer && hammer->state == Hammer::Cocked) return trigger ? trigger : part;
     if (hammer && hammer->carrier) part = hammer->carrier;
     if (const auto *feed = qobject_cast<const BulletEmmiter *>(part)) part = feed->carrier;
     const auto *carrier = qobject_cast<const Carrier *>(part);
     const bool standsBack = carrier && carrier->state != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
     if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
+    if (isOnSear(*carrier, trigger)) return trigger;
     for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle", "CockingSlide"})
         for (const DetailController *other : part->game->details)
             if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) return other;

@@ -261,8 +261,8 @@ void SlidingPart::onTouchUp()
     const bool isWorked = game->gameMode == GameController::firing && AttachedPhase > Fitted && m_row[AttachedPhase - 1]->letGo != Stretch::Stays; // who draws a handle or a lever does not want it off
     const Stretch *next = held && AttachedPhase > Fitted && m_out == 1 && !isWorked ? m_row.value(AttachedPhase) : nullptr;
     const QVector3D on = next ? Bounds(next->way).way().normalized() : QVector3D();
-    const bool turnsOff = next && QVector3D::dotProduct(on, Bounds(m_row[AttachedPhase - 1]->way).way().normalized()) < 0.7f; // else it may just have been drawn with a swing: a charging handle
-    if (turnsOff && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead) tellWhatComesFirst(next->when);
+    const auto isHandle = [&] { const Stretch *now = m_row[AttachedPhase - 1]; return now->letGo != Stretch::Stays && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
+    if (next && !isHandle() && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead) tellWhatComesFirst(next->when);
     DetailDetachable::onTouchUp();
 }
 
