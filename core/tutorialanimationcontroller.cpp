@@ -314,6 +314,7 @@ bool TutorialAnimationController::showItsWay(DetailController *part)
     constexpr float Takes = 0.5f; // s
     if (m_movement && m_movement->taken == part) return true;
     const Pose toFrame = frame->worldPose().inverse();
+    m_movement = nullptr; // it may be the last one shown so
     m_ownWay = {m_step->step, m_step->isDetaching, {Takes, {{part->objectName(), {{0, toFrame * part->worldPose()}, {Takes, toFrame * otherEnd(part)}}}}, {}}, {{0, Takes, {part}, part, part->middle()}}};
     play(m_ownWay, m_ownWay.movements.front());
     game->guiCtrl->setTutorString(game->guiCtrl->thatComesFirst(part));
