@@ -160,7 +160,7 @@ ModelScene {
 
     SpringPiston {
         id: piston; z: 0.115; head: -1.39
-        position: "2.3,0,0.95"; home: "-1.34,0,0.115"
+        position: "2.3,-0.05,0.95"; home: "-1.34,0,0.115"
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         pushedHome: !gasCap.Off // a little way out, it goes in before the cap
