@@ -18,14 +18,13 @@ Toggle {
         readonly property real far: lever.wall - lever.side * lever.deep
         x: lever.x; z: lever.z; bevel: 0.005; profile: [far,0, far,0.024, lever.wall + lever.side * 0.014,0.024, lever.wall + lever.side * 0.014,0]
     }
-    Extrusion {
-        width: 0.014; middle: lever.wall + lever.side * 0.009; bothSides: lever.twoSided; bevel: 0.005; round: 0.014
-        outline: [lever.x + lever.k * 0.026,lever.z - 0.018, lever.x + lever.k * 0.026,lever.z + 0.018, lever.x - lever.k * 0.02,lever.z + 0.024, lever.end,lever.z + 0.013, lever.end,lever.z - 0.013, lever.x - lever.k * 0.02,lever.z - 0.024]
+    Block { visible: false; width: 0.02; middle: lever.wall; corners: [lever.x,lever.z - 0.02, lever.end,lever.z + 0.02] } // by its middle a finger turns it
+    component Arm: Loft { // it rises toward its end
+        function at(above) { return [lever.x,lever.z + 0.022 * above, lever.x - lever.k * 0.03,lever.z + 0.021 * above, lever.end + lever.k * 0.03,lever.z + 0.014 * above, lever.end,lever.z + 0.013 * above] }
+        oval: [0.5, 0.8]; bevel: 0.008; round: 0.02; widths: [0.018, 0.022, 0.034, 0.040]; top: at(1); bottom: at(-1)
     }
-    Extrusion {
-        width: 0.022; middle: lever.wall + lever.side * 0.020; bothSides: lever.twoSided; bevel: 0.007; round: 0.012
-        outline: [lever.end,lever.z - 0.015, lever.end,lever.z + 0.015, lever.end + lever.k * 0.034,lever.z + 0.016, lever.end + lever.k * 0.034,lever.z - 0.016]
-    }
+    Node { position: Qt.vector3d(0, lever.wall + lever.side * 0.012, 0); Arm {} }
+    Node { visible: lever.twoSided; position: Qt.vector3d(0, -lever.wall - lever.side * 0.012, 0); Arm {} }
     TouchBox {
         readonly property real across: Math.min(lever.deep, 2 * Math.abs(lever.wall))
         position: Qt.vector3d(lever.x - lever.reach / 2, lever.wall - lever.side * across / 2, lever.z); size: Qt.vector3d(Math.abs(lever.reach) + 0.06, across + 0.05, 0.09)

@@ -6,8 +6,13 @@ Toggle {
     material: "anodised"
     locked: !lower.On
     position: "0.70,0,-0.165"
-    Extrusion { width: 0.016; middle: -0.090; bothSides: true; bevel: 0.006; round: 0.015; outline: [0.675,-0.19, 0.675,-0.14, 0.71,-0.14, 0.805,-0.15, 0.815,-0.165, 0.805,-0.18, 0.71,-0.19] }
-    Pin { x: 0.70; z: -0.165; radius: 0.018; length: 0.200 }
+    Block { visible: false; width: 0.2; corners: [0.70,-0.185, 0.815,-0.145] } // by its middle a finger turns it
+    component Wing: Node {
+        Loft { oval: [0.5, 0.9]; bevel: 0.008; round: 0.02; widths: [0.020, 0.034, 0.026]; top: [0.700,-0.142, 0.76,-0.147, 0.818,-0.154]; bottom: [0.700,-0.188, 0.76,-0.183, 0.818,-0.176] }
+    }
+    Wing { position: "0,0.094,0" }
+    Wing { position: "0,-0.094,0" }
+    Pin { x: 0.70; z: -0.165; bevel: 0.006; radius: 0.026; length: 0.212 }
     // whoever clicks where it is to go means it, too, and not the pin beside
     TouchBox { position: "0.70,0,-0.165"; size: "0.25,0.21,0.05" }
     TouchBox { position: "0.70,0,-0.165"; size: "0.05,0.21,0.25" }

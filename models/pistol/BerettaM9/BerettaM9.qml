@@ -62,8 +62,9 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: slide.In || slide.Leaving } // not behind one that stands half off
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
-            Extrusion { width: 0.028; middle: 0.139; bevel: 0.004; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
-            Pressed { line: [-0.2375,-0.166, -0.2375,-0.144]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1536; count: 4; step: "0.014,0,0" }
+            Pin { x: -0.33; z: -0.155; bevel: 0.008; radius: 0.035; from: 0.12; to: 0.154 }
+            Block { width: 0.014; middle: 0.131; bevel: 0.004; round: 0.015; corners: [-0.33,-0.175, -0.184,-0.135] }
+            Thumbpiece { corners: [-0.308,-0.180, -0.178,-0.130]; from: 0.126; to: 0.166; across: 4 }
         }
         Driven { // on the right: pressed in, it lets the lever turn
             id: takedownButton
@@ -73,8 +74,8 @@ ModelScene {
         }
         StopLever {
             id: stopLever; position: "-0.02,0,-0.155"
-            Extrusion { width: 0.024; middle: 0.137; bevel: 0.004; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
-            Pressed { line: [0.1475,-0.161, 0.1475,-0.141]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1496; count: 6; step: "0.0155,0,0" }
+            Extrusion { width: 0.016; middle: 0.133; bevel: 0.005; round: 0.02; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.20,-0.13, 0.20,-0.170, 0.15,-0.170, 0.09,-0.163] }
+            Thumbpiece { corners: [0.110,-0.176, 0.250,-0.125]; from: 0.126; to: 0.168; across: 6 }
             Block { width: 0.065; middle: 0.0875; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
         DrivenPlate { // lifts the block out of the firing pin's way

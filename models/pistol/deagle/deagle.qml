@@ -79,8 +79,8 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
             Notch { name: "Open"; at: 112; when: (slide.Closed && (magazine.Off || feed.Empty) && feed.Empty) || !barrel.On } // the magazine is to be named first: out of it the slide would load its next round
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
-            Extrusion { width: 0.03; middle: 0.155; bevel: 0.004; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
-            Pressed { line: [-0.496,-0.277, -0.496,-0.253]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1706; count: 4; step: "0.018,0,0" }
+            Block { width: 0.016; middle: 0.145; bevel: 0.004; round: 0.015; corners: [-0.62,-0.286, -0.420,-0.244] }
+            Thumbpiece { corners: [-0.590,-0.291, -0.415,-0.239]; from: 0.138; to: 0.178; across: 5 }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         Driven { // on the right: pressed in, it frees the lever

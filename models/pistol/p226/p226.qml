@@ -57,8 +57,9 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: slide.In }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
-            Extrusion { width: 0.036; middle: 0.150; bevel: 0.004; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
-            Pressed { line: [-0.215,-0.176, -0.215,-0.154]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1685; count: 3; step: "0.014,0,0" }
+            Pin { x: -0.31; z: -0.165; bevel: 0.008; radius: 0.035; from: 0.12; to: 0.160 }
+            Block { width: 0.014; middle: 0.138; bevel: 0.004; round: 0.015; corners: [-0.31,-0.185, -0.160,-0.145] }
+            Thumbpiece { corners: [-0.288,-0.189, -0.155,-0.141]; from: 0.132; to: 0.174; across: 3 }
         }
         LeafSpring { by: takedownLever.at; bends: 24; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
@@ -67,8 +68,8 @@ ModelScene {
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
             Notch { name: "Pressed"; at: 60; whileHeld: true }
-            Extrusion { width: 0.040; middle: 0.152; bevel: 0.004; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.27,-0.208, 0.285,-0.23, 0.27,-0.256, 0.18,-0.272, 0.13,-0.315] }
-            Pressed { line: [0.180,-0.255, 0.180,-0.234]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1725; count: 6; step: "0.0155,0,0.0025" }
+            Extrusion { width: 0.018; middle: 0.141; bevel: 0.005; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.24,-0.214, 0.24,-0.260, 0.18,-0.272, 0.13,-0.315] }
+            Thumbpiece { position: "0.155,0,-0.247"; angles: "0,-8,0"; corners: [0,-0.025, 0.132,0.026]; from: 0.132; to: 0.180; across: 5 }
         }
         StopLever {
             id: stopLever; position: "0.10,0,-0.165"

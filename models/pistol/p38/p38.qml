@@ -88,7 +88,9 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: !slide.Off }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
-            Extrusion { width: 0.022; middle: 0.136; bevel: 0.004; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
+            Pin { x: -0.58; z: -0.16; bevel: 0.008; radius: 0.034; from: 0.12; to: 0.152 }
+            Block { width: 0.014; middle: 0.131; bevel: 0.004; round: 0.015; corners: [-0.58,-0.180, -0.415,-0.138] }
+            Thumbpiece { corners: [-0.558,-0.184, -0.410,-0.134]; from: 0.124; to: 0.162 }
         }
         LeverPlunger { lever: takedownLever.at; at: "-0.552,0.06,-0.17"; tail: -0.43 }
         StopLever {
