@@ -37,7 +37,7 @@ vec2 hidden(vec3 place, vec3 normal)
 #endif
 
 // The room, as a surface at that place mirrors it: a wide window to the upper left, the ceiling pale round it and darker further
-// off, dim walls. The duller the surface, the softer all of it.
+// off, with long lamps over the table. The duller the surface, the softer all of it.
 vec3 above(vec3 place, vec3 way, float blur)
 {
     vec2 at = place.xz + way.xz * (5.0 / max(way.y, 0.1)), off = at - vec2(-2.3, 3.3); // where the ray meets the ceiling, and how far from the window's middle
@@ -46,7 +46,7 @@ vec3 above(vec3 place, vec3 way, float blur)
     float window = inside.x * inside.y / (1.0 + 4.0 * blur);
     float things = texture(wearMap, at * vec2(0.10, 0.14), 1.0).b; // lamps, beams, whoever stands there
     float ceiling = mix(mix(0.4, 1.7, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.06 + 0.66 / (1.0 + 0.07 * dot(off, off)));
-    float tubes = smoothstep(0.15 + 0.04 + 0.9 * blur, 0.15 - 0.04 - 0.9 * blur, abs(fract(dot(at, vec2(0.34, 0.20)) + 0.42) - 0.5)); // long lamps, askew to the table
+    float tubes = smoothstep(0.19 + 0.9 * blur, 0.11 - 0.9 * blur, abs(fract(dot(at, vec2(0.34, 0.20)) + 0.42) - 0.5)); // long lamps, askew to the table
     ceiling += 1.05 * tubes * smoothstep(5.0, 2.0, abs(at.y)) / (1.0 + 6.0 * blur);
     return vec3(1.0, 1.0, 1.01) * ceiling + vec3(1.02, 1.0, 0.96) * 6.5 * window;
 }
@@ -74,7 +74,7 @@ void main()
     float thin = smoothstep(0.08, 0.3, turn) * 0.6; // nor a rib break into dots: all in all, it faces up as the side does that it stands on
 #endif
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(wear + 0.3, 1.0);
-    float rubbed = smoothstep(0.0, 0.22, grain.b + 0.6 * worn.b - 0.3 - 0.64 - 1.2 * (1.0 - edge)) * (0.5 + 0.5 * grain.g) * wear * (1.0 - tiny) * (1.0 - thin);
+    float rubbed = smoothstep(0.0, 0.22, grain.b + 0.6 * worn.b - 0.94 - 1.2 * (1.0 - edge)) * (0.5 + 0.5 * grain.g) * wear * (1.0 - tiny) * (1.0 - thin);
     float streak = ((metal > 0.5 || finish.y > 1.0 ? grain.r : grain.a) - 0.5) * min(finish.y, 0.75);
     float roughness = mix(finish.x, 0.35, rubbed * metal);
     vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.11, 0.106, 0.10) : tint.rgb * 1.4, rubbed);
@@ -101,8 +101,7 @@ void main()
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
-    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, 0.22, coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) + vec2(0.0, streak * 0.10);
-    tilt += vec2(0.0, worn.r * 0.05);
+    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, 0.22, coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) + vec2(0.0, 0.10 * streak + 0.05 * worn.r);
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
