@@ -5,7 +5,7 @@ import Armourer
 Lever {
     id: latch
     property real at: 0.47 // x of its screw
-    position: Qt.vector3d(latch.at, 0, -0.06); swings: [0,32]
+    position: Qt.vector3d(latch.at, 0, -0.06); swings: [0,32]; button: true
     soundDrawn: "latchLight"
     pushed: barrel.Open && barrel.out < 0.08 // by the closing strap, over which it then snaps
     readonly property real o: latch.at - 0.47

@@ -183,7 +183,7 @@ ModelScene {
     }
     Lever { // drawn down, it lets the crane go
         id: craneLockLever; material: "blued"
-        position: "0.62,0.09,0.24"; swings: [0,28]
+        position: "0.62,0.09,0.24"; swings: [0,28]; button: true
         locked: !crane.Fitted || trigger.held || cocker.held
         soundDrawn: "latchLight"
         Extrusion { width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }

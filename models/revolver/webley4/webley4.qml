@@ -71,7 +71,7 @@ ModelScene {
     TopBreak {
         id: top
         muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
-        opens: barrelLock.held && barrelLock.drawn > 0.9
+        opens: barrelLock.pressed && barrelLock.drawn > 0.9
         barrelLeaves: barrelLock.held
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
