@@ -153,17 +153,17 @@ void GameController::calcFieldStripState()
 bool GameController::isForLater(const DetailController *part) const
 {
     if (!isTutorial() || stepsDone >= int(steps()->rows.size())) return false;
-    if (tutor->shows(part)) return false; // it keeps the present one from being done: a cover that was shut again
-    if (tutor->needsStill(part)) return true;
     const auto &rows = steps()->rows;
     const auto asksFor = [part](const QList<Condition> &all) { return std::ranges::any_of(all, [part](const Condition &c) { return c.part == part && !c.holds(); }); };
     const StepRule &now = rows[size_t(stepsDone)];
-    const DetailController *given = part->handsTo && part->handsWhen() ? part->handsTo : part->letsGo() != part->handsTo ? part->letsGo() : nullptr; // by its catch, or its handle
-    if (given && !now.handled.contains(part) && isUntouched(given) && isForLater(given)) return true;
     const auto isOwn = [&now](const Condition &c) { return std::ranges::any_of(now.about, [&c](const Condition &own) { return own.part == c.part; }); };
     const bool isAmiss = std::ranges::any_of(now.wants, [&](const Condition &c) { return !c.holds() && !isOwn(c); }); // an earlier one was undone: a barrel shut again
     const bool isLast = asksFor(now.about) && std::ranges::all_of(now.about, [part](const Condition &c) { return c.part == part || c.holds(); });
-    if (isAmiss && isLast) return true;
+    if (isAmiss && isLast && !tutor->showsCure()) return true; // also while another finger undoes what was done
+    if (tutor->shows(part)) return false; // it keeps the present one from being done: a cover that was shut again
+    if (tutor->needsStill(part)) return true;
+    const DetailController *given = part->handsTo && part->handsWhen() ? part->handsTo : part->letsGo() != part->handsTo ? part->letsGo() : nullptr; // by its catch, or its handle
+    if (given && !now.handled.contains(part) && isUntouched(given) && isForLater(given)) return true;
     const auto isWorkedIn = [part](const StepRule &step) { return step.handled.contains(part) && !hold(step.about); }; // a charging handle, which never comes off, checks the chamber; a pin leaves its hole
     const auto isNeeded = [&](const StepRule &later) { return asksFor(later.about) || (isDetaching() && isWorkedIn(later)); };
     const bool isHandled = now.handled.contains(part) && (asksFor(now.about) || !tutor->onlyGoesAlong(part));

@@ -26,6 +26,7 @@ public:
     QStringList shown() const; // the parts that the movement shown begins with
     bool moves(DetailController *part) const; // as it is shown now
     bool shows(const DetailController *part) const { return m_movement && m_movement->taken == part; } // in the finger's hand
+    bool showsCure() const { return m_dueIn != m_step; } // of what keeps the present step from being done
     bool onlyGoesAlong(const DetailController *part) const; // in the present step, with what the finger takes: a striker in its bolt
     bool needsStill(const DetailController *part) const; // what this step moves later must stay until then
     DetailController *asksFor(QVector3D *at = nullptr) const; // what the ring shows to be taken, and where; none: nothing
