@@ -68,7 +68,8 @@ ModelScene {
                 Notch { name: "Safe"; at: 50 }
                 Notch { name: "Out"; at: 15; when: coverLock.Off && (selectorPiece.held || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) } // put in again, it turns to safe
                 soundToggle: "latchHeavy"
-                Extrusion { width: 0.018; middle: -0.116; bevel: 0.005; round: 0.02; outline: [1.195,-0.105, 1.195,-0.035, 1.125,-0.035, 1.00,-0.052, 0.98,-0.085, 1.125,-0.105] }
+                Node { position: "0,-0.124,0"; Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [1.175,-0.036, 1.10,-0.041, 0.985,-0.058]; bottom: [1.175,-0.104, 1.10,-0.099, 0.985,-0.082] } }
+                Extrusion { width: 0.014; middle: -0.114; bevel: 0.005; round: 0.02; outline: [1.195,-0.105, 1.195,-0.035, 1.125,-0.035, 1.00,-0.052, 0.98,-0.085, 1.125,-0.105] }
                 TouchBox { position: "1.07,0,-0.07"; size: "0.24,0.28,0.11" } // also through the walls: it may lie on this side
             }
         }

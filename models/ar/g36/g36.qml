@@ -171,7 +171,10 @@ ModelScene {
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
-            Extrusion { width: 0.022; middle: 0.114; bothSides: true; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
+            component Wing: Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [0.884,-0.143, 0.805,-0.173, 0.735,-0.219]; bottom: [0.900,-0.207, 0.815,-0.236, 0.750,-0.252] } // it rises toward its end
+            Node { position: "0,0.120,0"; Wing {} }
+            Node { position: "0,-0.120,0"; Wing {} }
+            Extrusion { width: 0.014; middle: 0.110; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
             Pin { x: 0.86; z: -0.185; bevel: 0.006; radius: 0.028; length: 0.270 }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }

@@ -225,8 +225,8 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "OnMiddle"; at: 45 }
             Notch { name: "Safe"; at: 30 }
-            Extrusion { width: 0.018; middle: 0.128; bevel: 0.004; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
-            Pin { flutes: 26; depth: 0.0025; x: 1.32; z: -0.11; radius: 0.028; from: 0.12; to: 0.155 }
+            Extrusion { width: 0.018; middle: 0.131; bevel: 0.007; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
+            Pin { checkered: true; x: 1.32; z: -0.11; bevel: 0.008; radius: 0.028; from: 0.12; to: 0.162 }
             TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
         }
     }

@@ -153,7 +153,8 @@ ModelScene {
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 25 }
             Notch { name: "Safe"; at: 40; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.106; bevel: 0.006; round: 0.012; outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
+            Node { position: "0,0.112,0"; material: "polymer"; Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [0.372,-0.102, 0.325,-0.114, 0.240,-0.163]; bottom: [0.385,-0.148, 0.345,-0.166, 0.252,-0.193] } } // it rises toward its end
+            Extrusion { material: "polymer"; width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012; outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
             Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
             TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
