@@ -3,25 +3,21 @@
 
 SCENE_TYPE(BulletFired)
 
-void BulletFired::onStart()
-{
-    DetailController::onStart();
-    track = barrel;
-}
-
 void BulletFired::onAllAttach()
 {
     fireCount = 0;
     flies = visible = false; // what still flies belongs to the last round
+    m_left = {};
     flame->burnAt(barrel);
 }
 
-void BulletFired::Fire(float speed)
+void BulletFired::Fire(float speed, const std::function<void()> &left)
 {
     hangOn(barrel);
     setLocalPosition({});
     setLocalAngles(fromAngle);
     m_speed = speed;
+    m_left = left;
     visible = flies = true;
     onFlame = isBulletOutTheBarrel = false;
     ++fireCount;
@@ -42,6 +38,7 @@ void BulletFired::onUpdate()
         if (isAtEnd(barrel)) {
             isBulletOutTheBarrel = true;
             hangOn(scene->root);
+            if (m_left) m_left();
         }
     }
     if (isBulletOutTheBarrel && !onFlame && (game->timeScaleLevel == 0 || !flame->burnsAhead(worldPosition(), m_way))) { // slowly, one sees it go through a silencer first

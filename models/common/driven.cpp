@@ -12,9 +12,9 @@ class Driven : public DetailController {
     SCENE_SHARE(by, true)
     SCENE_OPTION(QList<qreal>, led, {})
     SCENE_OPTION(QList<qreal>, ledBack, {}) // likewise, from where that ends until it is back where this begins: a cam with two tracks
+    SCENE_OPTION(QString, soundBack, {}) // as it passes over to that
     SCENE_OPTION(Node*, follows, nullptr)
     SCENE_OPTION(float, returnsIn, 0) // s that its own spring takes to bring it all the way home; led at once, it follows back slowly
-    SCENE_OPTION(QString, soundBack, {}) // as it passes over to that
     SCENE_WHEN(when, true) // while it does not hold, this stays as it is, or as it is drawn
     SCENE_TELLS(float, at, m_at) // 0 .. 1
 public:

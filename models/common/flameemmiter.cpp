@@ -12,12 +12,6 @@ void FlameEmmiter::onSceneStart()
     soundCtrl->underWater = 300;
 }
 
-void FlameEmmiter::onStart()
-{
-    if (!soundCtrl)
-        DetailController::onStart();
-}
-
 // They go with the weapon, even if the scene gives them beside it: to where it is drawn to have them, or else to the muzzle.
 void FlameEmmiter::burnAt(const Segment *barrel)
 {

@@ -16,7 +16,6 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
     SOUND_FIELD(soundBlocked)
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return count; }
-    QString phaseName(int phase) const override { return QStringList{"Empty", "Loaded"}.value(phase, QString::number(phase)); }
     bool movesItself() const override { return true; }
 
     void onStart() override

@@ -163,7 +163,6 @@ void Chambers::prepare()
 {
     if (!m_isFitted) return;
     const bool fires = game->gameMode == GameController::firing;
-    m_inBarrel = nullptr;
     m_passed = m_clicked = false;
     for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time; by now the cylinder is in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
@@ -248,9 +247,8 @@ void Chambers::fire(int chamber, BulletFired *bullet)
 
 void Chambers::shoot(BulletFired *bullet)
 {
-    bullet->Fire(muzzleSpeed);
+    bullet->Fire(muzzleSpeed, [this] { if (!recoils) scene->find<FireShaker>()->Shake(game->rootDetail->flipped); });
     if (recoils) recoils->throwBack(); // that shakes it, too
-    else m_inBarrel = bullet;
 }
 
 bool Chambers::fill()
@@ -336,7 +334,6 @@ void Chambers::onUpdate()
     for (ChamberRound *round : m_rounds) round->onUpdate();
     if (passes() != m_passed && game->gameMode == GameController::firing) renewCases();
     m_passed = passes();
-    tryShake();
 }
 
 void Chambers::onPhysicsStep()
@@ -347,11 +344,4 @@ void Chambers::onPhysicsStep()
         round->onPhysicsStep();
     }
     for (Node *each : m_bores) each->visible = parentNode()->shownAs == solidMaterial;
-}
-
-void Chambers::tryShake()
-{
-    if (!m_inBarrel || !m_inBarrel->isBulletOutTheBarrel) return;
-    m_inBarrel = nullptr;
-    scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
 }

@@ -102,11 +102,9 @@ private:
     bool standsBefore(const Node *tip, int chamber) const;
     void prepare();
     void renewCases();
-    void tryShake();
     std::vector<ChamberRound *> m_rounds;
     std::vector<Node *> m_bores;                // through glass they would hide the rounds
     std::vector<Node *> m_paths;                // seat, with the way out as its child
-    BulletFired *m_inBarrel = nullptr;
     bool m_passed = false, m_isRenewed = false;
     bool m_clicked = false;                     // the hammer last fell on an empty or fired one
     friend class ChamberRound;

@@ -18,9 +18,8 @@ public:
     {
         constexpr float OutOfSight = 5, LightsAt = 12, Spin = 9; // units; degrees in a unit
         const float before = flown();
-        const bool flew = flies, wasInTube = !isBulletOutTheBarrel;
+        const bool flew = flies;
         BulletFired::onUpdate();
-        if (flies && isBulletOutTheBarrel && wasInTube) scene->find<FireShaker>()->Shake(game->rootDetail->flipped);
         if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight) // there slow motion only keeps the user waiting
             while (flies && flown() < next) BulletFired::onUpdate();
         if (!flies) {
@@ -73,7 +72,7 @@ class rpg7Tube : public Chamber {
         if (phase() != Loaded) return;
         grenade->visible = false;
         sleeves->EmmitNext(true);
-        rocket->Fire(50);
+        rocket->Fire(50, [this] { scene->find<FireShaker>()->Shake(game->rootDetail->flipped); });
     }
 private:
     // With its cap on, but without its charge: that is screwed on only before it is loaded.
