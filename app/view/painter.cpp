@@ -217,8 +217,6 @@ std::unique_ptr<QOpenGLTexture> Painter::texture(const QString &name)
         texture->setData(image, QOpenGLTexture::GenerateMipMaps);
     texture->setWrapMode(QOpenGLTexture::Repeat);
     texture->setMinMagFilters(m_card ? QOpenGLTexture::LinearMipMapLinear : QOpenGLTexture::LinearMipMapNearest, QOpenGLTexture::Linear);
-    if (m_card)
-        texture->setMaximumAnisotropy(8);
     return texture;
 }
 
