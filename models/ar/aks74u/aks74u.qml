@@ -56,7 +56,7 @@ Ak74 {
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
-        EaredSight { x: 0.140; low: 0.230; foot: 0.250; top: 0.306; wide: 0.055; half: 0.052 }
+        EaredSight { material: "nitrided"; x: 0.140; low: 0.230; foot: 0.250; top: 0.306; wide: 0.055; half: 0.052 }
     }
 
     SlidingPart {

@@ -146,7 +146,9 @@ ModelScene {
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
-        Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
+        Pressed { y: -0.100; outline: [0.070,-0.034, 0.070,0.028, 0.382,0.028, 0.382,-0.034]; out: 0.006; soft: 0.009 }
+        Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
+        Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
         Driven { // its latch, pressed in as it snaps shut
             by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]
             position: "0.226,-0.080,0.034"; slidesTo: "0.226,-0.093,0.034"

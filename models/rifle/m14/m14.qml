@@ -18,7 +18,7 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.055; bothSides: true; line: [-3.42,0, -3.18,0]; width: 0.020; out: -0.010; soft: 0.002 }
             Pressed { material: "engraved"; y: 0.040; bothSides: true; line: [-3.42,0.038, -3.18,0.034]; width: 0.016; out: -0.010; soft: 0.002 }
             Pressed { material: "engraved"; y: 0.040; bothSides: true; line: [-3.42,-0.038, -3.18,-0.034]; width: 0.016; out: -0.010; soft: 0.002 }
-            EaredSight { x: -3.045; low: 0.04; foot: 0.085; top: 0.164; wide: 0.030; half: 0.038; spread: 20 }
+            EaredSight { x: -3.045; low: 0.04; foot: 0.085; top: 0.164; wide: 0.030; half: 0.038 }
             Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
             Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }

@@ -30,7 +30,7 @@ ModelScene {
             Block { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
             // front sight with its wings
             Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
-            EaredSight { x: -2.56; low: 0.03; foot: 0.058; top: 0.136; wide: 0.028; half: 0.042; spread: 20 }
+            EaredSight { x: -2.56; low: 0.03; foot: 0.058; top: 0.136; wide: 0.028; half: 0.042 }
         }
         Node { id: port; position: "-0.18,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
     }

@@ -25,8 +25,8 @@ ModelScene {
             Marking { text: "084213"; x: 0.08; z: -0.055; y: 0.1125; height: 0.018 }
         }
         // sights between high ears
-        EaredSight { x: -0.86; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052; spread: 13 }
-        EaredSight { x: 0.77; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052; spread: 13 }
+        EaredSight { x: -0.86; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052 }
+        EaredSight { x: 0.77; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052 }
         Node { // of black plastic, on both sides
             id: handguard; material: "polymer"
             Extrusion { width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }

@@ -126,8 +126,8 @@ ModelScene {
         Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
         Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
         // sights
-        EaredSight { x: -0.855; low: 0.20; foot: 0.232; top: 0.335; wide: 0.062; half: 0.055 }
-        EaredSight { x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
+        EaredSight { material: "nitrided"; x: -0.855; low: 0.20; foot: 0.232; top: 0.335; wide: 0.062; half: 0.055 }
+        EaredSight { material: "nitrided"; x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
     }
 
     SlidingPart { // the wire stock hangs on a piece that comes off as well
