@@ -3,7 +3,7 @@ import Armourer
 
 // A front sight in its ring, on a pillar that grows out of a collar round the barrel.
 Lathe {
-    id: sight
+    id: sight; material: "nitrided"
     required property real x      // of the post
     required property real ring   // z of the ring's middle
     property real collar: 0.060   // its radius

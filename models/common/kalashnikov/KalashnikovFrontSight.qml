@@ -3,7 +3,7 @@ import Armourer
 
 // The front sight of a Kalashnikov: on its sleeve a waisted foot, in which a drum carries the post between two ears.
 Node {
-    id: sight
+    id: sight; material: "nitrided"
     property real x: -1.95 // of the post
     property real foot: 0.05 // z where it grows out of its sleeve
     function at(line) { return line.map((value, i) => i % 2 ? value : value + x) }
