@@ -13,6 +13,7 @@ public:
     void onFixedUpdate(); // once a physics step
     QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
     DetailController *near(QVector2D screen, QVector3D *hitPoint) const; // what a finger takes there
+    DetailController *under(QVector2D screen, QVector3D *hitPoint) const; // exactly
 
     DetailController *heldBy(int touch) const;
     bool isHolding() const { return grips[0].held || grips[1].held; }
@@ -41,6 +42,5 @@ private:
     struct Beside { DetailController *part; QVector3D point; bool isSmall; };
     std::vector<Beside> beside(QVector2D screen, int distance) const;
     DetailController *asked(QVector2D screen, QVector3D *hitPoint) const;
-    DetailController *under(QVector2D screen, QVector3D *hitPoint) const;
     QVector2D mouseLastPos;
 };

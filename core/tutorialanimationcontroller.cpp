@@ -444,10 +444,10 @@ QVector3D TutorialAnimationController::reachable(const DetailController *part, Q
     constexpr int Ways = 16, Far = 240, Step = 8; // pixels of 720
     const QVector2D wanted = scene->camera->toScreen(part->worldPose() * grip).toVector2D();
     const auto taken = [&](QVector2D at) -> std::optional<QVector3D> {
-        const auto hits = scene->physics.hits(scene->camera->ray(at), 20, Touchable);
-        auto *hit = hits.empty() ? nullptr : qobject_cast<DetailController *>(hits[0].collider->owner);
+        QVector3D point;
+        DetailController *hit = game->mtCtrl->under(at, &point); // also in a carrier that is seen through
         while (hit && hit != part && hit->handsTo && hit->handsWhen()) hit = hit->handsTo;
-        return hit == part ? std::optional(part->worldPose().inverse() * hits[0].point) : std::nullopt;
+        return hit == part ? std::optional(part->worldPose().inverse() * point) : std::nullopt;
     };
     for (int away = 0; away < Far; away += Step)
         for (int i = 0; i < Ways; ++i) {
