@@ -18,10 +18,7 @@ ModelScene {
         CaseDeflector {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
-        Extrusion { width: 0.13; bevel: 0.01; round: 0.02; outline: [0.58,0.16, 0.62,0.20, 0.88,0.20, 0.92,0.16] }
-        Extrusion { width: 0.016; middle: 0.055; bothSides: true; bevel: 0.005; round: 0.025; outline: [0.66,0.19, 0.68,0.285, 0.83,0.285, 0.87,0.19] }
-        Block { width: 0.05; bevel: 0.006; round: 0.012; corners: [0.73,0.19, 0.79,0.25] }
-        Lathe { axis: 0.262; profile: [0.75,0.007, 0.75,0.018, 0.77,0.018, 0.77,0.007, 0.75,0.007] }
+        EaredSight { x: 0.760; low: 0.160; foot: 0.198; top: 0.290; wide: 0.062; half: 0.086; spread: 5 }
         Pin { flutes: 26; depth: 0.0025; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
         Node {
             id: barrel; material: "blued"

@@ -71,9 +71,7 @@ ModelScene {
             id: frontSight
             startsOpen: true; onlyForFiring: true
             position: "-2.34,0,0.058"; swings: [290,200]; sounds: "latchLight"
-            Extrusion { width: 0.050; bevel: 0.006; round: 0.01; outline: [-2.37,0.045, -2.365,0.130, -2.315,0.130, -2.31,0.045] }
-            Extrusion { width: 0.014; bevel: 0.003; outline: [-2.348,0.12, -2.346,0.240, -2.334,0.240, -2.332,0.12] }
-            Extrusion { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12] }
+            EaredSight { x: -2.34; low: 0.045; foot: 0.130; top: 0.236; wide: 0.028; half: 0.028; spread: 6 }
         }
         FoldingPart { // the telescope presses it down
             id: rearSight

@@ -221,10 +221,7 @@ ModelScene {
         Lathe { profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
         Block { width: 0.045; bevel: 0.008; round: 0.01; corners: [-3.47,-0.07, -2.95,-0.04] }
         Block { width: 0.055; bevel: 0.006; round: 0.01; corners: [-3.47,0.045, -3.38,0.085] }
-        component Ear: Extrusion { material: "parkerised"; width: 0.011; bevel: 0.003; outline: [-3.462,-0.008, -3.458,0.020, -3.448,0.048, -3.436,0.068, -3.424,0.076, -3.411,0.073, -3.404,0.060, -3.399,0.030, -3.390,-0.008] }
-        Node { position: "0,0.022,0.080"; angles: "-16,0,0"; Ear {} } // the front sight's ears flare outward
-        Node { position: "0,-0.022,0.080"; angles: "16,0,0"; Ear {} }
-        Extrusion { material: "blued"; width: 0.014; bevel: 0.002; outline: [-3.433,0.08, -3.430,0.146, -3.416,0.146, -3.410,0.08] }
+        EaredSight { x: -3.425; low: 0.075; foot: 0.085; top: 0.158; wide: 0.028; half: 0.036 }
         Extrusion { width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
         Strip { material: "blued"; width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
     }

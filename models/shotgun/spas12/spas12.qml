@@ -16,7 +16,7 @@ ModelScene {
         Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
         Extrusion { material: "blued"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
         Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.01; outline: [1.02,0.195, 1.04,0.235, 1.10,0.245, 1.14,0.195] } // rear sight: a square hole
+        EaredSight { material: "nitrided"; x: 1.08; low: 0.195; foot: 0.215; top: 0.252; half: 0.038 } // behind it a square hole
         Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
         Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
         Marking { text: "LUIGI FRANCHI S.P.A.  BRESCIA  ITALY"; x: 0.85; z: 0.02; y: 0.0805 }
@@ -275,7 +275,7 @@ ModelScene {
         Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
         Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] } // its ring closes the line from tube to cap
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-2.08,0.14, -2.10,0.245, -2.15,0.255, -2.20,0.14] } // front sight
+        EaredSight { x: -2.14; low: 0.14; foot: 0.175; top: 0.255; half: 0.038 }
         Lathe { axis: 0.10; profile: [-2.05,0.053, -2.05,0.064, -2.22,0.064, -2.22,0.053] }
         Node { id: breech; position: "-0.255,0,-0.04" } // as far as it pushes the action back, by the bolt
     }

@@ -50,7 +50,6 @@ ModelScene {
         TouchBox { position: "0.77,0,0.05"; size: "0.24,0.12,0.12" } // open, it is taken by its end, too
         // rear sight: a leaf that tips over between two ears
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
-        Extrusion { width: 0.052; bevel: 0.004; outline: [-0.245,0.125, -0.245,0.20, -0.23,0.20, -0.23,0.15, -0.17,0.15, -0.17,0.125] }
         Release { // the open half can be taken by it, too
             id: jacket
             frees: upper; locked: upper.Fitted; position: "-1.4,0,0"

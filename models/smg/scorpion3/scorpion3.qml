@@ -36,8 +36,7 @@ ModelScene {
         Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.080; y: 0.102; height: 0.018 }
         // a post between pierced ears; a drum with four apertures
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
-        Extrusion { bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
-        Extrusion { width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
+        EaredSight { x: 0.475; low: 0.155; foot: 0.186; top: 0.266; half: 0.058; wide: 0.046; spread: 5 }
         Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 26; depth: 0.0025; bevel: 0.003; radius: 0.030; length: 0.104 }
         Node {
             id: barrel
