@@ -130,7 +130,7 @@ void main()
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
     vec2 dark = hidden(place, normal);
-    float cut = 1.0 + min(placeAndEdge.w, 0.0), key = (1.0 - 0.8 * dark.x) * cut, sky = max(1.0 - 0.7 * dark.y, 0.25) * cut, tableLit = 0.7;
+    float cut = 1.0 + min(placeAndEdge.w, 0.0), key = (1.0 - 0.85 * dark.x) * cut, sky = max(1.0 - 0.7 * dark.y, 0.25) * cut, tableLit = 0.7;
     vec3 diffuse = mix(bounce * 0.5, vec3(0.30, 0.31, 0.33), normal.y * 0.5 + 0.5) * sky
                  + max(dot(normal, ToLamp), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #endif
@@ -140,7 +140,7 @@ void main()
     // what it mirrors
     float blur = roughness * roughness, up = smoothstep(-0.1 - blur, 0.1 + blur, mirrored.y);
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.6) * 0.45 * tableLit;
-    vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.2 + 0.45 * sky + 0.35 * key), up);
+    vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * smoothstep(0.1, 0.6, normal.y);
     vec3 mirror = mix(vec3(0.04), own * (1.8 - 0.8 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
