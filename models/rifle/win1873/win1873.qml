@@ -94,7 +94,7 @@ ModelScene {
         }
     }
 
-    SlidingPart { // hangs a little open, and so blocks the trigger, until a hand squeezes it shut
+    SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
         id: lever
         pressed: ajar.at
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
@@ -348,7 +348,7 @@ ModelScene {
             position: "1.11,0,-0.115"; swings: [187,167]
             locked: grip.Off
             handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn && trigger.pulled < 0.5 // the hand that pulls it squeezes the lever shut first
-            blocked: !lever.On || lever.out > 0.015 || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
+            blocked: !lever.On || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
             Extrusion { width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
