@@ -83,7 +83,7 @@ ModelScene {
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
         id: lower
         apart: "Open"; locked: carrier.held || carrier.Leaving || cover.Sliding
-        leavesWhen: lower.handed && (carrier.Closed || !carrier.In)
+        leavesWhen: (carrier.Closed || !carrier.In) && takedownLever.pressed; pushedOut: takedownLever.pressed && (carrier.Closed || !carrier.In)
         home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.188; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085, 0.815,0.02, 0.785,-0.075, 0.755,-0.150, 0.725,-0.190, 0.68,-0.208, 0.60,-0.212, 0.16,-0.215] }
@@ -150,7 +150,7 @@ ModelScene {
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         Release {
             id: takedownLever
-            frees: lower; locked: !lower.Fitted; position: "0.66,0.10,-0.02"
+            locked: !lower.Fitted; position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
             DrivenPlate { by: takedownLever.pressed; at: "0.69,0.116,-0.02"; swings: [30,5]; material: ""; width: 0.02; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
             DrivenPlate { id: lowerLatch; by: takedownLever.pressed; at: "0.7,0,0"; goes: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
@@ -256,6 +256,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: gasPlug.Off; glass: [handguard, gasTube] }
         SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover, carryingHandle]; edges: [gasTube, magazine, carrier, springTube] }
         SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube, springTube, cover, carryingHandle]; edges: [barrel, carrier, bolt, handle] }
     }
