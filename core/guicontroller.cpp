@@ -21,8 +21,7 @@ void GUIController::onStartGame()
 
 void GUIController::onResume()
 {
-    isTutorHelpShown = game->isTutorial();
-    emit changed();
+    setTutorString(game->isTutorial() ? txtTutorHelp : "");
 }
 
 // Whoever has not begun yet sees all that lies there below it.
@@ -50,10 +49,7 @@ void GUIController::explain(const QString &why)
 {
     constexpr float ToNotice = 3, Letter = 0.04f; // s
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
-    if (why.isEmpty() && !isTutorHelpShown)
-        return;
-    isTutorHelpShown = !why.isEmpty();
-    setTutorString(why);
+    if (why != txtTutorHelp) setTutorString(why);
 }
 
 // Of the steps that should have come before what has been done, the first; -1: the state of the parts does not tell.
@@ -105,14 +101,9 @@ void GUIController::onWin()
     textPointsBig = QString::number(pts) + i18nController::achievePlusPoints;
     imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
     txtNewRecord = record.trySetResult(result(), type);
-    txtForTimes.clear();
-    txtForPts.clear();
-    forTimes.clear();
-    for (const Prefs::Norm &norm : *record.normative.of(type)) {
-        txtForTimes += "< " + inSeconds(norm.time);
-        txtForPts += "> " + QString::number(norm.points) + i18nController::achievePlusPoints;
-        forTimes += qreal(norm.time);
-    }
+    targets.clear();
+    for (const Prefs::Norm &norm : *record.normative.of(type))
+        targets += QVariantMap{{"time", norm.time}, {"words", "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::achievePlusPoints}};
     emit changed();
     for (const auto &[kind, code] : Prefs::kinds)
         if (txtNewRecord && kind == type) onNewBest(code);

@@ -29,7 +29,7 @@ class GUIController : public Node {
     SHOWS(bool, objAssembledIndicator, game->stripState == GameController::all_attached)
     SHOWS(bool, objDisassembledIndicator, game->stripState == GameController::all_detached)
     SHOWN(QString, txtTutorHelp, txtTutorHelp)
-    SHOWN(bool, isTutorHelpShown, isTutorHelpShown)
+    SHOWS(bool, isTutorHelpShown, !txtTutorHelp.isEmpty())
     SHOWN(QString, longestHelp, longestHelp) // of this half's steps: as much room its texts need
     Q_PROPERTY(float headroom READ headroom WRITE setHeadroom) // share of the screen, at its top, that readings and texts cover
     SHOWS(bool, btnTimeScale, game->gameMode == GameController::firing) // and the one for glass
@@ -52,9 +52,7 @@ class GUIController : public Node {
     SHOWS(float, result, game->getRoundTimer() + game->penalty) // s, for a scale beside the numbers
     SHOWN(QString, textPointsBig, textPointsBig)
     SHOWN(QString, imgMedal, imgMedal) // gold, silver, bronze, no_medal
-    SHOWN(QStringList, txtForTimes, txtForTimes) // of gold, silver, bronze
-    SHOWN(QStringList, txtForPts, txtForPts)
-    SHOWN(QList<qreal>, forTimes, forTimes)
+    SHOWN(QVariantList, targets, targets) // of gold, silver, bronze: the time, in s, and what is asked, in words
     SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !btnResume())
 public:
     void onSceneStart() override { game = scene->find<GameController>(); }

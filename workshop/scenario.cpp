@@ -130,7 +130,7 @@ void Scenario::expect(const QString &what)
         const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->fireCount);
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
     } else if (what.startsWith("told ")) {
-        const QString text = m_game.guiCtrl->isTutorHelpShown ? m_game.guiCtrl->txtTutorHelp : "nothing";
+        const QString text = m_game.guiCtrl->isTutorHelpShown() ? m_game.guiCtrl->txtTutorHelp : "nothing";
         if (!text.contains(what.section(' ', 1))) fail("told is: " + text);
     } else if (what == "won") {
         if (m_game.gameState != GameController::win) fail("the round is not won");
