@@ -61,30 +61,24 @@ static bool isGlassBox(const DetailController *part)
     return part && part->game->isDetaching() && part->shownAs != Node::solidMaterial && DetailController::looseWith(part) == part;
 }
 
-DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPoint) const
+MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
-    const auto hits = scene->physics.hits(scene->camera->ray(screen), 20, Touchable);
-    if (hits.empty())
-        return nullptr;
-    const auto partOf = [](const RayHit &hit) { return qobject_cast<DetailController *>(hit.collider->owner); };
-    DetailController *first = partOf(hits[0]);
-    const auto seen = isGlassBox(first) ? std::ranges::find_if(hits, [&](const RayHit &hit) { return partOf(hit) != first && DetailController::looseWith(partOf(hit)) == first; }) : hits.end();
-    const RayHit &hit = seen != hits.end() ? *seen : hits[0];
-    *hitPoint = hit.point;
-    return partOf(hit);
+    std::vector<Hit> hits;
+    for (const RayHit &hit : scene->physics.hits(scene->camera->ray(screen), 20, Touchable)) hits.push_back({qobject_cast<DetailController *>(hit.collider->owner), hit.point});
+    if (hits.empty()) return {};
+    const DetailController *box = isGlassBox(hits[0].part) ? hits[0].part : nullptr;
+    const auto seen = std::ranges::find_if(hits, [box](const Hit &hit) { return box && hit.part != box && DetailController::looseWith(hit.part) == box; });
+    return seen != hits.end() ? *seen : hits[0];
 }
 
 // Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties. So is the part itself
 // while it is glass, where nothing lies in it.
-static DetailController *looseUnder(const Ray &ray, Scene &scene, QVector3D *hitPoint)
+MultiTouchController::Hit MultiTouchController::looseUnder(QVector2D screen) const
 {
-    const auto locked = scene.physics.hits(ray, 20, Node::Untouchable);
+    const auto locked = scene->physics.hits(scene->camera->ray(screen), 20, Untouchable);
     for (Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode())
-        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && !part->isLocked()) {
-            *hitPoint = locked[0].point;
-            return part;
-        }
-    return nullptr;
+        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && !part->isLocked()) return {part, locked[0].point};
+    return {};
 }
 
 // Of a lever on the weapon's far side a finger may see the edge, but hardly means it.
@@ -93,18 +87,18 @@ static bool isOnFarSide(const DetailController *part, QVector3D point) { return 
 // Whoever fires opens no receiver by accident: its pins must be hit.
 static bool mustBeHit(const DetailController *part) { return part->game->gameMode == GameController::firing && part->inherits("ReceiverPin"); }
 
-// All that moves on a ring round that place; distances in pixels of 720.
-std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D screen, int distance) const
+// All that moves on a ring round that place, or only what lies in that box; distances in pixels of 720.
+std::vector<MultiTouchController::Hit> MultiTouchController::beside(QVector2D screen, int distance, const DetailController *box) const
 {
     constexpr int Ways = 12, Small = 25;
-    std::vector<Beside> found;
+    std::vector<Hit> found;
     for (int i = 0; i < Ways; ++i) {
         const float angle = 2 * float(M_PI) / Ways * float(i);
         const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * float(scene->camera->screen.height()) / 720;
-        QVector3D point, beyond;
-        DetailController *part = under(screen + way * float(distance), &point);
-        if (part && !part->isWall() && !mustBeHit(part) && std::ranges::find(found, part, &Beside::part) == found.end())
-            found.push_back({part, point, !isOnFarSide(part, point) && under(screen + way * float(distance + Small), &beyond) != part});
+        const auto [part, point, _] = under(screen + way * float(distance));
+        if (!part || part->isWall() || mustBeHit(part) || std::ranges::find(found, part, &Hit::part) != found.end()) continue;
+        if (box && (part == box || DetailController::looseWith(part) != box)) continue;
+        found.push_back({part, point, !isOnFarSide(part, point) && under(screen + way * float(distance + Small)).part != part});
     }
     return found;
 }
@@ -112,49 +106,38 @@ std::vector<MultiTouchController::Beside> MultiTouchController::beside(QVector2D
 // Whoever presses on the ring of a tutorial means the part that it shows, though it is larger than that, and other loose
 // parts lie beside or under it: most of all the one in which it sits, and which may hide it, as a carrier does its bolt. What
 // sits on the weapon and is smaller may be what lets it go; a slide is not, whose bushing hardly shows.
-DetailController *MultiTouchController::asked(QVector2D screen, QVector3D *hitPoint) const
+MultiTouchController::Hit MultiTouchController::asked(QVector2D screen) const
 {
     constexpr float Ring = 25, Inside = 50; // pixels of 720
     QVector3D at;
     DetailController *part = game->isTutorial() && game->tutor ? game->tutor->asksFor(&at) : nullptr;
-    if (!part || part->layer != Touchable || !part->isShown()) return nullptr;
-    DetailController *exact = under(screen, hitPoint);
+    if (!part || part->layer != Touchable || !part->isShown()) return {};
+    const Hit hit = under(screen);
+    DetailController *exact = hit.part;
     const QVector2D ring = scene->camera->toScreen(at).toVector2D();
-    QVector3D over;
-    const bool isHidden = exact && exact == DetailController::looseWith(part->parentNode()) && under(ring, &over) == exact;
-    if ((ring - screen).length() > (isHidden ? Inside : Ring) * float(scene->camera->screen.height()) / 720) return nullptr;
+    const bool isHidden = exact && exact == DetailController::looseWith(part->parentNode()) && under(ring).part == exact;
+    if ((ring - screen).length() > (isHidden ? Inside : Ring) * float(scene->camera->screen.height()) / 720) return {};
     const auto sizeOf = [this](DetailController *each) { return scene->physics.bodyShape(each).size.length(); };
     const auto mayLetGo = [&] { return !DetailController::looseWith(exact) && (exact->letsGo() == part || part->letsGo() == exact || sizeOf(exact) < sizeOf(part)); };
-    if (exact && !exact->isWall() && (exact == part || game->tutor->moves(exact) || mayLetGo())) return exact;
-    *hitPoint = at;
-    return part;
+    return exact && !exact->isWall() && (exact == part || game->tutor->moves(exact) || mayLetGo()) ? hit : Hit{part, at};
 }
 
 // A finger covers more than a point: where it hits nothing that moves, it takes the thin lever right beside. What is too
 // small to be hit it takes from farther off, unless something else is as near.
-DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoint) const
+MultiTouchController::Hit MultiTouchController::near(QVector2D screen) const
 {
-    if (DetailController *part = asked(screen, hitPoint)) return part;
-    DetailController *exact = under(screen, hitPoint);
-    const bool isBox = isGlassBox(exact);
-    if (exact && !exact->isWall() && !isBox)
-        return exact;
-    QVector3D point;
-    DetailController *loose = exact ? nullptr : looseUnder(scene->camera->ray(screen), *scene, &point);
+    if (const Hit hit = asked(screen); hit.part) return hit;
+    const Hit exact = under(screen), loose = exact.part ? Hit() : looseUnder(screen);
+    const DetailController *box = isGlassBox(exact.part) ? exact.part : nullptr;
+    if (exact.part && !exact.part->isWall() && !box) return exact;
     constexpr int Close = 10, Far = 25;
-    for (int distance = 5; distance <= (loose ? Close : Far); distance += 5) {
-        auto found = beside(screen, distance);
-        if (isBox) std::erase_if(found, [exact](const Beside &each) { return each.part == exact || DetailController::looseWith(each.part) != exact; });
-        if (found.empty())
-            continue;
-        if (distance > Close && (found.size() > 1 || !found[0].isSmall))
-            break;
-        *hitPoint = found[0].point;
-        return found[0].part;
+    for (int distance = 5; distance <= (loose.part ? Close : Far); distance += 5) {
+        const std::vector<Hit> found = beside(screen, distance, box);
+        if (found.empty()) continue;
+        if (distance > Close && (found.size() > 1 || !found[0].isSmall)) break;
+        return found[0];
     }
-    if (loose)
-        *hitPoint = point;
-    return exact ? exact : loose;
+    return exact.part ? exact : loose;
 }
 
 std::vector<Touch> MultiTouchController::touches() const
@@ -169,14 +152,12 @@ std::vector<Touch> MultiTouchController::touches() const
 void MultiTouchController::onUpdate()
 {
     if (m_freed && (scene->time() > m_freedUntil || !game->isDetaching())) forget();
-    if (!game->isRunning())
-        for (Grip &grip : grips) release(grip);
-    for (Grip &grip : grips)
-        if (grip.isLifted && scene->steps > grip.since) release(grip), grip.touch = Mouse;
     const std::vector<Touch> touches = this->touches();
-    for (const Touch &touch : touches) // since the last frame a finger may have gone, and another come under its number
-        for (Grip &grip : grips)
-            if (touch.phase == Touch::Began && touch.id == grip.touch) release(grip), grip.touch = Mouse;
+    for (Grip &grip : grips) { // since the last frame a finger may have gone, and another come under its number
+        const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { return touch.phase == Touch::Began && touch.id == grip.touch; });
+        if (isGone || (grip.isLifted && scene->steps > grip.since)) release(grip), grip.touch = Mouse;
+        if (!game->isRunning()) release(grip);
+    }
     usesTouches() ? moveView() : moveViewByMouse();
     for (const Touch &touch : touches) {
         if (!game->isRunning())
@@ -210,59 +191,39 @@ void MultiTouchController::pan(QVector2D to)
 void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;
+    if (touches.empty()) return;
     const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touch || touch.id == grips[1].touch; };
-    const bool isFree = !isHolding() && std::none_of(touches.begin(), touches.end(), isSpent), pans = isFree && !PrefsController::useAccelCamera;
-    if (touches.size() == 1 && pans && PrefsController::oneFingerCameraMove) {
-        if (touches[0].phase == Touch::Began)
-            mouseLastPos = touches[0].position;
-        if (touches[0].isMovedOrStationary())
-            pan(touches[0].position);
-    }
-    if (touches.size() < 2)
-        return;
-    const Touch &one = touches[0], &other = touches[1];
+    const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
+    const Touch &one = touches[0], &other = touches[isPair];
     const QVector2D middle = (one.position + other.position) / 2, apart = one.position - other.position;
-    if (isFree && (one.phase == Touch::Began || other.phase == Touch::Began)) {
+    if (one.phase == Touch::Began || other.phase == Touch::Began) {
         mouseLastPos = middle;
         game->cameraCtrl->StartZoom(apart);
     }
-    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary()))
-        pan(middle);
-    if (isFree && one.isMovedOrStationary())
-        game->cameraCtrl->Zoom(apart);
-    // The finger that stays goes on without a jump.
-    if (one.isEndedOrCanceled())
-        mouseLastPos = other.position;
-    if (other.isEndedOrCanceled())
-        mouseLastPos = one.position;
+    const bool pans = isFree && !PrefsController::useAccelCamera && (isPair || PrefsController::oneFingerCameraMove);
+    if (pans && (one.isMovedOrStationary() || other.isMovedOrStationary())) pan(middle);
+    if (isFree && isPair && one.isMovedOrStationary()) game->cameraCtrl->Zoom(apart);
+    if (one.isEndedOrCanceled()) mouseLastPos = other.position; // the finger that stays goes on without a jump
+    else if (other.isEndedOrCanceled()) mouseLastPos = one.position;
 }
 
 void MultiTouchController::moveViewByMouse()
 {
     const Input &input = scene->input;
-    CameraController *camera = game->cameraCtrl;
-    if (input.buttons[Input::Right].wentDown)
-        mouseLastPos = input.pointer;
-    else if (input.buttons[Input::Right].down)
-        pan(input.pointer);
-
-    if (!input.hasMouse)
-        return;
-    camera->Zoom(input.wheel);
-    if (input.buttons[Input::Middle].wentDown)
-        camera->StartZoom(input.pointer);
-    else if (input.buttons[Input::Middle].down)
-        camera->Zoom(input.pointer);
+    const auto &[left, right, middle] = input.buttons;
+    if (right.wentDown) mouseLastPos = input.pointer;
+    else if (right.down) pan(input.pointer);
+    if (middle.wentDown) game->cameraCtrl->StartZoom(input.pointer);
+    else if (middle.down) game->cameraCtrl->Zoom(input.pointer);
+    game->cameraCtrl->Zoom(input.wheel);
 }
 
 // --- parts ---
 
 void MultiTouchController::grab(const Touch &touch)
 {
-    QVector3D hitPoint;
-    DetailController *part = near(touch.position, &hitPoint);
-    if (!part)
-        return;
+    const auto [part, point, _] = near(touch.position);
+    if (!part) return;
     game->gameState = GameController::playing;
     forget(part);
     const bool isFreed = part->handed; // by a finger on its catch, which so has it: now this one draws it
@@ -270,7 +231,7 @@ void MultiTouchController::grab(const Touch &touch)
     const int free = grips[0].held ? 1 : 0;
     if (!grips[free].held && !holds(part)) {
         grips[free] = {part, touch.id, scene->steps};
-        part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, free + 1);
+        part->onTouchDown(GetTouchToMovePlanePoint(touch.position), point, free + 1);
     }
     if (isFreed) part->handed = true; // the catch stays pressed
 }

@@ -12,8 +12,9 @@ public:
     void onUpdate();      // once a frame
     void onFixedUpdate(); // once a physics step
     QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
-    DetailController *near(QVector2D screen, QVector3D *hitPoint) const; // what a finger takes there
-    DetailController *under(QVector2D screen, QVector3D *hitPoint) const; // exactly
+    struct Hit { DetailController *part = nullptr; QVector3D point = {}; bool isSmall = false; };
+    Hit near(QVector2D screen) const; // what a finger takes there
+    Hit under(QVector2D screen) const; // exactly
 
     DetailController *heldBy(int touch) const;
     bool isHolding() const { return grips[0].held || grips[1].held; }
@@ -39,8 +40,8 @@ private:
     void forget(const DetailController *taken = nullptr);
     DetailController *m_freed = nullptr; // by a catch that has just been let go
     double m_freedUntil = 0;
-    struct Beside { DetailController *part; QVector3D point; bool isSmall; };
-    std::vector<Beside> beside(QVector2D screen, int distance) const;
-    DetailController *asked(QVector2D screen, QVector3D *hitPoint) const;
+    std::vector<Hit> beside(QVector2D screen, int distance, const DetailController *box) const;
+    Hit asked(QVector2D screen) const;
+    Hit looseUnder(QVector2D screen) const;
     QVector2D mouseLastPos;
 };

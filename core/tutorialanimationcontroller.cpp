@@ -444,8 +444,7 @@ QVector3D TutorialAnimationController::reachable(const DetailController *part, Q
     constexpr int Ways = 16, Far = 240, Step = 8; // pixels of 720
     const QVector2D wanted = scene->camera->toScreen(part->worldPose() * grip).toVector2D();
     const auto taken = [&](QVector2D at) -> std::optional<QVector3D> {
-        QVector3D point;
-        DetailController *hit = game->mtCtrl->under(at, &point); // also in a carrier that is seen through
+        auto [hit, point, _] = game->mtCtrl->under(at); // also in a carrier that is seen through
         while (hit && hit != part && hit->handsTo && hit->handsWhen()) hit = hit->handsTo;
         return hit == part ? std::optional(part->worldPose().inverse() * point) : std::nullopt;
     };

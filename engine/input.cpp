@@ -19,18 +19,6 @@ void Input::lift(int id, bool canceled)
         }
 }
 
-void Input::point(QVector2D position)
-{
-    hasMouse = true;
-    m_pointerNow = position;
-}
-
-void Input::press(Button button, bool down)
-{
-    hasMouse = true;
-    m_presses.push_back({button, down, m_pointerNow});
-}
-
 void Input::beginFrame()
 {
     std::vector<int> gone;

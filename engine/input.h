@@ -20,8 +20,8 @@ public:
     // What the window tells, at any time.
     void touch(int id, QVector2D position); // a finger comes down or moves
     void lift(int id, bool canceled = false);
-    void point(QVector2D position);
-    void press(Button button, bool down);
+    void point(QVector2D position) { m_pointerNow = position; }
+    void press(Button button, bool down) { m_presses.push_back({button, down, m_pointerNow}); }
     void scroll(float notches) { m_scrolled += notches; }
     void pressBack() { m_backPressed = true; }
 
@@ -31,7 +31,6 @@ public:
     QVector2D pointer;
     float wheel = 0;
     bool backWentDown = false;
-    bool hasMouse = false;
 
     void beginFrame();
     // Between two frames the finger has travelled: a step in between sees it on its way.

@@ -344,11 +344,11 @@ void lookAtMarks(Bench &bench)
             const QString place = QString("%1, step %2, before \"%3\": ").arg(name).arg(bench.game.stepsDone + 1).arg(action.text);
             QSet<const DetailController *> asked;
             for (int i = 0; i < Patience && bench.game.gameState != GameController::win; ++i, bench.hand.wait(1)) {
-                QVector3D at, point;
+                QVector3D at;
                 const DetailController *part = bench.game.tutor->asksFor(&at);
                 if (!part || asked.contains(part) || bench.game.tutor->shown().isEmpty()) continue; // later it shows the whole step
                 asked += part;
-                const DetailController *taken = bench.game.mtCtrl->near(bench.scene.camera->toScreen(at).toVector2D(), &point);
+                const DetailController *taken = bench.game.mtCtrl->near(bench.scene.camera->toScreen(at).toVector2D()).part;
                 while (taken && taken != part && taken->handsTo) taken = taken->handsTo;
                 if (taken != part) bench.found += place + QString("a finger on the mark of %1 takes %2").arg(part->objectName(), taken ? taken->objectName() : "nothing");
             }
@@ -422,8 +422,7 @@ int widestSquare(Bench &bench, const DetailController *part)
     int widest = 0;
     for (float y = low.y() - Around; y < high.y() + Around; y += Grid)
         for (int column = 0, corner = 0; column < columns; ++column) {
-            QVector3D point;
-            const bool isTaken = bench.game.mtCtrl->near({low.x() - Around + float(column * Grid), y}, &point) == part;
+            const bool isTaken = bench.game.mtCtrl->near({low.x() - Around + float(column * Grid), y}).part == part;
             int &here = above[size_t(column) + 1];
             const int square = isTaken ? 1 + std::min({here, above[size_t(column)], corner}) : 0;
             corner = std::exchange(here, square);
