@@ -1,39 +1,16 @@
 // How parts travel and turn. Each call makes the step of one update pass.
 #include "gamecontroller.h"
 
-static bool agree(QQuaternion a, QQuaternion b) { return std::abs(QQuaternion::dotProduct(a, b)) > 0.999999f; }
-
-static QQuaternion turned(QQuaternion from, QQuaternion to, float degrees)
-{
-    const float dot = std::min(1.0f, std::abs(QQuaternion::dotProduct(from, to)));
-    const float angle = 2 * std::acos(dot) * 180 / float(M_PI);
-    return agree(from, to) || angle <= degrees ? to : QQuaternion::slerp(from, to, degrees / angle);
-}
-
-Bounds::Bounds(const Node *bounds) : isOwn(false)
-{
-    if (!bounds)
-        return;
-    if (!bounds->childNodes().isEmpty())
-        from = bounds, to = bounds->childNodes()[0];
-    else
-        box = qobject_cast<const Box *>(bounds);
-}
-
 // --- along bounds ---
 
-void DetailController::keepInBounds(const Bounds &given)
+void DetailController::Move(QVector3D place, const Bounds &given)
 {
     const Bounds bounds = orOwn(given);
-    if (bounds.box)
-        return setWorldPosition(bounds.box->nearest(worldPosition()));
-    if (!bounds.to)
-        return;
     const QVector3D start = bounds.start(), way = bounds.way();
-    const float length = way.length();
-    const QVector3D ahead = length > 0.00001f ? way / length : QVector3D();
-    const float along = std::clamp(QVector3D::dotProduct(worldPosition() - start, ahead), 0.0f, length);
-    setWorldPosition(along == length ? bounds.to->worldPosition() : start + ahead * along); // whoever arrives is exactly there
+    const float share = way.isNull() ? 0 : std::clamp(QVector3D::dotProduct(place - start, way) / way.lengthSquared(), 0.0f, 1.0f);
+    if (const auto *box = qobject_cast<const Box *>(bounds.from)) place = box->nearest(place);
+    else if (bounds.to()) place = share == 1 ? bounds.to()->worldPosition() : start + way * share; // whoever arrives is exactly there
+    setWorldPosition(place);
 }
 
 float DetailController::getInCurrentBoundsPercentPosition(const Bounds &given) const
@@ -45,45 +22,39 @@ float DetailController::getInCurrentBoundsPercentPosition(const Bounds &given) c
 void DetailController::setInCurrentBoundsPercentPosition(float percent, const Bounds &given)
 {
     const Bounds bounds = orOwn(given);
-    if (!bounds.to)
-        return;
-    setWorldPosition(bounds.start() + bounds.way() * percent);
-    keepInBounds(bounds);
-}
-
-void DetailController::Move(QVector3D toMove, Turn to, const Bounds &bounds)
-{
-    setWorldPosition(toMove); // the finger, not the part, sets the pace
-    if (const QQuaternion next = turned(localRotation(), to, turnSpeed * StepTime); next != localRotation())
-        setLocalRotation(next);
-    keepInBounds(bounds);
+    Move(bounds.start() + bounds.way() * percent, bounds);
 }
 
 // The part rides on the finger's plane, under the finger as the camera sees it.
-void DetailController::freeMove(Turn to, const Bounds &bounds)
+QVector3D DetailController::underFinger() const
 {
     const Ray ray = scene->camera->rayThrough(fingerWas - (grabPoint() - worldPosition()));
-    float distance = ray.direction.y() == 0 ? 0 : (m_dragHeight - ray.origin.y()) / ray.direction.y();
-    if (distance < 0)
-        distance = 10;
-    Move(ray.origin + ray.direction * distance, to, bounds);
+    const float height = finger == 2 ? onTouchYDelta2 : onTouchYDelta1, distance = ray.direction.y() == 0 ? 0 : (height - ray.origin.y()) / ray.direction.y();
+    return ray.origin + ray.direction * (distance < 0 ? 10 : distance);
 }
 
-void DetailController::deltaMove(Turn to, const Bounds &bounds)
+void DetailController::freeMove(QVector3D to)
 {
-    Move(worldPosition() + QVector3D(moveDelta.x(), 0, moveDelta.z()), to, bounds);
+    Move(underFinger());
+    SpringRotate(turnSpeed * StepTime, to);
 }
 
-void DetailController::springMove(QVector3D springForce, Turn to, const Bounds &bounds)
+void DetailController::deltaMove(QVector3D to, const Bounds &bounds)
+{
+    Move(worldPosition() + moveDelta * QVector3D(1, 0, 1), bounds);
+    SpringRotate(turnSpeed * StepTime, to);
+}
+
+void DetailController::springMove(QVector3D springForce, const Bounds &bounds)
 {
     moveDelta = springForce;
-    Move(worldPosition() + springForce, to, bounds);
+    Move(worldPosition() + springForce, bounds);
 }
 
 void DetailController::slide(bool toEnd, float speed)
 {
     const Node *goal = toEnd ? track->childNodes()[0] : track;
-    if (!isAt(goal)) springMoveKeepingAngles((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
+    if (!isAt(goal)) springMove((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
 }
 
 float DetailController::along(const Node *path) const
@@ -99,7 +70,7 @@ void DetailController::goTo(float share)
     const QVector3D turn = toAngle - fromAngle;
     if (slides()) setInCurrentBoundsPercentPosition(share);
     else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * share); // screws: the whole way round
-    else setFromToAnglePercentRotation(share);                              // levers: the shorter one, also past 0
+    else setFromToAnglePercentRotation(fromAngle, toAngle, share);           // levers: the shorter one, also past 0
 }
 
 float DetailController::taken()
@@ -108,43 +79,36 @@ float DetailController::taken()
     return slides() ? shareAlong(track) : swept(moveDelta);
 }
 
+// Degrees by which that movement takes an arm round its hinge.
+static float sweptRound(QVector3D hinge, QVector3D arm, QVector3D moved)
+{
+    return QVector3D::dotProduct(moved, QVector3D::crossProduct(hinge, arm).normalized()) / arm.length() * 180 / float(M_PI);
+}
+
 float DetailController::swept(QVector3D moved)
 {
+    const QQuaternion from = QQuaternion::fromEulerAngles(fromAngle), to = QQuaternion::fromEulerAngles(toAngle), axes = parentNode()->worldRotation();
     QVector3D hinge;
     float swing = 0;
-    (QQuaternion::fromEulerAngles(toAngle) * QQuaternion::fromEulerAngles(fromAngle).conjugated()).getAxisAndAngle(&hinge, &swing);
+    (to * from.conjugated()).getAxisAndAngle(&hinge, &swing);
     if (swing > 180) hinge = -hinge, swing = 360 - swing;
-    const QQuaternion axes = parentNode()->worldRotation();
-    if (std::abs(axes.rotatedVector(hinge).y()) < 0.5f) { // it swings toward the eye and away from it: from end to end counts what is seen
-        QVector3D seen = axes.rotatedVector(QQuaternion::fromEulerAngles(toAngle).rotatedVector(middle()) - QQuaternion::fromEulerAngles(fromAngle).rotatedVector(middle()));
-        seen.setY(0);
-        QVector3D along = axes.rotatedVector(hinge);
-        along.setY(0);
-        seen -= along.normalized() * QVector3D::dotProduct(seen, along.normalized()); // who pulls along the hinge does not turn it
+    if (const QVector3D along = axes.rotatedVector(hinge); std::abs(along.y()) < 0.5f) { // it swings toward the eye and away from it: from end to end counts what is seen
+        const QVector3D flat(1, 0, 1), pin = (along * flat).normalized();
+        QVector3D seen = axes.rotatedVector(to.rotatedVector(middle()) - from.rotatedVector(middle())) * flat;
+        seen -= pin * QVector3D::dotProduct(seen, pin); // who pulls along the hinge does not turn it
         return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
     }
     const QVector3D arm = localRotation().rotatedVector(middle()) * 2;
-    if (arm.length() < 0.01f) return 0; // it hangs on its hinge by its middle
-    const QVector3D way = axes.conjugated().rotatedVector(moved);
-    return QVector3D::dotProduct(way, QVector3D::crossProduct(hinge, arm).normalized()) / arm.length() * 180 / float(M_PI) / swing;
+    return arm.length() < 0.01f ? 0 : sweptRound(hinge, arm, axes.conjugated().rotatedVector(moved)) / swing; // or it hangs on its hinge by its middle
 }
 
 // --- between angles ---
 
 // Folded once at each end: turned a little too far reads as a little short of it.
-float DetailController::getFromToAnglePercentRotation(int axis, QVector3D from, QVector3D to) const
+float DetailController::getFromToAnglePercentRotation(int axis) const
 {
-    if (to[axis] == from[axis])
-        return 0;
-    const float percent = (localAngles()[axis] - from[axis]) / (to[axis] - from[axis]);
+    const float way = toAngle[axis] - fromAngle[axis], percent = way == 0 ? 0 : (localAngles()[axis] - fromAngle[axis]) / way;
     return std::abs(percent > 1 ? 2 - percent : percent);
-}
-
-void DetailController::setFromToAnglePercentRotation(int axis, float percent)
-{
-    QVector3D angles = fromAngle;
-    angles[axis] += (toAngle[axis] - fromAngle[axis]) * percent;
-    setLocalAngles(angles);
 }
 
 void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D to, float percent)
@@ -159,18 +123,14 @@ float DetailController::pullRound()
     constexpr float Far = 0.25f; // units
     QVector3D arm = localRotation().rotatedVector(middle()) * 2;
     if (!handed && QVector3D::dotProduct(getLocalRelativePosition(grabPoint(), worldPosition()), arm) < -Far * arm.length()) arm = -arm; // whoever took another part goes that one's way
-    const QVector3D way = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
-    return QVector3D::dotProduct(getLocalMoveDirection(), way) / arm.length() * 180 / float(M_PI);
+    return sweptRound({0, 1, 0}, arm, getLocalMoveDirection());
 }
 
 void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
 {
-    const QQuaternion to = QQuaternion::fromEulerAngles(to_angle);
-    if (QQuaternion::dotProduct(localRotation(), to) > 0.999999f)
-        return;
-    const QQuaternion next = turned(localRotation(), to, rotateSpeed);
-    if (next == to)
-        setLocalAngles(to_angle);
-    else
-        setLocalRotation(next);
+    const QQuaternion now = localRotation(), to = QQuaternion::fromEulerAngles(to_angle);
+    if (now == to) return;
+    const float cosine = std::abs(QQuaternion::dotProduct(now, to)), angle = 2 * std::acos(std::min(1.0f, cosine)) * 180 / float(M_PI);
+    if (cosine > 0.999999f || angle <= rotateSpeed) setLocalAngles(to_angle);
+    else setLocalRotation(QQuaternion::slerp(now, to, rotateSpeed / angle));
 }

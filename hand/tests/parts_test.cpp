@@ -58,7 +58,8 @@ TEST_F(Parts, ReadTurnsFoldedAtTheLimits)
     struct Case { float angle, from, to, percent; };
     for (const Case &c : {Case{0, 0, 90, 0}, {45, 0, 90, 0.5f}, {99, 0, 90, 0.9f}, {350, 0, 90, 1.8889f}, {320, 350, 320, 1}}) {
         part->setLocalAngles({c.angle, 0, 0});
-        EXPECT_NEAR(part->getFromToAnglePercentRotation(0, {c.from, 0, 0}, {c.to, 0, 0}), c.percent, 1e-3f) << c.angle;
+        part->fromAngle = {c.from, 0, 0}, part->toAngle = {c.to, 0, 0};
+        EXPECT_NEAR(part->getFromToAnglePercentRotation(0), c.percent, 1e-3f) << c.angle;
     }
 }
 
@@ -100,8 +101,7 @@ TEST_F(Parts, AreTakenFromBesideWhenTheyAreSmall)
     struct Case { const char *part; float right, up; const char *taken; }; // pixels from its middle
     for (const Case &c : {Case{"pin", 20, 0, "pin"}, {"pin", 0, -24, "pin"}, {"pin", 45, 0, ""}, {"left", -20, 0, "left"}, {"left", between / 2, 0, ""}, {"large", between * 0.2f / 0.24f + 17, 0, ""}}) {
         auto *part = qobject_cast<DetailController *>(scene->find(c.part));
-        QVector3D point;
-        const DetailController *taken = game->mtCtrl->near(onScreen(part->worldPose() * part->middle()) + QVector2D(c.right, c.up), &point);
+        const DetailController *taken = game->mtCtrl->near(onScreen(part->worldPose() * part->middle()) + QVector2D(c.right, c.up)).part;
         EXPECT_STREQ(taken ? qPrintable(taken->objectName()) : "", c.taken) << c.part << c.right << " " << c.up;
     }
 }

@@ -52,7 +52,7 @@ void BulletFired::onUpdate()
     if (isBulletOutTheBarrel)
         setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
     else
-        springMove(m_way * step, toAngle, barrel);
+        springMove(m_way * step, barrel);
 }
 
 // The mean of the gaps' rates; a pause of 2 s begins a new burst.

@@ -70,7 +70,7 @@ protected:
         const bool canTurn = carries->handed && (state == Notched || meets());
         const float rests = float(state), turned = canTurn ? m_turned + swept(carries->moveDelta) : std::clamp(rests, m_turned - Snaps, m_turned + Snaps);
         m_turned = std::clamp(turned, 0.0f, 1.0f);
-        setFromToAnglePercentRotation(std::abs(m_turned - rests) < Slack ? rests : m_turned);
+        goTo(std::abs(m_turned - rests) < Slack ? rests : m_turned);
         if (auto *handle = qobject_cast<CockingHandle *>(carries); handle && state == Notched) handle->caught = true; // and so is the bolt
     }
     void onCheckState() override
@@ -85,7 +85,7 @@ private:
     void rest(int at)
     {
         state = at;
-        setFromToAnglePercentRotation(m_turned = float(at));
+        goTo(m_turned = float(at));
     }
     float m_turned = 0; // 0 .. 1
 };

@@ -50,7 +50,7 @@ void Toggle::rest(int at)
 void Toggle::show(float at)
 {
     if (slides()) setInCurrentBoundsPercentPosition(at);
-    else if (isDrawnAcross()) setFromToAnglePercentRotation(m_swung = at);
+    else if (isDrawnAcross()) goTo(m_swung = at);
     else setLocalAngles({0, at, 0});
 }
 

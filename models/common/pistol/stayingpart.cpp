@@ -12,8 +12,8 @@ class StayingPart : public SlidingPart { // fitted to the slide
 public:
     void onRead() override
     {
-        SlidingPart::onRead();
         if (!fittedTo) fittedTo = scene->find<Carrier>();
+        SlidingPart::onRead();
     }
 protected:
     void afterOnStart() override

@@ -25,7 +25,7 @@ protected:
         if (!drops && whole / Teeth > wound) soundCtrl->PlaySound(soundTooth);
         if (drops || whole / Teeth > wound) wound = whole / Teeth;
         tooth->setWorldPosition(rod->stroke->worldPosition() + Bounds(rod->stroke).way() * wound);
-        setFromToAnglePercentRotation(1 - 0.6f * (passed - whole)); // it climbs the next one
+        goTo(1 - 0.6f * (passed - whole)); // it climbs the next one
     }
 };
 
