@@ -148,7 +148,7 @@ ModelScene {
         id: action
         position: "0.7,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held && (selector.Off || boltRelease.held || action.back < 0.12)
+        rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held && (selector.folded > 0.5 || boltRelease.held || action.back < 0.12) // pumped, it stays where it is
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
