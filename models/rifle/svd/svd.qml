@@ -277,7 +277,7 @@ ModelScene {
 
     RifleRounds {
         chamber: -0.77; muzzle: -3.92
-        ramp: "-0.22,0,-0.055"; ejectsAt: -0.05; rampAngle: "0,7,0"; muzzleSpeed: 830
+        ramp: "-0.22,0,-0.055"; ejectsAt: -0.12; rampAngle: "0,7,0"; muzzleSpeed: 830
     }
     AmmoBox { position: "1.4,-0.07,-1.2" }
 
