@@ -441,7 +441,7 @@ ModelScene {
     MagazineGun {
         waitsLoaded: false
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open; now: tray.Open && feed.Empty && piston.Back; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; whatever: handguardPin; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
             Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; whatever: handguardPin; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
             Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; whatever: handguardPin }
