@@ -207,7 +207,7 @@ ModelScene {
     GameController {
         round: Component { ShotShell {} }
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
+            Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
             Step { name: "guard off"; brings: trGrd.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }
