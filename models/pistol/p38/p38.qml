@@ -131,7 +131,7 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
         leaves: Way { from: "-0.28,0,0"; to: "-1.3,0,0" }
-        open: takedownLever.Open && magazine.Off; fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
+        open: takedownLever.Open && (magazine.Off || slide.Off || slide.Leaving); fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,0.030, 0.112,0.070, 0.062,0.107, 0,0.114]; round: 0.05; corners: 0.012
             outline: [-0.66,-0.1145, -0.68,-0.06, -0.672,0.098, -0.570,0.098, -0.555,0.034, -0.105,0.034, -0.06,0.07, -0.025,0.114, 0.67,0.114, 0.67,-0.1145, -0.255,-0.1145, -0.26,-0.075, -0.32,-0.075, -0.325,-0.1145]
