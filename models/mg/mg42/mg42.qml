@@ -279,7 +279,7 @@ ModelScene {
         id: cover; material: "parkerised"
         position: "0.30,-0.02,1.72"; allAngles: "0,200,0"; mass: 0.5
         home: "-0.06,0,0.15"; seat: 0.25
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" }
         Stretch { to: "-0.30,0,0.55"; when: coverPin.Off; letGo: Stretch.Stays }
         fitsWhen: tray.On || tray.Open
         closesWhen: coverPin.On && (slide.back > 0.5 || belt.Off) // askew on its hinge it does not latch, nor on a round that lies on the closed bolt

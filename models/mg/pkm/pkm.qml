@@ -240,7 +240,7 @@ ModelScene {
         position: "-0.43,0,0.15"; mass: 0.6
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.43,0,0.15"
-        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.190, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.190] }
