@@ -70,7 +70,7 @@ ModelScene {
             Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         }
         Driven { id: springEnd; by: buffer.Off && !buffer.held; position: "1.765,0,0"; slidesTo: "2.265,0,0" } // squeezed in the hand, it stretches on the table
-        TouchBox { position: "0.92,0,0"; size: "0.05,0.19,0.16" }
+        TouchBox { position: "1.12,0,0"; size: "0.45,0.19,0.16" } // as far as its spring shows in the open tube
     }
 
     ArmaliteCarrier {
