@@ -162,7 +162,7 @@ ModelScene {
         position: "0.3,0,-1.7"; mass: 0.12
         lips: "0.17,0,-0.115"; holds: 20; pitch: 0.047; side: 0.038; bend: 0.85; room: 1.2
         home: "0.05,0,-0.4"; allAngles: "0,40,0"
-        Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
+        Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { wide: 0.17; rib: 0.045; ribs: [0.2, 0.5, 0.8]; plate: 0.065; back: [0.225,-0.115, 0.189,-0.597, 0.114,-0.952, 0.001,-1.296]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.302,-1.177] } // one arc, with its rounds
