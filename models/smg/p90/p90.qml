@@ -76,7 +76,7 @@ ModelScene {
         position: "-0.4,0,0.85"; mass: 0.6
         home: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
-        pushedOut: receiverLock.pressed; locked: receiver.On && !receiver.held; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
+        pushedOut: receiverLock.pressed; leavesWhen: magazine.Off && receiverLock.pressed; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: barrel; material: "blued"
