@@ -72,7 +72,7 @@ ModelScene {
         Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
         locked: trGrd.Fitted && !trGrd.held
-        leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.held; closesWhen: !craneAxis.Drawn
+        pushedOut: trGrdLock.pressed; leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.held; closesWhen: !craneAxis.Drawn
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
             width: 0.082; bevel: 0.009; round: 0.07
