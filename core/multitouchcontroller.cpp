@@ -231,6 +231,7 @@ void MultiTouchController::grab(const Touch &touch)
     const int free = grips[0].held ? 1 : 0;
     if (!grips[free].held && !holds(part)) {
         grips[free] = {part, touch.id, scene->steps};
+        part->unsetTouchingLayer(false); // as what lies loose may be, while it is glass
         part->onTouchDown(GetTouchToMovePlanePoint(touch.position), point, free + 1);
     }
     if (isFreed) part->handed = true; // the catch stays pressed

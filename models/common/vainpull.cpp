@@ -67,7 +67,16 @@ int VainPull::whyNoShot() const
     return reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
 }
 
-// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber. That may be missing, too.
+// What should be on the weapon and lies on the table, so that a condition does not hold.
+static const DetailController *looseIn(const When &condition)
+{
+    for (const When::Term &term : condition.all())
+        if (const DetailController *part = term.atFault(true, nullptr, true); part && part->liesLoose()) return part;
+    return nullptr;
+}
+
+// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber. That may be missing, too;
+// or else the hammer, or the firing pin before it.
 static const DetailController *missingPart(const GameController &game)
 {
     for (const DetailController *part : std::as_const(game.details)) {
@@ -77,6 +86,13 @@ static const DetailController *missingPart(const GameController &game)
         if (const DetailController *cylinder = qobject_cast<const Chamber *>(part) ? DetailController::looseWith(part) : nullptr) return cylinder;
         const auto *feed = qobject_cast<const BulletEmmiter *>(part);
         if (feed && feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
+    }
+    for (const DetailController *part : std::as_const(game.details)) {
+        const auto *hammer = qobject_cast<const Hammer *>(part);
+        if (!hammer) continue;
+        if (const DetailController *loose = DetailController::looseWith(hammer)) return loose;
+        for (const When *need : {&hammer->strikes, &hammer->linked})
+            if (const DetailController *loose = looseIn(*need)) return loose;
     }
     return nullptr;
 }

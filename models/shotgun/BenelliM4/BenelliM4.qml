@@ -112,7 +112,7 @@ ModelScene {
         position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.63,-0.06,0.10"
         Stretch { to: "0.63,-0.36,0.10"; byItself: true }
-        handsTo: carrier; handsWhen: barrel.On
+        handsTo: carrier; handsWhen: barrel.On && !handle.Off
         fitsWhen: carrier.In
         soundIn: "latchLight"
         Pin { x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
@@ -203,7 +203,7 @@ ModelScene {
         mass: 0.08; toAngle: Qt.vector3d(90 * side, 0, 0); angles: Qt.vector3d(90 * side, 0, 0)
         home: Qt.vector3d(-0.35, 0.05 * side, 0)
         Stretch { to: Qt.vector3d(-0.35, 0.40 * guard.side, 0); byItself: true }
-        handsTo: barrel; handsWhen: barrel.On // which holds them, and comes along
+        handsTo: barrel; handsWhen: barrel.On && !guard.Off // which holds them, and comes along
         leavesWhen: cap.Off; fitsWhen: !barrel.On
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallPolymer"
         function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
