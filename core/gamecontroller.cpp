@@ -158,7 +158,7 @@ bool GameController::isForLater(const DetailController *part) const
     const auto isOwn = [&now](const Condition &c) { return std::ranges::any_of(now.about, [&c](const Condition &own) { return own.part == c.part; }); };
     const bool isAmiss = std::ranges::any_of(now.wants, [&](const Condition &c) { return !c.holds() && !isOwn(c); }); // an earlier one was undone: a barrel shut again
     const bool isLast = asksFor(now.about) && std::ranges::all_of(now.about, [part](const Condition &c) { return c.part == part || c.holds(); });
-    if (isAmiss && isLast && !tutor->showsCure()) return true; // also while another finger undoes what was done
+    if (isAmiss && isLast && !(tutor->showsCure() && tutor->shows(part))) return true; // also while another finger undoes what was done
     if (tutor->shows(part)) return false; // it keeps the present one from being done: a cover that was shut again
     if (tutor->needsStill(part)) return true;
     const DetailController *given = part->handsTo && part->handsWhen() ? part->handsTo : part->letsGo() != part->handsTo ? part->letsGo() : nullptr; // by its catch, or its handle

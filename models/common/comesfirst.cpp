@@ -33,7 +33,11 @@ static const DetailController *handleOf(const DetailController *part)
     if (isOnSear(*carrier, trigger)) return trigger;
     for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle", "CockingSlide"})
         for (const DetailController *other : part->game->details)
-            if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) return other;
+            if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) {
+                if (part->game->touchable.contains(other)) return other;
+                const auto *raises = other->property("raisedBy").value<DetailController *>(); // a catch that no finger reaches
+                return raises ? raises : part;
+            }
     return part;
 }
 

@@ -155,9 +155,9 @@ static const DetailController *roundThatHolds(const DetailController &held)
 {
     const auto *action = qobject_cast<const Carrier *>(&held);
     if (!held.isWall() && !(action && action->isIn() && action->back() < 0.05f)) return nullptr;
-    QList<Node *> nodes{held.parentNode()};
+    QList<const Node *> nodes{&held};
     for (const RayHit &hit : held.scene->physics.hits(held.scene->camera->rayThrough(held.takenAt), 20, Node::Untouchable)) nodes += hit.collider->owner;
-    for (Node *node : std::as_const(nodes))
+    for (const Node *node : std::as_const(nodes))
         for (; node; node = node->parentNode()) {
             const auto *part = qobject_cast<const SlidingPart *>(node);
             if (!part || !part->isHome() || part->leavesWhen()) continue;

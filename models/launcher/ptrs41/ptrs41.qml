@@ -45,7 +45,7 @@ ModelScene {
         BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
             id: boltCatch
             lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
-            position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
+            layer: 0; position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
             Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
@@ -150,7 +150,7 @@ ModelScene {
         home: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
         Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Off && carrier.Closed; fitsWhen: coverLock.Off && carrier.In
+        covers: true; leavesWhen: coverLock.Off && carrier.Closed; fitsWhen: coverLock.Off && carrier.In
         givesWay: 0.95; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
