@@ -59,9 +59,11 @@ private:
     float is() const;
     bool has(int at) const { return allRound || (at >= 0 && at < notches.size()); }
     int wrapped(int at) const { return int((at + notches.size()) % notches.size()); }
+    float gone(int to) const { return (is() - place(notch)) / (place(to) - place(notch)); } // share of the way to that notch
     float place(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -360 : at < notches.size() ? 0 : 360); } // of one past either end, too
     void show(float at);
     void click(int to);
+    bool leadsOn(int next) const;
     Sweep m_sweep;
     float end(int way) const;
     void clickOn();

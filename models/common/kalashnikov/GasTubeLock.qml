@@ -5,7 +5,7 @@ import Armourer
 Toggle {
     locked: gasTubeLock.Open && !gasTube.On && !gasTube.Off
     position: "-0.34,-0.085,0.15"
-    clicksAt: 0.8; apart: 1
+    apart: 1
     Notch { name: "Closed"; at: 90 }
     Notch { name: "Open"; at: 10 }
     soundToggle: "latchLight"
