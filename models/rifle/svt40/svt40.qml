@@ -211,7 +211,7 @@ ModelScene {
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
-        locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
+        pushedOut: lockButton.pressed; locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         sounds: "latchHeavy"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
@@ -266,7 +266,7 @@ ModelScene {
         id: ramrod
         position: "1.7,-0.12,-0.6"; mass: 0.06
         home: "-2.4,0,-0.1"; drawnTo: "-3.7,0,-0.1"
-        locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && band.On
+        pushedOut: ramrodCatch.pressed; locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && band.On
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
         TouchBox { position: "-3.1,0,-0.1"; size: "0.5,0.06,0.06" }

@@ -36,7 +36,7 @@ ModelScene {
         id: upper
         apart: "Open"; locked: bolt.held
         home: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Open }
-        leavesWhen: upper.handed && !feed.Chambered // the round holds it by the bolt
+        leavesWhen: upper.handed && !feed.Chambered; pushedOut: upperLock.pressed && !feed.Chambered // the round holds it by the bolt
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
         Extrusion { width: 0.014; middle: 0.083; bevel: 0; outline: [-0.80,0.062, -0.80,-0.145, -0.70,-0.145, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
