@@ -3,6 +3,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/partnames.h"
 #include "catalogue/textlines.h"
+#include "engine/shape.h"
 #include <QFileInfo>
 
 SCENE_TYPE(GUIController)
@@ -37,12 +38,28 @@ void GUIController::setTutorString(const QString &tutor_str)
     emit changed();
 }
 
+// On the weapon's far side, where nobody sees it. Some can be touched from here nevertheless, by their TouchBox.
+static bool liesUnderneath(const DetailController *part)
+{
+    Scene &scene = *part->scene;
+    const QVector3D middle = part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre;
+    if (DetailController::looseWith(part) || middle.y() > -0.02f) return false;
+    const Ray sight = scene.camera->rayThrough(middle);
+    const float far = (middle - sight.origin).length() - 0.03f; // as near as its own surface
+    for (const int layer : {Node::Touchable, Node::Untouchable})
+        for (const RayHit &hit : scene.physics.hits(sight, far, layer))
+            if (hit.collider->owner != part && qobject_cast<const Shape *>(hit.collider->node)) return true;
+    return false;
+}
+
 QString GUIController::thatComesFirst(const DetailController *part) const
 {
     const auto &texts = i18nController::i18nStrArray;
     const QStringList names = partNames(QFileInfo(scene->file).baseName(), part->objectName());
     const QString name = i18nController::current_lang == i18nController::russian ? names.last() : names.first();
-    return texts[Texts::ComesFirst] + '\n' + (part == game->rootDetail ? texts[Texts::TurnOver] : name);
+    const QString first = texts[Texts::ComesFirst] + '\n';
+    if (part == game->rootDetail) return first + texts[Texts::TurnOver];
+    return first + name + (liesUnderneath(part) ? '\n' + texts[Texts::TurnOver] : QString());
 }
 
 void GUIController::explain(const QString &why)

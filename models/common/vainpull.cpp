@@ -28,6 +28,7 @@ private:
     struct Held { const DetailController *first = nullptr; float farthest = 0; }; // what comes before it gives way; how far back it has been
     QHash<const DetailController *, Held> m_held; // in fingers
     const DetailController *m_first = nullptr;  // comes before what lies under a finger can be touched
+    int m_firstWas = 0; // in what state
     int m_touch = 0;
     QVector3D m_touchedAt;
 };
@@ -236,28 +237,34 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
     const Scene &scene = *game.scene;
     const Ray ray = scene.camera->ray(screen);
     const auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
-    if (locked.empty() || (!free.empty() && free[0].distance < locked[0].distance)) return nullptr;
+    if (locked.empty()) return nullptr;
+    const Node *over = !free.empty() && free[0].distance < locked[0].distance ? free[0].collider->owner : nullptr; // as a clip is by its TouchBox, whose pin sticks out on this side
     for (Node *node = locked[0].collider->owner; node; node = node->parentNode()) {
         auto *part = qobject_cast<DetailController *>(node);
         if (!part || !game.touchable.contains(part)) continue;
         for (const auto &[when, wanted] : part->liesLoose() ? std::vector<DetailController::Need>() : part->needs(false))
-            if (const DetailController *first = when.atFault(wanted, part, true)) return first;
+            if (const DetailController *first = when.atFault(wanted, part, true)) return !over || over == first ? first : nullptr;
         return nullptr;
     }
     return nullptr;
 }
 
-// Whoever fires has no steps to go by.
+// A lesson shows it.
 void VainPull::onFrame()
 {
-    if (game->gameMode != GameController::firing || !game->isRunning()) return;
+    if (game->isTutorial() || !game->isRunning()) return;
     for (const Touch &touch : game->mtCtrl->touches()) {
         const DetailController *taken = game->mtCtrl->heldBy(touch.id);
         const bool movesView = !taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
-        if (touch.phase == Touch::Began) m_first = firstBefore(*game, touch.position), m_touch = touch.id, m_touchedAt = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
+        if (touch.phase == Touch::Began) {
+            m_first = firstBefore(*game, touch.position);
+            m_firstWas = m_first ? m_first->phase() : 0;
+            m_touch = touch.id, m_touchedAt = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
+        }
         if (touch.id != m_touch || !m_first) continue;
         const bool isPull = (game->mtCtrl->GetTouchToMovePlanePoint(touch.position) - m_touchedAt).length() > Pull;
-        if ((taken && !taken->isWall()) || movesView) m_first = nullptr;
+        const bool isBehind = taken == m_first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
+        if ((taken && !taken->isWall() && !isBehind) || m_first->phase() != m_firstWas || movesView) m_first = nullptr;
         else if (touch.isEndedOrCanceled() && isPull) tellThatComesFirst(std::exchange(m_first, nullptr));
     }
 }
