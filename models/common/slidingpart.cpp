@@ -256,7 +256,7 @@ void SlidingPart::onTouchUp()
     if (isFree && isOnlyTapped()) m_stirs = 1;
     if (held && AttachedPhase == 1 && m_out < 2 * ajar() && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     constexpr float Ahead = 0.3f; // units by which the finger has gone on without it
-    const bool isWorked = game->gameMode == GameController::firing && AttachedPhase > Fitted && m_row[AttachedPhase - 1]->letGo != Stretch::Stays; // who draws a handle or a lever does not want it off
+    const bool isWorked = game->gameMode == GameController::firing && AttachedPhase > Fitted && (m_row[AttachedPhase - 1]->letGo != Stretch::Stays || isTakenFitted()); // who draws a handle or opens a lever does not want it off
     const Stretch *next = held && AttachedPhase > Fitted && m_out == 1 && !isWorked ? m_row.value(AttachedPhase) : nullptr;
     const QVector3D on = next ? Bounds(next->way).way().normalized() : QVector3D();
     const auto isHandle = [&] { const Stretch *now = m_row[AttachedPhase - 1]; return now->letGo != Stretch::Stays && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
