@@ -147,7 +147,7 @@ ModelScene {
         toAngle: "-62,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.765,0,0" }
         lifts: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
-        pushedBack: (striker.Cocked || striker.Notched) && bolt.back > 0.05 // a second touch can turn it down
+        pushedBack: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
         leaves: Way { from: "0.765,0,0"; to: "1.32,0,0" }
         open: bolt.Loose || headSeat.Free; fits: boltHead.On
