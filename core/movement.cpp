@@ -122,7 +122,7 @@ float DetailController::pullRound()
 {
     constexpr float Far = 0.25f; // units
     QVector3D arm = localRotation().rotatedVector(middle()) * 2;
-    if (!handed && QVector3D::dotProduct(getLocalRelativePosition(grabPoint(), worldPosition()), arm) < -Far * arm.length()) arm = -arm; // whoever took another part goes that one's way
+    if (QVector3D::dotProduct(getLocalRelativePosition(grabPoint(), worldPosition()), arm) < -Far * arm.length()) arm = -arm;
     return sweptRound({0, 1, 0}, arm, getLocalMoveDirection());
 }
 
