@@ -6,7 +6,7 @@ class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off ..
     Q_OBJECT
     SCENE_PART(Carrier*, bolt)
     SCENE_OPTION(bool, onlyClosed, false) // there is no notch for the cocked bolt
-    SCENE_OPTION(bool, byTap, false) // in and out; who rests there is about to pull
+    SCENE_OPTION(bool, byTap, false) // only so, in and out; who rests there is about to pull
     SOUND_FIELD(soundSafetyOn)
     SOUND_FIELD(soundSafetyOff)
     SCENE_STATES(Free, OnClosed, OnCocked)
@@ -29,12 +29,12 @@ protected:
     void onCheckState() override
     {
         constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
-        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still, isSpent = isLifted ? !byTap : isDrawn;
+        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still, isSpent = isDrawn;
         if (byTap && state != Free && m_touched != Free && isDrawn) return push(Free); // drawn, it comes out
         if (notch() != m_touched || isSpent) m_touched = Free;
         if (m_touched == Free) return;
         m_rested += StepTime / GameController::UpdateMultiplier;
-        const bool gives = byTap ? isLifted && m_rested < ToPush : m_rested > (state == Free ? ToPush : ToPull);
+        const bool gives = isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull);
         if (gives) push(state == Free ? m_touched : Free);
         else if (isLifted) m_touched = Free;
     }
