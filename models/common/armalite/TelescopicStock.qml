@@ -5,7 +5,7 @@ import Armourer
 Toggle {
     id: stock; material: "polymer"
     property alias lever: lever.data
-    onlyForFiring: true
+    handsTo: lower; handsWhen: rearPin.Out // whoever opens the rifle swings its lower receiver by the stock
     position: "1.6,0,0"; passes: true; clicksAt: 0.6
     soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
     Driven {
