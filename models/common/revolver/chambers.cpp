@@ -89,6 +89,7 @@ void ChamberRound::afterOnUpdate()
 
 void ChamberRound::onCheckState()
 {
+    if (isIn() && isBrought()) setInCurrentBoundsPercentPosition(0, path()); // let go at the gate, it goes in
     if (isIn()) return isAtEnd(path()) && along(path()) > 0 ? leave() : void();
     if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
     const int chamber = freeChamber();
