@@ -115,6 +115,19 @@ void checkClips(Scene &scene, GameController &game, QStringList &faults)
         faults += QString("clips that are empty or older than the scene: %1: workshop record %2").arg(old.join(", "), QFileInfo(scene.file).completeBaseName());
 }
 
+// What a lesson shows first is what its first step is about, or nobody gets past that.
+void checkBeginning(Scene &scene, GameController &game, QStringList &faults)
+{
+    for (const GameModes::GameMode lesson : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
+        game.StartGame(lesson);
+        for (int i = 0; i < 60; ++i)
+            scene.step();
+        const QStringList asked = game.tutor->handledIn(lesson, 0), shown = game.tutor->shown();
+        if (std::ranges::none_of(shown, [&asked](const QString &part) { return asked.contains(part); }))
+            faults += QString("the lesson of %1 begins with %2, but its first step is about %3").arg(lesson == GameModes::tutorial_detach ? "taking apart" : "putting together", shown.isEmpty() ? "nothing" : shown.join(", "), asked.join(", "));
+    }
+}
+
 // The first view shows the whole weapon.
 void checkView(Scene &scene, GameController &game, QStringList &faults)
 {
@@ -241,6 +254,7 @@ QStringList checkModel(const QString &model)
     checkRules(*game, faults);
     checkTutorial(model, *game, faults);
     checkClips(*scene, *game, faults);
+    checkBeginning(*scene, *game, faults);
     checkView(*scene, *game, faults);
     checkTable(*scene, *game, faults);
     checkReach(*scene, *game, faults);
