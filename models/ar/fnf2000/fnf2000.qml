@@ -289,6 +289,6 @@ ModelScene {
         SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide, chamberCover] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
-        SeeThrough { when: gasKey.Off && !piston.Off; glass: upper } // nothing of the piston sticks out
+        SeeThrough { when: gasKey.Off && !piston.Off && !upper.Off; glass: upper } // nothing of the piston sticks out
     }
 }
