@@ -164,7 +164,6 @@ void save(const QString &path, const Changes &changes, Lines known, std::promise
 
 struct File {
     File() { open(); }
-    ~File() { save(PatienceAtEnd); }
 
     void open()
     {
@@ -261,7 +260,8 @@ struct File {
 
     static File &file()
     {
-        static File file;
+        static File &file = *new File; // never gone: what ends after it still reads it
+        static const struct AtEnd { ~AtEnd() { file.save(PatienceAtEnd); } } atEnd;
         return file;
     }
 
