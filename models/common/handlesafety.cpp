@@ -29,9 +29,9 @@ protected:
     void onCheckState() override
     {
         constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
-        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still, isSpent = isDrawn;
+        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still;
         if (byTap && state != Free && m_touched != Free && isDrawn) return push(Free); // drawn, it comes out
-        if (notch() != m_touched || isSpent) m_touched = Free;
+        if (notch() != m_touched || isDrawn) m_touched = Free;
         if (m_touched == Free) return;
         m_rested += StepTime / GameController::UpdateMultiplier;
         const bool gives = isLifted ? (byTap || state != Free) && m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull);
