@@ -29,15 +29,19 @@ ModelScene {
         Pin { x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
         Node {
             id: grips
-            readonly property var strap: [0.140,-0.500, 0.160,-0.560, 0.161,-0.600, 0.173,-0.635, 0.195,-0.670, 0.222,-0.740, 0.222,-0.780, 0.234,-0.815, 0.256,-0.850, 0.286,-0.930, 0.324,-1.050] // hollowed for three fingers
+            readonly property var strap: [0.154,-0.500, 0.172,-0.545, 0.203,-0.600, 0.215,-0.645, 0.212,-0.690, 0.230,-0.725, 0.264,-0.775, 0.276,-0.820, 0.272,-0.865, 0.290,-0.900, 0.324,-0.950, 0.346,-1.000, 0.360,-1.050] // hollowed for three fingers
             Loft { // moulded in one with the frame, round the magazine, with a hump for the palm
                 widths: [0.2500, 0.2500, 0.253, 0.270, 0.292, 0.307, 0.314, 0.317, 0.316, 0.311, 0.304]; oval: [0.05, 0.25, 0.58, 0.66, 0.64, 0.60, 0.55]; round: 0.2; bevel: 0.001
-                top: [0.64,-0.117, 0.724,-0.122, 0.743,-0.143, 0.731,-0.175, 0.694,-0.232, 0.668,-0.320, 0.676,-0.427, 0.719,-0.590, 0.790,-0.748, 0.842,-0.851, 0.863,-0.940, 0.866,-1.055, 0.872,-1.145]
-                bottom: [0.080,-0.240, 0.092,-0.330, 0.112,-0.430, ...grips.strap, 0.355,-1.145]
+                top: [0.64,-0.117, 0.724,-0.122, 0.743,-0.143, 0.729,-0.172, 0.682,-0.225, 0.644,-0.300, 0.640,-0.400, 0.676,-0.550, 0.742,-0.720, 0.800,-0.860, 0.832,-0.960, 0.850,-1.055, 0.868,-1.145]
+                bottom: [0.080,-0.240, 0.095,-0.330, 0.120,-0.430, ...grips.strap, 0.378,-1.145]
+            }
+            Pressed { // the thumb lies in a hollow
+                y: 0.13; bothSides: true; round: 0.06; out: -0.006; soft: 0.05
+                outline: [0.215,-0.34, 0.42,-0.30, 0.56,-0.33, 0.55,-0.41, 0.40,-0.425, 0.235,-0.46]
             }
             Pressed { // the palms are roughened,
                 material: "stippled"; y: 0.15; bothSides: true; round: 0.05; out: 0.004
-                outline: [0.212,-0.545, 0.345,-0.500, 0.572,-0.465, 0.605,-0.54, 0.638,-0.62, 0.680,-0.71, 0.730,-0.81, 0.762,-0.91, 0.774,-1.05, 0.400,-1.05, 0.340,-0.89, 0.275,-0.71]
+                outline: [0.225,-0.545, 0.345,-0.500, 0.550,-0.465, 0.578,-0.54, 0.608,-0.62, 0.645,-0.71, 0.690,-0.81, 0.730,-0.91, 0.758,-1.05, 0.430,-1.05, 0.375,-0.89, 0.305,-0.71]
             }
             Loft { material: "stippled"; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.50, 0.50,-1.05]; bottom: grips.strap.map((at, i) => i % 2 ? at : at - 0.006) } // and so is the front strap
             Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "rubber" }
@@ -97,17 +101,17 @@ ModelScene {
         leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
-            section: [0.126,-0.114, 0.126,0.096, 0.100,0.137]; nose: -0.998
-            outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.120, -1.105,0.137, 0.725,0.137, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.07,0.126,0, -1.07,0.126,1, -1.13,0.114,0]; grooves: slide.grooves(9, 0.026, [0.49,-0.093, 0.49,0.088, 0.015])
+            section: [0.126,-0.114, 0.126,0.070, 0.098,0.102]; nose: -0.998
+            outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.085, -1.105,0.102, 0.725,0.102, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.07,0.126,0, -1.07,0.126,1, -1.13,0.114,0]; grooves: slide.grooves(9, 0.026, [0.49,-0.093, 0.49,0.062, 0.015])
         }
-        Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.131] } // back plate
-        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.104] } // breech
+        Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.096] } // back plate
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.070] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
-        Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.034 }
-        Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.024 }
-        Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.024 }
-        PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.137; tall: 0.043 }
+        Marking { text: "GLOCK 17"; x: -0.78; z: -0.02; y: 0.1265; height: 0.034 }
+        Marking { text: "AUSTRIA"; x: -0.47; z: -0.02; y: 0.1265; height: 0.024 }
+        Marking { text: "9x19"; x: -0.28; z: -0.02; y: 0.1265; height: 0.024 }
+        PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.102; tall: 0.043 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; drawnTo: 0.67
@@ -120,13 +124,13 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034; }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.14; roof: 0.130 }
+    TiltingBarrel { id: barrel; muzzle: -1.14; roof: 0.096 }
 
     RecoilSpring { id: recoil; front: -1.015; rod: "polymer" }
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 17; slope: 0.37; bottom: -1.17
-        Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.872,-1.147, 0.878,-1.204]; bottom: [0.382,-1.147, 0.384,-1.204] } // floor plate
+        Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.868,-1.147, 0.874,-1.204]; bottom: [0.372,-1.147, 0.382,-1.204] } // floor plate
     }
 
     PistolRounds { muzzle: -1.14; muzzleSpeed: 375 }
