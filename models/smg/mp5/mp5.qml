@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x19"
     RootDetail {
-        id: receiver
+        id: receiver; material: "nitrided" // black lacquer
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel: the stock's rails lie in a long flute on either side
             id: body
@@ -39,12 +39,12 @@ ModelScene {
         }
         Extrusion { bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
         Extrusion { width: 0.106; bevel: 0.03; round: 0.02; outline: [-1.44,-0.052, -1.452,0.02, -1.45,0.115, -1.425,0.142, -1.335,0.142, -1.315,0.11, -1.315,-0.03, -1.33,-0.052] } // joins tube and barrel
-        Lathe { axis: 0.185; profile: [-1.395,0.042, -1.395,0.056, -1.345,0.056, -1.345,0.042, -1.395,0.042] }
+        Lathe { axis: 0.182; profile: [-1.395,0.037, -1.395,0.051, -1.345,0.051, -1.345,0.037, -1.395,0.037] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
             id: barrel
-            Lathe { profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
-            Block { width: 0.09; bevel: 0.006; round: 0.01; corners: [-1.56,-0.028, -1.51,0.028] } // lugs for silencers
+            Lathe { profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.044, -1.56,0.038, -1.62,0.038, -1.63,0.034, -1.63,0.022] }
+            Block { width: 0.094; bevel: 0.006; round: 0.006; corners: [-1.565,-0.018, -1.53,0.018] } // lugs for silencers
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
@@ -124,7 +124,7 @@ ModelScene {
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Block { width: 0.016; middle: 0.087; bothSides: true; corners: [0.36,-0.002, 1.72,0.036] }
             Pressed { y: 0.095; bothSides: true; line: [0.41,0.017, 1.66,0.017]; width: 0.012; out: -0.004; soft: 0.004 } // fluted, too
-            Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
+            Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.755,0.125, 1.742,0.02, 1.742,-0.16, 1.775,-0.465]; bottom: [1.668,0.105, 1.675,-0.05, 1.70,-0.20, 1.735,-0.455] }
             DetailPlate { id: stockLever; at: "1.69,0,-0.05"; swings: [40,28]; width: 0.05; corners: [1.665,-0.14, 1.69,-0.02] }
         }
     }
