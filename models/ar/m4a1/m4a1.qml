@@ -7,15 +7,15 @@ Armalite {
     jams: true
     onUpper: [
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.60,0.040, -1.12,0.040, -1.12,0.048, -1.28,0.048, -1.29,0.037, -1.42,0.037, -1.43,0.048, -1.775,0.048, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
             // front sight: gas block, its frame, the post between its ears, the bayonet's lug
             Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.95,-0.06, -0.9,0.06] }
             Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-1.115,-0.06, -1.055,0.06] }
-            Extrusion { width: 0.084; bevel: 0.016; round: 0.010; outline: [-1.115,-0.03, -1.115,0.055, -1.075,0.15, -1.04,0.275, -0.965,0.275, -0.9,0.075, -0.9,-0.03, -0.948,-0.03, -0.952,0.042, -1.055,0.042, -1.06,-0.03]; hole: [-1.05,0.088, -1.015,0.205, -0.99,0.205, -0.955,0.088] }
-            Extrusion { width: 0.014; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.012; outline: [-1.035,0.26, -1.032,0.325, -1.020,0.345, -0.990,0.345, -0.978,0.325, -0.975,0.26] }
-            Block { width: 0.012; bevel: 0.002; corners: [-1.01,0.27, -0.998,0.325] }
+            Extrusion { width: 0.084; bevel: 0.016; round: 0.010; outline: [-1.115,-0.03, -1.115,0.055, -1.072,0.275, -0.995,0.275, -0.9,0.075, -0.9,-0.03, -0.948,-0.03, -0.952,0.042, -1.055,0.042, -1.06,-0.03]; hole: [-1.068,0.085, -1.046,0.205, -1.024,0.205, -0.962,0.085] }
+            Extrusion { width: 0.014; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.012; outline: [-1.067,0.26, -1.062,0.325, -1.050,0.345, -1.020,0.345, -1.008,0.325, -1.000,0.26] }
+            Block { width: 0.012; bevel: 0.002; corners: [-1.041,0.27, -1.029,0.325] }
             Extrusion { width: 0.05; bevel: 0.006; outline: [-1.115,-0.105, -1.115,-0.05, -1.06,-0.05, -1.065,-0.105] }
             Strip { width: 0.07; thickness: 0.014; round: 0.03; path: [-0.935,-0.055, -0.94,-0.13, -0.9,-0.13, -0.905,-0.055] } // sling loop
         },
@@ -23,8 +23,8 @@ Armalite {
         Node {
             id: handguard; material: "polymer"
             Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.108, -0.094,0.108, -0.098,0.118, -0.132,0.146, -0.150,0.146, -0.150,0.10] } // slip ring, which a spring presses on the handguard
-            Lathe { profile: [-0.145,0.10, -0.145,0.128, -0.158,0.128, -0.163,0.143, -0.19,0.1475, -0.225,0.1425, -0.835,0.1425, -0.858,0.140, -0.872,0.122] }
-            Lathe { bevel: 0.002; profile: [-0.232,0.135, -0.232,0.149, -0.256,0.149, -0.256,0.135]; count: 11; step: "-0.0555,0,0" } // ribs,
+            Lathe { profile: [-0.145,0.10, -0.145,0.128, -0.158,0.128, -0.163,0.143, -0.19,0.1475, -0.225,0.1385, -0.835,0.1385, -0.858,0.140, -0.872,0.122] }
+            Lathe { bevel: 0.006; profile: [-0.226,0.130, -0.233,0.149, -0.255,0.149, -0.262,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
             Pin { material: "engraved"; x: -0.2718; z: 0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" } // and vents above and below
             Pin { material: "engraved"; x: -0.2718; z: -0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" }
             Block { width: 0.287; bevel: 0.002; corners: [-0.85,-0.004, -0.20,0.004] } // its two halves meet
