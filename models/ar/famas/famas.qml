@@ -140,7 +140,7 @@ ModelScene {
     LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.09; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
-        id: leg; material: "parkerised"
+        id: leg; material: "nitrided"
         property real side: 1
         locked: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
-        id: lower
+        id: lower; material: "nitrided" // lacquered
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
@@ -25,7 +25,7 @@ ModelScene {
             Loft { // it swells toward its end, and ends round
                 material: "wood"; oval: [0.5, 0.8, 0.95, 0.95]; widths: [0.25, 0.27, 0.30, 0.34, 0.31]; bevel: 0.07; round: 0.2
                 top: [1.375,-0.375, 1.315,-0.50, 1.385,-0.75, 1.495,-1.02, 1.515,-1.17]
-                bottom: [0.95,-0.385, 1.005,-0.55, 1.085,-0.79, 1.13,-1.06, 1.19,-1.23]
+                bottom: [0.95,-0.385, 0.995,-0.55, 1.050,-0.79, 1.085,-1.06, 1.17,-1.235]
             }
             ScrewHead { x: 1.23; z: -0.78; wall: 0.155; r: 0.045; tall: 0.012 }
             ScrewHead { x: 1.23; z: -0.78; wall: -0.155; r: 0.045; tall: 0.012 }
@@ -100,7 +100,7 @@ ModelScene {
     }
 
     SlidingPart { // with its barrel: a little forward, then up
-        id: upper
+        id: upper; material: "nitrided"
         apart: "Open"; givesWay: 1
         position: "0,0,0"; mass: 0.5
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,20,0"
@@ -131,7 +131,7 @@ ModelScene {
     }
 
     SlidingPart { // the wire stock hangs on a piece that comes off as well
-        id: stockRoot
+        id: stockRoot; material: "nitrided"
         staysOn: true; onlyForFiring: true
         position: "2.2,0,1.3"; mass: 0.2
         home: "1.45,0,-0.05"
