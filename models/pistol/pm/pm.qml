@@ -57,7 +57,7 @@ ModelScene {
         position: "1.7,0,-0.4"
         single: true; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
-        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.088, 0.62,-1.088, 0.625,-1.120, 0.235,-1.120] } // floor plate
+        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.258,-1.088, 0.62,-1.088, 0.625,-1.120, 0.240,-1.120, 0.208,-1.112, 0.196,-1.084, 0.214,-1.078, 0.234,-1.090] } // floor plate, with a rest for the little finger
     }
 
     PistolCases { port: body.port }
