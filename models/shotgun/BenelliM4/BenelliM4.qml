@@ -6,7 +6,7 @@ ModelScene {
     reach: 3.9
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "nitrided" // all of it is matt
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy, with a rail on its straight roof
         component Wall: Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.08; outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
@@ -169,7 +169,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: barrel
+        id: barrel; material: "nitrided"
         position: "0.6,0,1.05"; mass: 1.0
         toAngle: "270,0,0"; angles: "270,0,0"                                    // its gas cylinders up
         home: "-0.9,0,0.10"; seat: 0.25
@@ -188,7 +188,7 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8765,0, -1.8765,0.046, -1.865,0.046] } // the bore
     }
     SlidingPart {
-        id: cap
+        id: cap; material: "nitrided"
         position: "2.2,-0.06,0.55"; mass: 0.06
         home: "-1.70,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.79,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
