@@ -2,14 +2,14 @@ import QtQuick
 import Armourer
 
 // 833 mm from muzzle (x -1.86) to the opened stock. The bore lies at z 0, the closed bolt's face at x -0.60. Tube, barrel
-// and magazine well are one half, the frame with black bakelite, grip, trigger and stock the other; a turn parts them.
+// and magazine well are one half, the frame with brown bakelite, grip, trigger and stock the other; a turn parts them.
 ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
         Node {
-            id: lower; material: "polymer"
+            id: lower; material: "bakelite"
             Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
             Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
             Pressed { y: 0.097; bothSides: true; line: [-0.26,-0.125, 0.66,-0.125]; width: 0.014; out: -0.006; soft: 0.006 } // grooved along its sides
@@ -110,7 +110,7 @@ ModelScene {
         Block { width: 0.178; corners: [-0.65,-0.385, -0.385,-0.36]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
-        Block { width: 0.06; bevel: 0.004; corners: [-0.20,0.12, -0.185,0.175] }
+        Block { width: 0.06; bevel: 0.004; corners: [-0.205,0.12, -0.185,0.160] }
         Node {
             id: barrel
             Lathe { profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.71,0.055, -0.97,0.055] }
