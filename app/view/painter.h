@@ -37,6 +37,7 @@ private:
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
     void prepareExposures(QSize size);
     void shine(const Picture &picture, Lamp &lamp, const char *name);
+    void turnOver(const Picture &picture);
     void expose(const Picture &picture);
     QMatrix4x4 through(QVector2D lens, QVector2D pixel, const Picture &picture) const;
     void develop(QOpenGLFramebufferObject &target);
@@ -54,10 +55,10 @@ private:
 
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
-    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water, m_collect, m_print;
+    std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water, m_collect, m_print, m_facing, m_turnover;
     std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
-    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film; // one exposure, and the sum of all
+    std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2]; // one exposure, and the sum of all; how the sides lean
     Lamp m_key, m_sky;
     int m_exposures = -1; // so many are on the film; below 0 the picture was painted quickly
     GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;

@@ -1,0 +1,19 @@
+// Stoning and polishing take more off near an edge: sides turn over toward it, long before the edge itself. So each place leans
+// as its neighbours on the same side do on average; done along one way, then across it.
+in vec2 at;
+uniform sampler2D sides;
+uniform vec2 way; // from one look to the next
+uniform float chance; // another one each time
+out vec4 colour;
+void main()
+{
+    vec4 own = texture(sides, at);
+    vec3 found = vec3(0.0);
+    int looks = own.a > 0.0 ? 5 : -1;
+    for (int i = -looks; i <= looks; ++i) {
+        vec4 near = texture(sides, at + way * (float(i) + chance));
+        float far = (float(i) + chance) / 6.0, counts = near.a * smoothstep(0.03, 0.01, abs(near.z - own.z)) * (1.0 - far * far);
+        found += vec3(near.xy, 1.0) * counts;
+    }
+    colour = vec4(found.xy / max(found.z, 0.001), own.z, own.a);
+}
