@@ -35,13 +35,21 @@ struct Quality {
     bool operator==(const Quality &) const = default;
 };
 
+// Each weapon lies on a table of its own.
+struct Boards {
+    QVector2D from;
+    float turned = 0, narrow = 1; // radians; how much narrower its boards are
+    QVector3D stain{1, 1, 1};
+    bool operator==(const Boards &) const = default;
+};
+
 struct Picture {
     std::vector<Thing> things;
     std::vector<Burst> bursts;
     QVector3D eye;
     QMatrix4x4 toScreen;
     QVector2D middle;      // where on the table the eye looks
-    QVector2D boards;      // so far it is moved: no two weapons lie on the same grain
+    Boards boards;
     float water = -1;      // under water: how much the picture bends; in air -1
     float time = 0;        // of the waves
     Quality quality;

@@ -296,6 +296,12 @@ void SceneView::see(Picture &picture) const
     picture.middle = {eye.x() + ahead.x() * way, eye.z() + ahead.z() * way};
 }
 
+static Boards boards(quint16 chance)
+{
+    static constexpr QVector3D stains[] = {{1.04f, 1.0f, 0.94f}, {1.06f, 0.95f, 0.80f}, {0.93f, 0.94f, 0.93f}, {0.95f, 0.83f, 0.68f}, {1.10f, 1.07f, 1.02f}}; // oiled, waxed, weathered, old, new
+    return {QVector2D(float(chance % 61), float(chance / 61 % 53)) * 0.37f, 0.2f * (float(chance % 17) / 8 - 1), 0.8f + 0.05f * float(chance % 11), stains[chance % std::size(stains)]};
+}
+
 Picture SceneView::look() const
 {
     using Prefs = PrefsController;
@@ -308,7 +314,7 @@ Picture SceneView::look() const
         return picture;
     see(picture);
     const quint16 chance = qChecksum(QFileInfo(m_scene->file).baseName().toUtf8());
-    picture.boards = QVector2D(float(chance % 61), float(chance / 61 % 53)) * 0.37f;
+    picture.boards = boards(chance);
     for (size_t i = 0; i < m_items.size(); ++i) {
         const Node *node = m_items[i].node;
         const Node *owner = node;

@@ -2,7 +2,8 @@
 in vec2 position;
 uniform mat4 toScreen;
 uniform vec2 textureSize;
-uniform vec2 boards;
+uniform vec2 boards; // where they begin
+uniform vec2 along;  // how they lie
 uniform float shift; // along the boards, for each repetition across them
 uniform vec2 middle;
 uniform float reach;
@@ -19,7 +20,7 @@ out vec2 onSky;
 void main()
 {
     vec3 place = vec3(position.x, TableHeight, position.y);
-    at = (position + boards) / textureSize;
+    at = (mat2(along.x, -along.y, along.y, along.x) * position + boards) / textureSize;
     at.x += shift * at.y;
     map = onMap(place);
 #ifdef EXPOSED
