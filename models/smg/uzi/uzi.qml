@@ -83,7 +83,7 @@ ModelScene {
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { material: "parkerised"; flutes: 30; depth: 0.005; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
+        Lathe { material: "parkerised"; flutes: 30; depth: 0.005; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
         DetailPlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
     }
     SlidingPart {
@@ -92,7 +92,7 @@ ModelScene {
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
-        Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
+        Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
 
@@ -173,7 +173,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
             id: grip; material: "polymer"
-            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
+            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; top: [0.185,-0.215, 0.150,-0.30, 0.140,-0.50, 0.155,-0.735]; bottom: [-0.145,-0.215, -0.120,-0.30, -0.122,-0.50, -0.135,-0.735] }
             Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
         Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
@@ -187,7 +187,7 @@ ModelScene {
             id: gripSafety
             by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))
             position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
-            Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.175,-0.205, 0.185,-0.26, 0.185,-0.44, 0.168,-0.50]; bottom: [0.125,-0.205, 0.125,-0.26, 0.125,-0.44, 0.125,-0.50] }
+            Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.215,-0.205, 0.190,-0.28, 0.182,-0.45, 0.158,-0.52]; bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "parkerised"
