@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x39"
     RootDetail {
-        id: receiver
+        id: receiver; material: "nitrided" // enamelled
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
@@ -104,7 +104,7 @@ ModelScene {
     // --- muzzle and handguards ---
 
     MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
-        id: nut
+        id: nut; material: "nitrided"
         position: "1.6,-0.07,-0.35"; mass: 0.05
         home: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
@@ -191,7 +191,7 @@ ModelScene {
         TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
     }
     SlidingPart {
-        id: cover
+        id: cover; material: "nitrided"
         position: "1.3,-0.03,0.85"; mass: 0.4
         home: "0.30,0,0.10"
         Stretch { to: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 } // its spring throws it off
