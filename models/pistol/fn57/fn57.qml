@@ -126,16 +126,16 @@ ModelScene {
         open: takedownLever.Open; fits: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // a round back over full sides; its nose reaches down before the dust cover
-            section: [0.126,-0.115, 0.126,0.006, 0.108,0.016, 0.106,0.052, 0.095,0.106, 0.052,0.144, 0,0.146]; round: 0.03; corners: 0.012; nose: -0.992
-            outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.120, -1.165,0.146, 0.835,0.146, 0.862,0.110, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
+            section: [0.126,-0.115, 0.126,0.006, 0.108,0.016, 0.106,0.044, 0.095,0.094, 0.052,0.128, 0,0.130]; round: 0.03; corners: 0.012; nose: -0.992
+            outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.104, -1.165,0.130, 0.835,0.130, 0.862,0.096, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
             port: [-0.46,-0.02, -0.01]; cuts: [-1.094, 0.1251, 0, -1.094, 0.1251, 1, -1.144, 0.1215, 0, -1.134, 0.1197, 0, -1.134, 0.1197, 1, -1.184, 0.11, 0, -1.174, 0.1095, 0, -1.174, 0.1095, 1, -1.224, 0.0936, 0]
         }
-        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
-        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.100] } // breech
+        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.122, 0.855,0.100, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
+        Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.090] } // breech
         Extrusion { width: 0.266; bevel: 0.005; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.044 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.030 }
-        PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.143; tall: 0.05 }
+        PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.127; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
             id: firingPin
