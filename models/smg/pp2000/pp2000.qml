@@ -14,16 +14,16 @@ ModelScene {
                 widths: [0.16, 0.176, 0.178, 0.176, 0.172, 0.172]; oval: [0.9, 0.8, 0.6, 0.5, 0.5]; round: 1; bevel: 0.03
                 top: [-0.90,0.025, -0.885,0.052, 0.27,0.055]
                 bottom: [-0.90,-0.02, -0.868,-0.080, -0.831,-0.143, -0.80,-0.221, -0.761,-0.317, -0.716,-0.401, -0.666,-0.467, -0.61,-0.510, -0.54,-0.537, -0.434,-0.552, -0.03,-0.566, 0.27,-0.570]
-                hole: [-0.537,-0.114, -0.511,-0.354, -0.423,-0.449, 0.036,-0.476, -0.005,-0.269, -0.034,-0.144, -0.059,-0.11]
+                hole: [-0.595,-0.114, -0.588,-0.25, -0.555,-0.355, -0.495,-0.428, -0.415,-0.460, 0.036,-0.484, -0.005,-0.269, -0.034,-0.144, -0.059,-0.11]
             }
             Loft { // the pistol grip takes the magazine
                 oval: [0.12]; widths: [0.172, 0.179, 0.184, 0.190]; round: 0.12; bevel: 0.014
-                top: [0.36,0.03, 0.47,-0.09, 0.375,-0.134, 0.328,-0.185, 0.314,-0.26, 0.322,-0.34, 0.341,-0.43, 0.372,-0.60]
+                top: [0.36,0.03, 0.45,-0.09, 0.345,-0.134, 0.288,-0.185, 0.268,-0.26, 0.273,-0.34, 0.290,-0.43, 0.320,-0.60]
                 bottom: [-0.06,0.03, -0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
             Loft { widths: [0.17, 0.18, 0.18, 0.18, 0.18, 0.166]; oval: [0.3]; round: 0.03; bevel: 0.02; top: [-0.885,0.052, 0.685,0.055, 0.70,0.03]; bottom: [-0.885,-0.03, -0.80,-0.07, 0.10,-0.075, 0.30,-0.115, 0.60,-0.116, 0.70,-0.085] } // above them the body, and behind it the stock's mount
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.035,-0.185, 0.295,-0.185, 0.285,-0.27, 0.295,-0.37, 0.330,-0.565, 0.075,-0.585, 0.045,-0.40] }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; round: 0.03; outline: [-0.745,-0.185, -0.575,-0.185, -0.565,-0.33, -0.515,-0.455, -0.62,-0.45, -0.69,-0.36] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.035,-0.195, 0.245,-0.195, 0.240,-0.27, 0.248,-0.37, 0.283,-0.565, 0.075,-0.580, 0.045,-0.40] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; round: 0.03; outline: [-0.750,-0.185, -0.630,-0.185, -0.618,-0.29, -0.570,-0.395, -0.625,-0.45, -0.69,-0.36] }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
             Pressed { y: 0.09; bothSides: true; line: [-0.87,0.027, 0.68,0.027]; width: 0.008; out: -0.004; soft: 0.004 } // the seam of its halves
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.36,-0.052, 0.36,0.012, 0.62,0.012, 0.62,-0.052]; hole: [0.374,-0.038, 0.374,-0.002, 0.606,-0.002, 0.606,-0.038] }
@@ -35,7 +35,7 @@ ModelScene {
         Marking { text: "ПП-2000"; x: 0.49; z: -0.02; y: 0.0915; height: 0.019 }
         Marking { text: "9x19"; x: -0.42; z: -0.022; y: 0.0915; height: 0.015 }
         Node {
-            id: barrel; material: "blued"
+            id: barrel
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
             Block { width: 0.12; bevel: 0.008; round: 0.01; corners: [-0.90,-0.05, -0.85,0.052] }
         }
@@ -161,7 +161,7 @@ ModelScene {
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
-        Extrusion { width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
+        Extrusion { width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.235 + clip.leans,clip.ends + 0.01, 0.23 + clip.leans,clip.ends - 0.035] }
         TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095] }
         stack: CartridgeStack {
