@@ -1,6 +1,7 @@
 #pragma once
 #include "gamemode.h"
 #include "prefscontroller.h"
+#include "textlines.h"
 #include "engine/folders.h"
 #include <QObject>
 #include <array>
@@ -19,7 +20,7 @@ public:
     static inline QString folder = resource("resources"); // where all texts lie
     static inline Language current_lang = english;
     static inline bool isInited = false;
-    static inline std::array<QString, 128> i18nStrArray; // Texts::TextLine names its lines
+    static inline std::array<QString, Texts::Count> i18nStrArray; // Texts::TextLine names its lines
 
     // Lines that the program itself puts into what it shows.
     static inline std::array<QString, 8> WeaponType; // by PrefsController::WeaponType

@@ -165,7 +165,10 @@ enum TextLine {
     SafetyIsOn = 124,
     StandsOpen = 125,
     NothingToFire = 126,
-    MagazineIsFull = 127, // a loose round was pushed in all the same
+    MagazineIsFull = 127, // by now, or a loose round was pushed in all the same
+    HalfCock = 128, // at which old revolvers are loaded
+    ChambersAreFull = 129,
 };
 Q_ENUM_NS(TextLine)
+constexpr int Count = ChambersAreFull + 1;
 }

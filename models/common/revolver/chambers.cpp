@@ -107,16 +107,18 @@ static const DetailController *partOf(const Node *piece)
     return static_cast<const DetailController *>(piece);
 }
 
-// Whoever has dropped it over them: they are shut, the free one is yet to be turned to the gate, or empty cases are to be
-// pushed out.
+// Whoever has dropped it over them: they are shut, the lockwork holds the cylinder, the free one is yet to be turned to the
+// gate, or empty cases are to be pushed out.
 void ChamberRound::tellWhyNoFit()
 {
     const auto isOver = [this](const Node *path) { return isOverWay(path, std::max(Near, m_chambers.seat)); };
     if (std::ranges::none_of(m_chambers.m_paths, isOver)) return;
     if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
-    if (!m_chambers.isFull()) return tellThatComesFirst(partOf(m_chambers.parentNode()));
-    const bool isCaseIn = std::ranges::any_of(m_chambers.m_rounds, [](const ChamberRound *round) { return round->isFired && round->isIn(); });
-    if (const DetailController *pushes = partOf(m_chambers.rod ? m_chambers.rod : m_chambers.star); pushes && isCaseIn) tellThatComesFirst(pushes);
+    const bool isFull = m_chambers.isFull(), isCaseIn = std::ranges::any_of(m_chambers.m_rounds, [](const ChamberRound *round) { return round->isFired && round->isIn(); });
+    if (isFull && !isCaseIn) return tellUser(*game, Texts::ChambersAreFull);
+    if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
+    const Node *first = !isFull ? m_chambers.parentNode() : m_chambers.rod ? m_chambers.rod : m_chambers.star;
+    if (first) tellThatComesFirst(partOf(first));
 }
 
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
