@@ -1,4 +1,5 @@
 #include "magazine.h"
+#include "comesfirst.h"
 #include "core/cameracontroller.h"
 #include "engine/drawnbounds.h"
 
@@ -52,6 +53,7 @@ void Magazine::fill()
     }
     game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(stack->count));
     soundCtrl->PlaySound("soundReload");
+    if (!outlet) tellUser(*game, Texts::MagazineIsFull);
 }
 
 void Magazine::afterOnStart()
