@@ -169,7 +169,7 @@ ModelScene {
     StayingPart {
         id: barrel; material: "steel"
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
-        position: "0.34,0,1.3"; mass: 0.12
+        position: "-1.15,0,-0.25"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
@@ -196,7 +196,7 @@ ModelScene {
         soundUnlock: "soundUnlock"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
         Block { width: 0.13; bevel: 0.008; round: 0.03; corners: [-1.165,-0.19, -1.14,-0.06] } // under it the recoil spring rests
-        TouchBox { position: "-1.17,0,-0.05"; size: "0.10,0.24,0.32" }
+        TouchBox { position: "-1.21,0,-0.05"; size: "0.20,0.24,0.34" } // seen from the side it is a mere rim
     }
 
     StayingPart { // with its spring
