@@ -25,7 +25,8 @@ protected:
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != Fitted) swung = false;
-        if (AttachedPhase == 1 && out() < NearlyHome && !held && closesWhen()) close(); // or nobody would see that it is not
+        const bool isFinished = game->gameState == GameController::win; // whoever has put it together sees it closed
+        if (AttachedPhase == 1 && (isFinished || out() < NearlyHome) && !held && closesWhen()) close(); // or nobody would see that it is not
         if (AttachedPhase == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
