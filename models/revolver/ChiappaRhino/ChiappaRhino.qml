@@ -105,18 +105,18 @@ ModelScene {
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
         position: "0.55,0,1.0"; angles: "0,90,0"; toAngle: "0,0,0"; mass: 0.01; seat: 0.18
-        home: "0.865,0,-0.640"
-        Stretch { name: "Unscrewing"; to: "0.880,0,-0.700"; byItself: true; time: 0.5 }
-        Stretch { name: "InChannel"; to: "0.950,0,-0.970"; letGo: Stretch.Stays }
+        home: "0.923,0,-0.857"
+        Stretch { name: "Unscrewing"; to: "0.938,0,-0.917"; byItself: true; time: 0.5 }
+        Stretch { name: "InChannel"; to: "1.008,0,-1.187"; letGo: Stretch.Stays }
         fitsWhen: grip.On
         soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"
-        TouchBox { position: "0.870,0,-0.670"; size: "0.14,0.16,0.14" }
-        Lathe { position: "0.865,0,-0.640"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
+        TouchBox { position: "0.928,0,-0.887"; size: "0.14,0.16,0.14" }
+        Lathe { position: "0.923,0,-0.857"; angles: "0,75,0"; bevel: 0.004; profile: [-0.505,0, -0.505,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
             by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
             led: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
-            position: "0.865,0,-0.640"; fromAngle: "0,75,0"; toAngle: "178,75,0"
-            Block { material: "engraved"; position: "0.865,0,-0.640"; angles: "0,75,0"; width: 0.05; bevel: 0.001; corners: [0.030,-0.005, 0.0365,0.005] }
+            position: "0.923,0,-0.857"; fromAngle: "0,75,0"; toAngle: "178,75,0"
+            Block { material: "engraved"; position: "0.923,0,-0.857"; angles: "0,75,0"; width: 0.05; bevel: 0.001; corners: [0.030,-0.005, 0.0365,0.005] }
         }
     }
     SlidingPart {
@@ -128,12 +128,12 @@ ModelScene {
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"
         Loft {
             widths: [0.150, 0.200, 0.225, 0.255, 0.280, 0.290, 0.285, 0.285, 0.275]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
-            top: [0.792,0.250, 0.838,0.222, 0.870,0.172, 0.884,0.105, 0.892,0.025, 0.910,-0.068, 0.943,-0.170, 0.985,-0.280, 1.030,-0.392, 1.072,-0.495, 1.100,-0.575, 1.103,-0.615, 1.080,-0.645]
-            bottom: [0.788,0.225, 0.780,0.165, 0.745,0.100, 0.685,0.045, 0.632,-0.025, 0.598,-0.110, 0.588,-0.205, 0.592,-0.365, 0.580,-0.430, 0.576,-0.500, 0.598,-0.570, 0.606,-0.635, 0.624,-0.680, 0.668,-0.705]
+            top: [0.792,0.250, 0.838,0.222, 0.870,0.172, 0.884,0.105, 0.892,0.025, 0.908,-0.068, 0.935,-0.170, 0.968,-0.290, 1.003,-0.415, 1.040,-0.550, 1.078,-0.690, 1.110,-0.795, 1.118,-0.840, 1.095,-0.875]
+            bottom: [0.788,0.225, 0.780,0.165, 0.745,0.100, 0.685,0.045, 0.632,-0.025, 0.598,-0.110, 0.588,-0.205, 0.604,-0.350, 0.612,-0.450, 0.610,-0.550, 0.632,-0.650, 0.640,-0.750, 0.632,-0.825, 0.646,-0.890, 0.690,-0.925]
         }
         Pressed { // its chequering
             checkered: true; y: 0.14; bothSides: true; round: 0.05; out: 0.003
-            outline: [0.700,-0.130, 0.825,-0.085, 0.868,-0.150, 0.955,-0.370, 1.020,-0.555, 0.690,-0.595, 0.640,-0.400, 0.635,-0.215]
+            outline: [0.700,-0.130, 0.825,-0.085, 0.868,-0.150, 0.935,-0.370, 1.030,-0.720, 0.715,-0.760, 0.680,-0.560, 0.650,-0.400, 0.635,-0.215]
         }
     }
 
