@@ -52,14 +52,13 @@ ModelScene {
             material: ""; width: 0.05; corners: [0.78,-0.175, 0.83,-0.135]
         }
         Driven {
-            id: stockButt
+            id: stockButt; material: "parkerised"
             by: stock.at; led: [0.9,0, 2,1]
             position: "0.439,0,-0.176"; swings: [222,40]
             Pin { x: 0.439; z: -0.176; radius: 0.018; length: 0.19 }
-            Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
-            Strip { width: 0.15; thickness: 0.018; round: 0.05; path: [0.863,0.044, 0.899,0.034, 0.941,-0.188, 0.963,-0.417, 0.931,-0.442] }
-            Strip { width: 0.014; middle: 0.07; bothSides: true; thickness: 0.05; round: 0.05; path: [0.885,0.025, 0.925,-0.188, 0.945,-0.425] } // its flanges
-            Strip { width: 0.09; thickness: 0.012; round: 0.03; path: [0.888,-0.140, 0.925,-0.129, 0.946,-0.278, 0.915,-0.292] }
+            Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
+            Loft { oval: [0.4]; widths: [0.13, 0.15, 0.15, 0.13]; round: 0.3; bevel: 0.012; top: [0.935,0.045, 0.957,-0.188, 0.975,-0.435]; bottom: [0.908,0.040, 0.912,-0.188, 0.925,-0.430] } // pressed hollow, for the shoulder
+            Pressed { y: 0.075; bothSides: true; line: [0.925,0.0, 0.935,-0.188, 0.950,-0.40]; width: 0.010; out: -0.004; soft: 0.004 }
         }
     }
 
