@@ -18,6 +18,6 @@ void main()
     vec3 cell = fract(gl_FragCoord.xyx * vec3(0.1031, 0.1030, 0.0973)); // the film's grain
     cell += dot(cell, cell.yzx + 33.33);
     vec2 chances = fract((cell.xx + cell.yz) * cell.zy);
-    shown += (chances.x + chances.y - 1.0) * 0.03 * (1.0 - 0.5 * shown.g);
+    shown += (chances.x + chances.y - 1.0) * 0.02 * (1.0 - 0.5 * shown.g);
     colour = vec4(shown * light.a, light.a) * done;
 }

@@ -3,6 +3,7 @@
 #include "engine/folders.h"
 #include <QImage>
 #include <QPainter>
+#include <QPainterPath>
 #include <QVector4D>
 #include <algorithm>
 #include <cmath>
@@ -166,6 +167,35 @@ void scratch(QImage &image, int seed, int count, float longest, float strength, 
     }
 }
 
+// Dust and lint, found on everything by whoever takes its picture.
+QImage dust(QSize size)
+{
+    QImage image(size, QImage::Format_Grayscale8);
+    image.fill(0);
+    QPainter painter(&image);
+    painter.setRenderHint(QPainter::Antialiasing);
+    for (int i = 0; i < 170; ++i) {
+        auto chance = [i](int n) { return random(i, n, 211); };
+        const QPointF at(chance(1) * size.width(), chance(2) * size.height());
+        const float bright = 0.2f + 0.5f * chance(3);
+        const QColor colour = QColor::fromRgbF(bright, bright, bright);
+        if (i % 12) {
+            painter.setPen(Qt::NoPen);
+            painter.setBrush(colour);
+            painter.drawEllipse(at, 0.45f + 0.7f * chance(4) * chance(5), 0.45f + 0.5f * chance(4) * chance(6));
+            continue;
+        }
+        QPainterPath hair(at);
+        const float turn = 2 * float(M_PI) * chance(7), length = 8 + 22 * chance(8), bend = (chance(9) - 0.5f) * 2.5f;
+        const QPointF half = at + QPointF(std::cos(turn), std::sin(turn)) * length / 2;
+        hair.quadTo(half, half + QPointF(std::cos(turn + bend), std::sin(turn + bend)) * length / 2);
+        painter.setBrush(Qt::NoBrush);
+        painter.setPen(QPen(colour.darker(180), 0.8));
+        painter.drawPath(hair);
+    }
+    return image;
+}
+
 // Woven threads.
 float mat(float u, float v)
 {
@@ -190,7 +220,7 @@ QVector4D grain(float u, float v)
             0.55f - 0.20f * calm * late + 0.45f * (drift - 0.5f) + 0.08f * coarse + 0.13f * fibre - 0.34f * pore};
 }
 
-// What years leave on any surface. red: scratches, added later; green: scuffs and specks, blue: where it was handled, in wide patches
+// What years leave on any surface. red: scratches, added later; green: scuffs and specks, blue: where it was handled, in wide patches, alpha: dust
 QVector4D wear(float u, float v)
 {
     const float patch = clouds(u, v, 3, 4, 61, 5), ragged = clouds(u, v, 24, 28, 62);
@@ -232,6 +262,10 @@ int main(int argc, char **argv)
             }
         if (isWear) {
             scratch(image, 101, 420, 0.30f, 0.75f, 0.06f, Qt::red);
+            image.convertTo(QImage::Format_ARGB32);
+            const QImage specks = dust(image.size());
+            for (int y = 0; y < image.height(); ++y)
+                for (int x = 0; x < image.width(); ++x) image.setPixel(x, y, (image.pixel(x, y) & 0xffffff) | uint(specks.constScanLine(y)[x]) << 24);
         } else if (kind.tone && kind.tone != mat) {
             scratch(image, 103, 90, 0.07f, 0.20f, 0.7f, QColor(30, 30, 30));
             scratch(image, 107, 60, 0.05f, 0.22f, 1.2f, QColor(255, 255, 255));
