@@ -83,7 +83,7 @@ ModelScene {
             Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
             Lathe { flutes: 6; depth: 0.01; profile: [-0.83,0.03, -0.83,0.046, -0.85,0.049, -0.90,0.049, -1.03,0.058, -1.05,0.054, -1.05,0.02] }
         }
-        Extrusion { width: 0.244; bevel: 0.025; round: 0.03; outline: [-0.785,0.045, -0.79,0.10, -0.76,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
+        Extrusion { width: 0.244; bevel: 0.010; round: 0.03; outline: [-0.785,0.045, -0.79,0.10, -0.76,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
         Extrusion { width: 0.026; middle: 0.126; bothSides: true; bevel: 0.012; round: 0.04; outline: [-0.475,0.085, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.085] } // the bridge over the magazine
         Loft { oval: [0.3]; widest: 0.1; widths: [0.276]; bevel: 0.02; top: [-0.405,0.29, 0.045,0.29]; bottom: [-0.405,0.228, 0.045,0.228] }
         Pressed { y: 0.139; bothSides: true; outline: [-0.385,0.125, -0.345,0.222, -0.015,0.222, 0.025,0.125]; out: -0.007; soft: 0.008 }
@@ -118,7 +118,7 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
-        Extrusion { width: 0.225; bevel: 0.008; round: 0.02; outline: [-0.70,0.13, -0.70,0.226, 0.72,0.226, 0.72,0.13]; hole: [-0.66,0.142, -0.66,0.204, 0.57,0.204, 0.57,0.142] }
+        Extrusion { width: 0.225; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.66,0.124, -0.66,0.204, 0.57,0.204, 0.57,0.124] }
         Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
