@@ -465,7 +465,8 @@ void TutorialAnimationController::placeFinger()
         if (!m_movement && movement.from <= time()) now = &movement;
     m_finger->visible = now && !isOver() && !game->mtCtrl->holds(now->taken); // else it would hide the hole to which that goes
     if (!now) return;
-    if (now != m_gripped) m_gripped = now, m_grip = reachable(now->taken, now->grip);
+    const bool isTurnedOver = std::exchange(m_wasFlipped, game->rootDetail->flipped) != game->rootDetail->flipped;
+    if (now != m_gripped || isTurnedOver) m_gripped = now, m_grip = reachable(now->taken, now->grip);
     constexpr float Above = 0.3f, Away = 2.4f; // units: or it would hide in its part; from the eye, so that it is as large in every view
     const Hint *hint = m_hints.value(now->taken);
     const QVector3D grip = (hint && hint->visible ? hint->worldPose() : now->taken->worldPose()) * m_grip;

@@ -78,7 +78,8 @@ private:
     Lesson *m_step = nullptr;              // what is to be done
     const Lesson *m_played = nullptr;      // of which something is shown
     const Movement *m_gripped = nullptr;   // whose part the finger shown has,
-    QVector3D m_grip;                      // there
+    QVector3D m_grip;                      // there,
+    bool m_wasFlipped = false;             // on that side of the weapon
     const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
     const Lesson *m_dueIn = nullptr;       // the lesson of what is to be done next,
     const Movement *m_due = nullptr;       // also while the whole step is shown
