@@ -23,6 +23,7 @@ private:
     const DetailController *pushedOutPin() const;
     GameController *game = nullptr;
     const DetailController *m_trigger = nullptr; // that a finger has
+    bool m_isKept = false; // by that, and nothing has come of it
     int m_shotsBefore = 0; // it came there
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
     struct Held { const DetailController *first = nullptr; float farthest = 0; }; // what comes before it gives way; how far back it has been
@@ -113,7 +114,7 @@ void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, fl
 {
     constexpr float Looks = 0.15f; // s; in slow motion it all takes longer
     scene->callLater(this, "vain", Looks, [this, pulled, shotsBefore, movedBefore] {
-        if (game->shots != shotsBefore || game->gameMode != GameController::firing || m_trigger) return;
+        if (game->shots != shotsBefore || game->gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
         if (const float now = moved(); now != movedBefore) return tellWhyNoShot(pulled, shotsBefore, now);
         const DetailController *pin = pushedOutPin();
         const int reason = whyNoShot();
@@ -141,6 +142,9 @@ void VainPull::watchTrigger()
         game->guiCtrl->explain({});
     }
     if (!m_trigger) return;
+    constexpr float Patience = 0.6f; // s: who keeps it pulled reads why, too
+    const bool wasKept = std::exchange(m_isKept, m_trigger->held && scene->time() - m_trigger->takenSince > Patience);
+    if (m_isKept && !wasKept) tellWhyNoShot(m_trigger, m_shotsBefore, moved());
     const DetailController *grip = m_trigger->handsTo;
     if (grip && grip->phase() == -1) m_trigger = nullptr; // it came off by that
     else if (!m_trigger->held && !(grip && grip->handed)) tellWhyNoShot(std::exchange(m_trigger, nullptr), m_shotsBefore, moved());
