@@ -26,7 +26,6 @@ ModelScene {
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.032, 0.42,-0.032]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.006 }
             Pressed { y: 0.085; bothSides: true; outline: [-0.595,0.104, -0.595,-0.045, -0.505,-0.045, -0.48,0.0, -0.48,0.060, -0.505,0.104]; out: 0.005; soft: 0.010 } // it is wider round the barrel's block
-            Pressed { y: 0.085; bothSides: true; line: [0.515,0.11, 0.515,-0.06]; width: 0.010; out: -0.005; soft: 0.004 } // where the butt begins
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
         Marking { text: "MP5"; x: -0.415; z: -0.115; y: 0.0885; height: 0.026 }
@@ -38,7 +37,8 @@ ModelScene {
             profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
         }
         Extrusion { bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
-        Extrusion { width: 0.106; bevel: 0.03; round: 0.02; outline: [-1.44,-0.052, -1.452,0.02, -1.45,0.115, -1.425,0.142, -1.335,0.142, -1.315,0.11, -1.315,-0.03, -1.33,-0.052] } // joins tube and barrel
+        Extrusion { width: 0.106; bevel: 0.016; round: 0.02; outline: [-1.44,-0.052, -1.452,0.02, -1.45,0.115, -1.425,0.142, -1.335,0.142, -1.315,0.11, -1.315,-0.03, -1.33,-0.052] } // joins tube and barrel
+        Extrusion { width: 0.066; bevel: 0.006; outline: [-1.408,0.13, -1.395,0.160, -1.345,0.160, -1.332,0.13] }
         Lathe { axis: 0.182; profile: [-1.395,0.037, -1.395,0.051, -1.345,0.051, -1.345,0.037, -1.395,0.037] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
@@ -110,7 +110,8 @@ ModelScene {
         pushedOut: stockHole.Empty && bolt.In && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.held && !notch.Notched
         struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
+        Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
+        Loft { material: "polymer"; oval: [0.4]; widths: [0.205, 0.205, 0.195]; round: 0.08; top: [0.582,0.134, 0.68,0.132, 0.735,0.100]; bottom: [0.582,-0.098, 0.68,-0.105, 0.735,-0.090] }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
@@ -122,8 +123,8 @@ ModelScene {
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Block { width: 0.016; middle: 0.087; bothSides: true; corners: [0.36,-0.002, 1.72,0.036] }
-            Pressed { y: 0.095; bothSides: true; line: [0.41,0.017, 1.66,0.017]; width: 0.012; out: -0.004; soft: 0.004 } // fluted, too
+            Block { width: 0.016; middle: 0.087; bothSides: true; corners: [0.56,-0.002, 1.72,0.036] }
+            Pressed { y: 0.095; bothSides: true; line: [0.60,0.017, 1.66,0.017]; width: 0.012; out: -0.004; soft: 0.004 } // fluted, too
             Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.755,0.125, 1.742,0.02, 1.742,-0.16, 1.775,-0.465]; bottom: [1.668,0.105, 1.675,-0.05, 1.70,-0.20, 1.735,-0.455] }
             DetailPlate { id: stockLever; at: "1.69,0,-0.05"; swings: [40,28]; width: 0.05; corners: [1.665,-0.14, 1.69,-0.02] }
         }
