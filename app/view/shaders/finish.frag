@@ -155,7 +155,7 @@ void main()
     mirror += (1.0 - mirror) * fresnel * 0.6;
 
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
-    light = mix(light, diffuse * 0.4, worn.a * max(normal.y, 0.0)); // dust and lint
+    light = mix(light, diffuse * 0.4, worn.a * max(normal.y, 0.0)); // dust
     float solid = finish.w < 0.0 ? 1.0 - pow(1.0 + finish.w, 1.0 / max(1.05 - glancing, 0.7)) : 1.0; // smoked plastic is darker where one looks along its wall
     vec3 shown = sqrt(light / (light + 0.5) * 1.2);
     shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.55); // as film does: blacks stay black

@@ -3,7 +3,6 @@
 #include "engine/folders.h"
 #include <QImage>
 #include <QPainter>
-#include <QPainterPath>
 #include <QVector4D>
 #include <algorithm>
 #include <cmath>
@@ -124,7 +123,7 @@ float plank(const Wood &wood, float u, float v)
     const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * good);
 
     const float pore = ramp(0.75f, 1.25f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.15f + 0.85f * ramp(0.5f, 0.05f, year));
-    const float dark = 0.36f + wood.contrast * (0.46f * (late - 0.3f) + 0.09f * coarse + 0.08f * fibre);
+    const float dark = 0.36f + wood.contrast * (0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre);
     float tone = wood.light + (wood.dark - wood.light) * std::clamp(dark, -0.2f, 1.4f);
     tone *= 1 - wood.pores * pore;
     tone *= (0.86f + 0.20f * random(number, 1, 9)) * (0.93f + 0.14f * clouds(u, v, 5, 3, 71));
@@ -167,31 +166,21 @@ void scratch(QImage &image, int seed, int count, float longest, float strength, 
     }
 }
 
-// Dust and lint, found on everything by whoever takes its picture.
+// Dust: found on everything by whoever takes its picture. No lint: the eye would find the same hair on every weapon.
 QImage dust(QSize size)
 {
     QImage image(size, QImage::Format_Grayscale8);
     image.fill(0);
     QPainter painter(&image);
     painter.setRenderHint(QPainter::Antialiasing);
+    painter.setPen(Qt::NoPen);
     for (int i = 0; i < 170; ++i) {
         auto chance = [i](int n) { return random(i, n, 211); };
         const QPointF at(chance(1) * size.width(), chance(2) * size.height());
         const float bright = 0.2f + 0.5f * chance(3);
         const QColor colour = QColor::fromRgbF(bright, bright, bright);
-        if (i % 12) {
-            painter.setPen(Qt::NoPen);
-            painter.setBrush(colour);
-            painter.drawEllipse(at, 0.45f + 0.7f * chance(4) * chance(5), 0.45f + 0.5f * chance(4) * chance(6));
-            continue;
-        }
-        QPainterPath hair(at);
-        const float turn = 2 * float(M_PI) * chance(7), length = 8 + 22 * chance(8), bend = (chance(9) - 0.5f) * 2.5f;
-        const QPointF half = at + QPointF(std::cos(turn), std::sin(turn)) * length / 2;
-        hair.quadTo(half, half + QPointF(std::cos(turn + bend), std::sin(turn + bend)) * length / 2);
-        painter.setBrush(Qt::NoBrush);
-        painter.setPen(QPen(colour.darker(180), 0.8));
-        painter.drawPath(hair);
+        painter.setBrush(colour);
+        painter.drawEllipse(at, 0.45f + 0.7f * chance(4) * chance(5), 0.45f + 0.5f * chance(4) * chance(6));
     }
     return image;
 }
@@ -230,7 +219,7 @@ QVector4D wear(float u, float v)
 }
 
 // Tables have one channel, a quarter to load: the painter gives them their colours.
-constexpr Wood oakBoard{0.92f, 0.56f, 0.16f, 0.9f}, walnutBoard{0.90f, 0.55f, 0.12f, 0.7f};
+constexpr Wood oakBoard{0.92f, 0.56f, 0.26f, 0.9f}, walnutBoard{0.92f, 0.53f, 0.24f, 0.8f};
 struct Kind { const char *name, *file; QSize size; float (*tone)(float, float); };
 const Kind kinds[] = {
     {"walnut", "walnut.jpg", {4096, 2048}, [](float u, float v) { return plank(walnutBoard, u - Shift * v, v); }},
@@ -267,7 +256,7 @@ int main(int argc, char **argv)
             for (int y = 0; y < image.height(); ++y)
                 for (int x = 0; x < image.width(); ++x) image.setPixel(x, y, (image.pixel(x, y) & 0xffffff) | uint(specks.constScanLine(y)[x]) << 24);
         } else if (kind.tone && kind.tone != mat) {
-            scratch(image, 103, 90, 0.07f, 0.20f, 0.7f, QColor(30, 30, 30));
+            scratch(image, 103, 130, 0.07f, 0.26f, 0.7f, QColor(30, 30, 30));
             scratch(image, 107, 60, 0.05f, 0.22f, 1.2f, QColor(255, 255, 255));
         }
         if (!image.save(resource("app/view/textures/") + kind.file, nullptr, 88))
