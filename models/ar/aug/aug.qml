@@ -18,6 +18,10 @@ ModelScene {
         Extrusion { width: 0.190; bevel: 0.05; round: 0.10 // grip and hand guard
             outline: [-0.50,-0.07, -0.572,-0.17, -0.568,-0.34, -0.50,-0.53, -0.37,-0.665, -0.17,-0.750, 0.10,-0.790, 0.33,-0.825, 0.400,-0.78, 0.325,-0.45, 0.385,-0.12]
             hole: [-0.450,-0.215, -0.452,-0.34, -0.395,-0.47, -0.295,-0.570, -0.13,-0.635, 0.07,-0.668, 0.145,-0.655, 0.080,-0.44, 0.070,-0.215] }
+        Loft { // round for the palm
+            oval: [0.6, 0.75, 0.75, 0.6]; widths: [0.196, 0.200, 0.212, 0.200]; round: 0.1; bevel: 0.03
+            top: [0.384,-0.17, 0.338,-0.30, 0.327,-0.45, 0.352,-0.60, 0.400,-0.785]; bottom: [0.068,-0.21, 0.078,-0.44, 0.140,-0.655, 0.140,-0.795]
+        }
         Pressed { y: 0.130; bothSides: true; line: [0.62,0.098, 1.74,0.098]; width: 0.016; out: -0.008; soft: 0.008 } // where its shoulder begins
         Marking { text: "STEYR AUG"; x: 1.35; z: 0.03; y: 0.1365; height: 0.032 }
         Marking { text: "MADE IN AUSTRIA"; x: 1.35; z: -0.025; y: 0.1365; height: 0.014 }
@@ -54,7 +58,6 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.355; profile: [-0.50,0, -0.495,0.07] }
         Lathe { material: "lens"; axis: 0.355; profile: [0.60,0.068, 0.605,0] }
         Lathe { material: "rubber"; axis: 0.355; profile: [0.62,0.07, 0.62,0.103, 0.69,0.106, 0.70,0.098, 0.70,0.072] } // eyecup
-        Lathe { axis: 0.355; flutes: 24; depth: 0.003; profile: [-0.38,0.08, -0.38,0.100, -0.44,0.100, -0.44,0.08] }
         Pin { x: 0.05; z: 0.355; bevel: 0.008; radius: 0.040; from: 0.05; to: 0.100 } // setting screw under its cap
         Extrusion { width: 0.02; bevel: 0.003; outline: [-0.46,0.44, -0.45,0.482, -0.43,0.482, -0.42,0.44] } // plain sights on its back
         Extrusion { width: 0.05; bevel: 0.003; outline: [0.50,0.44, 0.50,0.476, 0.53,0.476, 0.55,0.44] }
