@@ -86,12 +86,12 @@ ModelScene {
             Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
             Sheet { from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
             Block { width: 0.12; bevel: 0.01; corners: [-1.47,-0.09, -0.20,0.18] }
-            Block { material: "engraved"; width: 0.006; middle: 0.0945; bothSides: true; bevel: 0.001; round: 0.002; corners: [-1.42,-0.030, -0.22,-0.022] }
+            Pressed { y: 0.094; bothSides: true; line: [-1.41,-0.024, -0.24,-0.024]; width: 0.022; out: -0.008; soft: 0.008 }
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Extrusion { // its rib, in one with it
                 width: 0.104; bevel: 0.028; round: 0.025
                 outline: [-0.19,0.10, -0.19,0.446, -1.440,0.446, -1.462,0.430, -1.492,0.10]
-                holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.212, x + 0.060,0.360, x + 0.320,0.360, x + 0.265,0.212]; })
+                holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.226, x + 0.052,0.346, x + 0.316,0.346, x + 0.268,0.226]; })
             }
             Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
             Block { width: 0.12; bevel: 0.01; corners: [-1.42,-0.13, -1.375,-0.085]; count: 8; step: "0.075,0,0" } // for a lamp
