@@ -53,8 +53,7 @@ ModelScene {
                 by: stock.folded; led: [0.5,0, 1,1]
                 position: "2.14,0,-0.22"; swings: [20,105]
                 Pin { x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
-                Strip { width: 0.17; thickness: 0.030; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
-                Strip { thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
+                Loft { oval: [0.25]; widths: [0.12, 0.17, 0.17, 0.17, 0.12]; round: 0.2; bevel: 0.010; top: [2.160,-0.015, 2.190,-0.08, 2.198,-0.28, 2.190,-0.49, 2.155,-0.565]; bottom: [2.130,-0.020, 2.158,-0.085, 2.164,-0.28, 2.158,-0.485, 2.125,-0.555] }
             }
         }
         BentTrigger {
@@ -106,7 +105,7 @@ ModelScene {
         Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.635,-0.37, -0.39,-0.05] }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.615,-0.05, -0.615,-0.37]; bottom: [-0.652,-0.05, -0.652,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
-        Block { width: 0.174; round: 0.01; corners: [-0.605,-0.32, -0.583,-0.13]; count: 4; step: "0.05,0,0" }
+        Pressed { y: 0.083; bothSides: true; line: [-0.588,-0.12, -0.588,-0.325]; width: 0.028; out: 0.007; soft: 0.011; count: 4; step: "0.05,0,0" }
         Block { width: 0.178; corners: [-0.65,-0.385, -0.385,-0.36]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
@@ -119,7 +118,7 @@ ModelScene {
             Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
             // the bar on which it rests, hooked in front, and the front sight in its hood
             Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012; outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }
-            Block { width: 0.07; bevel: 0.008; corners: [-1.78,-0.055, -1.68,0.06] }
+            Lathe { bevel: 0.006; profile: [-1.78,0.044, -1.78,0.062, -1.68,0.062, -1.68,0.044] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
             Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
         }
