@@ -16,7 +16,7 @@ ModelScene {
             Pressed { y: 0.087; bothSides: true; line: [-0.14,-0.030, 0.36,-0.030]; width: 0.046; out: -0.006; soft: 0.022 }
             Pressed { y: 0.087; bothSides: true; line: [-0.265,-0.085]; width: 0.016; out: -0.002; count: 5; step: "0.118,0,0" } // spot welds
             Pin { x: -0.25; z: 0.05; bevel: 0.004; radius: 0.012; length: 0.182; count: 2; step: "0.06,0,-0.11" }
-            Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.182; count: 3; step: "0.15,0,0" }
+            Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.188; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
