@@ -29,22 +29,22 @@ ModelScene {
         // pins that show on the side
         Pin { x: 0.665; z: -0.165; radius: 0.02; length: 0.2 }
         Pin { x: 0.56; z: -0.265; radius: 0.013; length: 0.196 }
-        Pin { x: 0.72; z: -1.05; radius: 0.013; length: 0.16 }
+        Pin { x: 0.772; z: -1.085; radius: 0.012; length: 0.196 }
         Marking { material: "engraved"; text: "UNITED STATES PROPERTY"; x: -0.62; y: -0.096; z: -0.17; height: 0.023 }
         Marking { material: "engraved"; text: "No 1 862 754"; x: -0.14; y: -0.096; z: -0.17; height: 0.023 }
         Node {
             id: grips; material: "bakelite"
             Loft { // two panels, seen as one body round the magazine, and hollowed round its button
                 widths: [0.276, 0.296, 0.300, 0.296, 0.280]; oval: [0.45, 0.58, 0.5]; round: 0.03; bevel: 0.014
-                top: [0.548,-0.242, 0.572,-0.264, 0.584,-0.330, 0.592,-0.400, 0.628,-0.600, 0.690,-0.820, 0.778,-1.138]; bottom: [0.140,-0.242, 0.140,-0.500, 0.340,-1.138]
+                top: [0.545,-0.242, 0.566,-0.264, 0.574,-0.330, 0.580,-0.400, 0.612,-0.600, 0.670,-0.820, 0.754,-1.138]; bottom: [0.140,-0.242, 0.140,-0.500, 0.340,-1.138]
                 hole: [0.10,-0.505, 0.148,-0.485, 0.172,-0.465, 0.189,-0.435, 0.189,-0.395, 0.172,-0.365, 0.148,-0.345, 0.10,-0.330]
             }
             Pressed { // chequered within a plain edge
                 checkered: true; y: 0.142; bothSides: true; round: 0.012; out: 0.003
-                outline: [0.160,-0.260, 0.540,-0.260, 0.556,-0.278, 0.574,-0.405, 0.609,-0.606, 0.671,-0.828, 0.752,-1.118, 0.356,-1.118, 0.163,-0.506, 0.190,-0.482, 0.206,-0.445, 0.206,-0.385, 0.190,-0.350, 0.160,-0.332]
+                outline: [0.160,-0.260, 0.535,-0.260, 0.550,-0.278, 0.562,-0.405, 0.593,-0.606, 0.651,-0.828, 0.728,-1.118, 0.356,-1.118, 0.163,-0.506, 0.190,-0.482, 0.206,-0.445, 0.206,-0.385, 0.190,-0.350, 0.160,-0.332]
             }
             PanelScrew { material: "parkerised"; at: "0.330,-0.325"; out: 0.157; r: 0.032 }
-            PanelScrew { material: "parkerised"; at: "0.560,-1.060"; out: 0.157; r: 0.032 }
+            PanelScrew { material: "parkerised"; at: "0.550,-1.060"; out: 0.157; r: 0.032 }
         }
         Driven { // pressed into the mainspring's housing by the strut
             id: mainspringCap
