@@ -59,7 +59,13 @@ void Magazine::fill()
 void Magazine::afterOnStart()
 {
     SlidingPart::afterOnStart();
-    connect(ammoBox, &Prop::pressed, this, [this] { if (isOff() && !held) fill(); });
+    connect(ammoBox, &Prop::pressed, this, [this] {
+        const bool isFull = stack->count >= stack->capacity;
+        if (held) return;
+        if (isOff() && !isFull) return fill();
+        if (!stack->isLed()) return; // clips fill it
+        isFull ? tellUser(*game, Texts::MagazineIsFull) : tellThatComesFirst(this); // out of its well
+    });
     if (stack->isLed()) stack->onStart(); // one that is loaded from above is a part by itself
 }
 
