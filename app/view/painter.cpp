@@ -631,7 +631,7 @@ void Painter::turnOver(const Picture &picture)
 {
     QRectF seen;
     for (const Place &place : m_places) seen |= place.onScreen;
-    const QSize size = m_film->size();
+    const QSize size = m_sides[0]->size();
     glViewport(0, 0, size.width(), size.height());
     glDisable(GL_SCISSOR_TEST);
     glEnable(GL_CULL_FACE);

@@ -298,7 +298,7 @@ void SceneView::see(Picture &picture) const
 
 static Boards boards(quint16 chance)
 {
-    static constexpr QVector3D stains[] = {{1.04f, 1.0f, 0.95f}, {1.03f, 0.95f, 0.84f}, {0.88f, 0.88f, 0.87f}, {0.80f, 0.69f, 0.59f}, {1.12f, 1.12f, 1.10f}}; // oiled, waxed, weathered, old, new
+    static constexpr QVector3D stains[] = {{1.0f, 0.97f, 0.92f}, {1.03f, 0.95f, 0.84f}, {0.88f, 0.88f, 0.87f}, {0.80f, 0.71f, 0.62f}, {1.06f, 1.05f, 1.03f}}; // oiled, waxed, weathered, old, new
     return {QVector2D(float(chance % 61), float(chance / 61 % 53)) * 0.37f, 0.2f * (float(chance % 17) / 8 - 1), 0.8f + 0.05f * float(chance % 11), stains[chance % std::size(stains)]};
 }
 

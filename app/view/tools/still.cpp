@@ -63,8 +63,14 @@ int main(int argc, char **argv)
         for (int i = 0; i < 50; ++i) // until everything lies still
             scene->step();
     }
+    QStringList left; // without its words the same number would stand there twice
     for (Node *node : scene->nodes)
-        if (auto *letters = qobject_cast<Marking *>(node); letters && settings["stranger"].toInt()) letters->text = nameless(letters->text);
+        if (auto *letters = qobject_cast<Marking *>(node); letters && settings["stranger"].toInt()) {
+            const QString text = nameless(letters->text);
+            const bool isLeft = text != letters->text && left.contains(text);
+            letters->text = isLeft ? QString() : text;
+            if (!isLeft) left << text;
+        }
     const QStringList size = settings.value("size", "1280x720").split('x');
     QQuickWindow window;
     window.resize(size.value(0).toInt(), size.value(1).toInt());
