@@ -27,7 +27,7 @@ Armalite {
             Lathe { bevel: 0.006; profile: [-0.226,0.130, -0.233,0.149, -0.255,0.149, -0.262,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
             Pin { material: "engraved"; x: -0.2718; z: 0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" } // and vents above and below
             Pin { material: "engraved"; x: -0.2718; z: -0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" }
-            Block { width: 0.287; bevel: 0.002; corners: [-0.85,-0.004, -0.20,0.004] } // its two halves meet
+            Block { width: 0.2790; bevel: 0.001; corners: [-0.835,-0.004, -0.225,0.004] } // its two halves meet
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]

@@ -213,7 +213,7 @@ ModelScene {
         Sheet { from: -0.92; to: -0.46; thickness: 0.02; round: 0.05; path: guard.shell(0.93) } // slimmer before them,
         Sheet { from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: guard.shell(0.88) } // with a rounded end
         Block { width: 0.02; middle: 0.108 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" } // ribs
-        Block { width: 0.02; middle: 0.115 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.405,-0.07, -0.375,0.04]; count: 6; step: "0.065,0,0" }
+        Block { width: 0.02; middle: 0.115 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.435,-0.07, -0.405,0.04]; count: 6; step: "0.065,0,0" }
     }
     HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
     HandGuard { id: leftGuard; position: "2.0,-0.1,-1.05" }

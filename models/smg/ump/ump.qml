@@ -27,7 +27,6 @@ ModelScene {
             Block { width: 0.226; bevel: 0.008; round: 0.015; corners: [-0.54,-0.005, 0.68,0.018] }
             Extrusion { width: 0.222; bevel: 0.007; round: 0.025; outline: [-0.12,0.036, -0.12,0.128, 0.60,0.128, 0.67,0.102, 0.67,0.036]; hole: [-0.102,0.052, -0.102,0.112, 0.594,0.112, 0.650,0.092, 0.650,0.052] }
             Block { width: 0.224; bevel: 0.004; round: 0.006; corners: [-0.40,-0.092, -0.388,-0.030]; count: 8; step: "0.024,0,0" } // ribs over the magazine
-            Pin { material: "blued"; x: -0.56; z: 0.115; radius: 0.016; length: 0.206 }
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.218 }
             Block { material: "engraved"; width: 0.004; middle: 0.106; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
         }
@@ -41,7 +40,7 @@ ModelScene {
         // the rear one flips over between its ears
         EaredSight { x: 0.495; low: 0.145; foot: 0.175; top: 0.262; wide: 0.046; half: 0.062; spread: 8 }
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
             Lathe { profile: [-1.36,0.044, -1.36,0.062, -1.42,0.062, -1.42,0.044] }
         }
