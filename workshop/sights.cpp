@@ -5,8 +5,6 @@
 #include "models/common/carrier.h"
 #include "models/common/hammer.h"
 #include "models/common/magazine.h"
-#include "models/common/toggle.h"
-#include "models/common/touchbox.h"
 #include "search.h"
 #include <algorithm>
 #include <cmath>
@@ -19,7 +17,7 @@ std::vector<QVector3D> surface(const Node *node)
     std::vector<QVector3D> places;
     for (Node *child : node->childNodes()) {
         auto *shape = qobject_cast<Shape *>(child);
-        if (!child->visible || qobject_cast<Marking *>(child) || qobject_cast<TouchBox *>(child) || qobject_cast<Segment *>(child) || qobject_cast<DetailController *>(child)) continue;
+        if (!child->visible || qobject_cast<Marking *>(child) || child->inherits("TouchBox") || qobject_cast<Segment *>(child) || qobject_cast<DetailController *>(child)) continue;
         if (!shape) {
             const auto more = surface(child);
             places.insert(places.end(), more.begin(), more.end());
@@ -51,7 +49,7 @@ QString meaningOf(const QString &letters)
 }
 
 // The end that is furthest from its hinge.
-QVector3D tipOf(const Toggle *lever)
+QVector3D tipOf(const DetailController *lever)
 {
     const QVector3D hinge = lever->worldPosition();
     const auto places = surface(lever);
@@ -63,9 +61,8 @@ QVector3D tipOf(const Toggle *lever)
 void lookAtLetters(Bench &bench)
 {
     bench.load();
-    for (DetailController *part : bench.game.details) {
-        auto *lever = qobject_cast<Toggle *>(part);
-        if (!lever || !lever->visible || !(lever->phases().contains("Safe") || lever->phases().contains("Single"))) continue;
+    for (DetailController *lever : bench.game.details) {
+        if (!lever->inherits("Toggle") || !lever->visible || !(lever->phases().contains("Safe") || lever->phases().contains("Single"))) continue;
         QMap<QString, QVector3D> tips;
         for (const QString &phase : lever->phases().keys())
             if (bench.turn(lever, phase)) tips[phase] = tipOf(lever);

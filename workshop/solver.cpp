@@ -1,7 +1,6 @@
 #include "solver.h"
 #include "core/cameracontroller.h"
 #include "models/common/looseround.h"
-#include "models/common/foldingpart.h"
 #include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"
 #include "models/common/trigger.h"
@@ -107,7 +106,7 @@ void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
         for (DetailController *part : m_game.details)
-            if (qobject_cast<FoldingPart *>(part)) drawBack(part);
+            if (part->inherits("FoldingPart")) drawBack(part);
         turnOver(!m_game.rootDetail->flipped);
     }
 }

@@ -11,7 +11,6 @@ TEST_F(Slips, AreToldAndEndNothing)
     const struct { QString file, from, to, told; } slips[] = {
         {box, "RootDetail {", "SlidingPart { mass: 1; home: \"0,0,0\"; Stretch { to: \"0,0,1\" }", "the weapon has no body"},
         {box, "ModelScene {", "Node {", "let it grow from ModelScene"},
-        {"models/shotgun/saiga12/saiga12.qml", "slidesTo: \"0.34,0,0.02\"", "", "it needs a way to the primer"},
         {pistol, "cartridge: \"7.62x25\";", "", "has no round"},
         {pistol, "cam: [", "cam: [0]; property var unused: [", "Hammer: cam is too short"},
         {box, "position: \"1.4,0,0.4\"", "position: Qt.vector3d(1.4, NaN, 0)", "position holds what is no number"},

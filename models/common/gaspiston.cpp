@@ -35,7 +35,7 @@ private:
     float pressed() const
     {
         if (!pressedBy || pressedBy->isOff() || pressedBy->isHome()) return 0;
-        const float by = pressedBy->AttachedPhase == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
+        const float by = pressedBy->state == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
         return std::min(1.0f, by / Bounds(stroke).way().length());
     }
     bool m_hasPushed = false; // the carrier runs on alone

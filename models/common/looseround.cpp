@@ -40,7 +40,7 @@ void LooseRound::afterOnUpdate()
     if (isOff()) return;
     stack->makeRoom();
     stack->goesIn = this;
-    stack->pressedIn = AttachedPhase == 1 ? 1 - out() : 0;
+    stack->pressedIn = state == 1 ? 1 - out() : 0;
 }
 
 void LooseRound::turnToOther()

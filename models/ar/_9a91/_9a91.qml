@@ -78,7 +78,6 @@ ModelScene {
             id: hammer
             pinX: 0.34; pinZ: -0.07; scale_: 0.85; strikes: bolt.On && cover.On
             wound: false; slowed: !cover.On; lowered: !cover.On // nothing presses its spring then
-            Node { id: hammerFace; position: "0.295,0,0.02" }
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
         Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; radius: 0.010; length: 0.15 }

@@ -50,7 +50,7 @@ KalashnikovAction {
 
     KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.Back }
 
-    KalashnikovBolt { id: bolt; fittedTo: ak.carrier; hammerFace: ak.hammerFace }
+    KalashnikovBolt { id: bolt; fittedTo: ak.carrier }
 
     KalashnikovGasTube {
         id: gasTube; soundFallDown: "fallWood"

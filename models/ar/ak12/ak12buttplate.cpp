@@ -9,7 +9,7 @@ class ak12ButtPlate : public SlidingPart {
     SOUND_FIELD(soundToggle)
 public:
     static constexpr int Open = 20, Highest = 6, Middle = 4, Shut = 2; // a phase; notches
-    int phase() const override { return isHome() && m_notch < Shut ? Open : AttachedPhase; }
+    int phase() const override { return isHome() && m_notch < Shut ? Open : state; }
     QString phaseName(int phase) const override { return phase == Open ? "Open" : SlidingPart::phaseName(phase); }
     void onAllDetach() override
     {

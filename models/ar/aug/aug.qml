@@ -243,7 +243,6 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 66; when: trigger.pulled > 0.28 && trigger.pulled < 0.91 } // half a pull
             Sear { state: Hammer.Cocked; at: 58; when: trigger.pulled < 0.32 || !housing.Fitted || carrier.Loose } // a fallen one would keep the housing in
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [1.163,-0.165, 1.200,-0.165, 1.21,-0.145, 1.215,0.0, 1.19,0.02, 1.155,0.02, 1.155,-0.02, 1.175,-0.04] }
-            Node { id: hammerFace; position: "1.15,0,0" }
         }
         DrivenPlate { // let go by the carrier as it closes
             id: autoSear; by: carrier.back; led: [0,0, 0.06,1]; when: housing.On; at: "1.34,0.03,-0.22"; swings: [30,20]

@@ -185,7 +185,6 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.7; sound: "soundOnFrontCock" }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
             Extrusion { width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
-            Node { id: hammerFace; position: "0.487,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass

@@ -267,7 +267,7 @@ KalashnikovAction {
     // --- rounds ---
 
     Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; holds: 20; feed: feed; latches: oc14.magCatch }
-    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
+    KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; position: "1.1,-0.077,1.5" }
     Cases { maxRandomForce: 0.7 }
     BulletFired {
         id: bullet

@@ -15,7 +15,7 @@ public:
     void onTouchUp() override
     {
         constexpr float Tap = 0.25f; // s
-        if (held && m_isTapped && AttachedPhase <= 1 && AttachedPhase != Loose && game->time() - m_heldSince < Tap) {
+        if (held && m_isTapped && state <= 1 && state != Loose && game->time() - m_heldSince < Tap) {
             m_isShut = !m_isShut;
             game->say(objectName() + (m_isShut ? ": shut" : ": open"));
             soundCtrl->PlaySound("latchLight");
@@ -33,7 +33,7 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (AttachedPhase == Loose) return afterOnAllDetach(); // it goes on again at its usual setting
+        if (state == Loose) return afterOnAllDetach(); // it goes on again at its usual setting
         const float turn = 240 * StepTime, left = (m_isShut ? shutAt : 0) - m_roll;
         m_roll += std::clamp(left, -turn, turn);
         if (left != 0) show();

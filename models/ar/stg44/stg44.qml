@@ -124,7 +124,6 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
             Pin { x: 0.82; z: -0.12; radius: 0.014; length: 0.144 }
-            Node { id: hammerFace; position: "0.785,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.825; axis: -0.175; floor: -0.232 }
         DrivenPlate {

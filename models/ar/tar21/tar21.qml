@@ -168,7 +168,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
-        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; linked: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; linked: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On }
         DrivenPlate { id: sear; by: trigger.pulled; when: hammerAssembly.On; at: "0.7,0,-0.2"; swings: [30,24]; width: 0.05; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale_: 1.15; linked: hammerAssembly.On }
     }

@@ -232,7 +232,6 @@ ModelScene {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
         Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.34,-0.01, 0.42,0.012] } // runs in the carrier's grooves
-        Node { id: hammerFace; position: "0.30,0,0.02" }
         Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
     }
 

@@ -8,10 +8,10 @@ class vz58Striker : public SlidingPart {
     SCENE_FIELD(Carrier*, carrier)
     void afterOnUpdate() override
     {
-        if (AttachedPhase != Drawn) m_wasHome = AttachedPhase == Fitted;
+        if (state != Drawn) m_wasHome = state == Fitted;
         m_row.front()->letGo = m_wasHome && !carrier->held ? Stretch::Nearer : Stretch::Home;
         SlidingPart::afterOnUpdate();
-        if (AttachedPhase != Fitted) return;
+        if (state != Fitted) return;
         const float way = Bounds(firstWay()).way().length();
         rest(carrier->isIn() ? hammer->pushed() - carrier->travelled() / way : 0);
     }

@@ -52,6 +52,5 @@ Driven { // by nothing: it stays where the receiver has it
             profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018, 0.054,0]
         }
         Strip { width: 0.006; middle: 0.029; bothSides: true; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08] } // its ends push from behind
-        Node { id: hammerFace; position: "0.187,0,0" } // as far ahead of its face as the firing pin's middle: it has driven that in
     }
 }

@@ -41,7 +41,6 @@ Driven { // by nothing: it stays where the housing has it
         Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
-        Node { id: hammerFace; position: "-0.008,0,0" }
     }
     Driven { // pressed back into its spring
         id: strut

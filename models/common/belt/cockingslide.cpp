@@ -9,7 +9,7 @@ class CockingSlide : public SlidingPart {
     SCENE_WHEN(blocked, false) // by a safety: a finger then draws it no further than blockedAt
     SCENE_OPTION(float, blockedAt, 0.5f) // share of its way
 public:
-    int phase() const override { return AttachedPhase == 1 ? int(Fitted) : AttachedPhase; } // drawn back it is at work, not on its way off
+    int phase() const override { return state == 1 ? int(Fitted) : state; } // drawn back it is at work, not on its way off
     std::vector<Need> needs(bool toHome) const override
     {
         std::vector<Need> needs = SlidingPart::needs(toHome);
@@ -23,7 +23,7 @@ protected:
         if (held && carrier->thrownBack) onTouchUp(); // a shot tears it out of the hand
         const float before = out();
         SlidingPart::afterOnUpdate();
-        if (AttachedPhase != 1) return;
+        if (state != 1) return;
         const float length = Bounds(firstWay()).way().length();
         if (held && blocked()) rest(std::min(out(), std::max(before, blockedAt)));
         if (!held && carrier->isIn()) rest(std::max(out(), std::min(before, carrier->travelled() / length)));

@@ -15,7 +15,7 @@ KalashnikovAction {
 
     Ak74Magazine { id: magazine; of: ak74.magazineOf; feed: feed; latches: ak74.magCatch }
 
-    KalashnikovBolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier; hammerFace: ak74.hammerFace }
+    KalashnikovBolt { id: bolt; carrier: ak74.carrier; fittedTo: ak74.carrier }
 
     Cases { id: cases; port: ak74.port; maxRandomForce: 0.7 }
     Flash {

@@ -25,7 +25,6 @@ ModelScene {
     property alias carrier: carrier       // for what is built on it
     property alias port: port
     property alias magCatch: magCatch
-    property alias hammerFace: striking.hammerFace
     property real pistonTo: -1.25         // x of its front end
     property bool bullpup: false          // its trigger sits ahead of the magazine, and draws this one's sear by a rod
     property alias triggerDrawn: trigger.drawn

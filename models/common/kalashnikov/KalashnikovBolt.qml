@@ -9,7 +9,6 @@ CarrierBolt {
     property real tail: 0.41 // and of the end of that
     property alias boltFace: boltFace
     property alias extractor: extractor
-    property alias hammerFace: firingPin.hammerFace
     led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.053,1, 0.172,0]; material: "steel"
     position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
     home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"

@@ -6,7 +6,6 @@ Detail {
     property alias strikes: hammer.strikes
     property alias slowed: hammer.slowed
     property alias sears: hammer.data // besides its usual ones
-    property alias hammerFace: hammerFace
     HammerSpring {}
     Detail {
         id: autoSear
@@ -27,6 +26,5 @@ Detail {
         Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // upright, or it would stand in the bolt's way when cocked
-        Node { id: hammerFace; position: "0.325,0,0.02" }
     }
 }

@@ -130,7 +130,7 @@ ModelScene {
     KalashnikovBolt {
         id: bolt
         rear: 0.33; meets: 0.345; tail: 0.345
-        carrier: carrier; fittedTo: carrier; hammerFace: hammerFace
+        carrier: carrier; fittedTo: carrier
     }
 
     SlidingPart {
@@ -146,7 +146,6 @@ ModelScene {
         Lathe { axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Block { width: 0.10; bevel: 0.006; corners: [0.36,-0.02, 0.40,0.055] } // runs in the receiver's grooves; the sears catch it below
         TouchBox { position: "0.42,0,0.02"; size: "0.19,0.24,0.13" }
-        Node { id: hammerFace; position: "0.345,0,0.02" }
         Node { id: fireSpringSeat; position: "0.37,0,0.02" }
     }
 

@@ -5,7 +5,6 @@ import Armourer
 Driven { // by nothing: it stays where the slide has it
     id: breech
     by: slide.In; position: "0,0,-0.2"
-    required property Node hammerFace
     property bool startsSafe: false
     readonly property var grooves: [].concat(...Array.from({length: 15}, (_, i) => [0.275 + 0.0145 * i,-0.135, 0.275 + 0.0145 * i,0.025, 0.0085])) // for the slide, where fingers draw it back
     readonly property Node face: boltFace // of the closed breech
@@ -30,9 +29,8 @@ Driven { // by nothing: it stays where the slide has it
         Node { position: "0.540,0,0"; angles: safety.drawn; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }
     }
     FiringPin { // with three flats, and no spring
-        id: firingPin
+        id: firingPin; when: !slide.Off
         position: "0.615,0,0"; slidesTo: "0.60,0,0"
-        hammerFace: breech.hammerFace
         Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
     }
     SideExtractor { id: extractor; pivot: "0.15,-0.103,0"; slideAngles: "0,90,0" }

@@ -9,7 +9,6 @@ Driven { // by nothing: it stays where the weapon has it
     required property Carrier slide
     required property Magazine magazine
     required property MagazineFeed feed
-    readonly property Node hammerFace: hammerFront // for the firing pin
     readonly property Node port: outlet       // cases fly along its z axis
 
     Extrusion { width: 0.208; bevel: 0.004; round: 0.2; outline: [-0.465,-0.216, -0.560,-0.173, -0.560,-0.165, -0.555,-0.16, 0.59,-0.16, 0.64,-0.161, 0.676,-0.182, 0.667,-0.217, 0.620,-0.250, 0.56,-0.33, 0.18,-0.33, 0.13,-0.285, 0.06,-0.243, -0.03,-0.238, -0.395,-0.236] }
@@ -79,7 +78,6 @@ Driven { // by nothing: it stays where the weapon has it
         Extrusion { width: 0.07; bevel: 0.005; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
         Block { width: 0.072; bevel: 0.002; corners: [0.652,0.026, 0.659,0.036]; count: 4; step: "0.010,0,-0.006" }
         TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
-        Node { id: hammerFront; position: "0.608,0,0" }
     }
     LeafSpring { id: mainspring; by: hammer.pushed; bends: 4; wide: 0.06; thick: 0.012; path: [0.625,-0.95, 0.575,-0.7, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] } // a leaf, which works hammer, trigger bar and magazine catch
     LeafSpring { id: triggerBarSpring; by: trigger.pulled; bends: 4; wide: 0.022; thick: 0.012; beside: -0.055; path: [0.622,-0.94, 0.55,-0.7, 0.495,-0.45, 0.455,-0.26] } // its narrow limb

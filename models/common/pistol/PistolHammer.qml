@@ -13,7 +13,6 @@ Hammer {
     cam: [0,40, 0.35,100]
     soundMisFire: "soundDryFire"
     TouchBox { position: Qt.vector3d(hammer.axle.x + 0.055, 0, 0.03); size: "0.20,0.17,0.18" }
-    Node { id: hammerFace; position: Qt.vector3d(hammer.face, 0, 0) }
     Pin { material: "steel"; x: hammer.pin.x; z: hammer.pin.z; radius: 0.009; length: 0.088 }
     Driven {
         id: strut

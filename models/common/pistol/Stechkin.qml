@@ -101,7 +101,6 @@ ModelScene {
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.595,-0.225, 0.625,-0.10, 0.63,0.03, 0.65,0.065, 0.71,0.07, 0.74,0.045, 0.73,0.0, 0.68,-0.03, 0.655,-0.225] }
             Block { width: 0.075; bevel: 0.002; corners: [0.69,0.065, 0.698,0.077]; count: 4; step: "0.011,0,-0.005" }
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
-            Node { id: hammerFace; position: "0.628,0,0" }
             Pin { material: "steel"; x: 0.6495; z: -0.1948; radius: 0.009; from: -0.065; to: 0.038 }
             Driven { // hangs on the hammer behind its pin, and so drives it forward
                 id: strut
@@ -179,9 +178,8 @@ ModelScene {
             by: selector.Safe
             position: "0.635,0,0"; slidesTo: "0.622,0,0"
             FiringPin { // with three flats, and no spring
-                id: firingPin
+                id: firingPin; when: !slide.Off
                 position: "0.635,0,0"; slidesTo: "0.62,0,0"
-                hammerFace: hammerFace
                 Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
             }
         }

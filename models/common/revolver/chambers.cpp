@@ -31,7 +31,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     track = game->looseBounds;
 }
 
-bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(AttachedPhase); }
+bool ChamberRound::isLocked() const { return isIn() && !m_chambers.isOpen(state); }
 
 void ChamberRound::show(bool fired)
 {
@@ -41,7 +41,7 @@ void ChamberRound::show(bool fired)
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
-const Node *ChamberRound::path() const { return m_chambers.path(AttachedPhase); }
+const Node *ChamberRound::path() const { return m_chambers.path(state); }
 
 float ChamberRound::out() const { return getInCurrentBoundsPercentPosition(path()); }
 
@@ -74,7 +74,7 @@ void ChamberRound::push(float to)
 void ChamberRound::leave()
 {
     const QVector3D way = Bounds(path()).way().normalized();
-    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(AttachedPhase));
+    game->say(QString("  %1 comes out of chamber %2").arg(isFired ? "case" : "whole round").arg(state));
     Detach();
     if (!held) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live one stays in sight, to be loaded again
     soundCtrl->PlaySound("soundBulletOut");
@@ -190,7 +190,7 @@ int Chambers::phase() const
 
 ChamberRound *Chambers::in(int chamber) const
 {
-    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::AttachedPhase);
+    const auto found = std::ranges::find(m_rounds, chamber, &ChamberRound::state);
     return found == m_rounds.end() ? nullptr : *found;
 }
 
@@ -258,7 +258,7 @@ bool Chambers::fill()
 {
     if (std::ranges::count_if(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFired; }) == count) return false;
     for (ChamberRound *round : m_rounds)
-        if (round->isIn()) round->load(round->AttachedPhase);
+        if (round->isIn()) round->load(round->state);
     for (const bool fired : {false, true})
         for (ChamberRound *round : m_rounds)
             for (int chamber = 0; chamber < count && !round->isIn() && round->isFired == fired; ++chamber)

@@ -22,7 +22,7 @@ public:
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to);    // on its way out: 0 .. 1; at its end it leaves
-    bool isIn() const { return AttachedPhase != -1; }
+    bool isIn() const { return state != -1; }
     bool isSeated() const;
     float out() const;
     bool isFired = false;

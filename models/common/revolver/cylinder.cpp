@@ -51,7 +51,7 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (AttachedPhase > Fitted) showTurned();
+        if (state > Fitted) showTurned();
         if (!isHome()) return;
         const float before = std::floor(m_turned + 0.5f);
         if (spins()) {
@@ -110,7 +110,7 @@ private:
     float open() const
     {
         const auto *crane = qobject_cast<const SlidingPart *>(fittedTo);
-        return crane && crane->AttachedPhase == 1 ? crane->out() : 1;
+        return crane && crane->state == 1 ? crane->out() : 1;
     }
     // A flick turns it through several chambers. Who has spun it while it stood open gets what chance brings; else the hand
     // that swings it in turns it to where it was.
@@ -131,7 +131,7 @@ private:
     }
     void showTurned()
     {
-        const float rolled = rolls && AttachedPhase > Fitted ? out() : 0;
+        const float rolled = rolls && state > Fitted ? out() : 0;
         const float roll = std::fmod((m_turned + rolled) * 360 / float(chambers->count), 360.0f);
         const float pressed = forward > 0 && isHome() ? pushed() : 0;
         if (roll == m_roll && pressed == m_pressed) return;

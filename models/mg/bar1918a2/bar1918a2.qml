@@ -72,15 +72,15 @@ ModelScene {
             profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0]
         }
         Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
-        ThrownWeight { // in the butt
+        Driven { // a weight in the butt, which the slide throws back; its spring takes its time to bring it home
             id: actuator
-            soundHome: "latchLight"
+            by: slide.back; led: [0.96,0, 0.99,1]; ledBack: [0.96,0]; returnsIn: 0.045; soundBack: "latchLight"
             position: "1.66,0,-0.15"; slidesTo: "1.90,0,-0.15"
             Rod { material: "steel"; axis: -0.15; from: 1.64; to: 1.72; radius: 0.034 }
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         Driven { // the sear release, between actuator and stop lever
-            by: selector.Slow && !actuator.Home; material: "steel"
+            by: selector.Slow && actuator.at > 0; material: "steel"
             position: "1.35,0,-0.238"; slidesTo: "1.33,0,-0.238"
             Rod { axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
@@ -208,7 +208,7 @@ ModelScene {
         DrivenPlate { by: selector.Safe; at: "1.05,0.016,-0.272"; goes: "-0.046,0,0"; width: 0.020; corners: [1.05,-0.283, 1.13,-0.262] } // the safety's lock steps in behind the trigger
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
-            by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home)
+            by: trigger.pulled > 0.25 && (selector.Fast || !(actuator.at > 0))
             position: "0.98,0,-0.245"; swings: [0,8]
             Driven { // the slide pushes it down on its way back over it
                 by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; material: "steel"
@@ -222,9 +222,9 @@ ModelScene {
         Driven { // the connector lifts the sear's tail, until the stop lever tips it off that
             by: trigger.pulled; led: [0,0, 0.25,1]
             position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
-            DrivenPlate { by: selector.Slow && !actuator.Home; at: "0.88,0,-0.285"; swings: [0,-25]; width: 0.05; corners: [0.873,-0.288, 0.887,-0.257] }
+            DrivenPlate { by: selector.Slow && actuator.at > 0; at: "0.88,0,-0.285"; swings: [0,-25]; width: 0.05; corners: [0.873,-0.288, 0.887,-0.257] }
         }
-        DrivenPlate { by: selector.Slow && !actuator.Home; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
+        DrivenPlate { by: selector.Slow && actuator.at > 0; at: "0.9,-0.05,-0.25"; goes: "-0.02,0,0"; width: 0.014; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
     }
 
     // --- gas tube ---
@@ -242,7 +242,7 @@ ModelScene {
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
             id: gasRegulator; material: "parkerised"
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
-            settings: 3; turns: "120,0,0"
+            settings: 3; turns: 120
             position: "-2.53,0,-0.16"
             Lathe { axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.56,-0.115, -2.50,-0.090] }
@@ -282,10 +282,10 @@ ModelScene {
         locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
-        rate: [600, 650, 550][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
+        rate: [600, 650, 550][gasRegulator.notch]; changedRate: 375; changesRate: selector.Slow
         driven: gasTube.On; fires: fired.feed
         sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
-        FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && !actuator.Home)) } // the sear
+        FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && actuator.at > 0)) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         leaves: Way { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }

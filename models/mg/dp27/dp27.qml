@@ -120,7 +120,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.17; profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
-            settings: 3; turns: "120,0,0"
+            settings: 3; turns: 120
             locked: gasAdjustor.On; handsTo: gasTube; handsWhen: barrel.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
@@ -213,7 +213,7 @@ ModelScene {
         locked: boltCarrier.thrownBack
         position: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
-        rate: [550, 420, 300][gas.setting]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
+        rate: [550, 420, 300][gas.notch]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
         FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
         leaves: Way { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On

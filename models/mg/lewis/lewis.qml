@@ -60,7 +60,7 @@ ModelScene {
         SafetyPlate { id: otherSafety; y: 0.113; locked: otherSafety.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught) }
         Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
             id: gasReg
-            settings: 2; turns: "180,0,0"
+            settings: 2; turns: 180
             locked: gasRegLock.On; onlyForFiring: true
             position: "-2.28,0,-0.30"; soundToggle: "latchLight"
             Rod { axis: -0.30; flutes: 10; depth: 0.006; from: -2.20; to: -2.34; radius: 0.040 }
@@ -198,7 +198,7 @@ ModelScene {
         locked: slide.thrownBack
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
-        rate: [550, 480][gasReg.setting]; sprung: recoilCase.On; fires: feed
+        rate: [550, 480][gasReg.notch]; sprung: recoilCase.On; fires: feed
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && !charger.onLeft) || (otherSafety.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out

@@ -180,7 +180,7 @@ ModelScene {
         locked: piston.In && !piston.held && cover.Fitted && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
-        rate: [800, 1000][gas.setting]; changedRate: 960; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On
+        rate: [800, 1000][gas.notch]; changedRate: 960; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 1.08; when: grip.On && trigger.pulled < 0.25 } // three notches for the sear
         FrontStop { at: 1.11; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.14; when: grip.On && trigger.pulled < 0.25 }
@@ -399,7 +399,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
             id: gas; material: "anodised"
-            settings: 2; turns: "60,0,0"
+            settings: 2; turns: 60
             handsTo: gasCollar; handsWhen: barrel.Off
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }

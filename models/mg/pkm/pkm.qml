@@ -169,7 +169,7 @@ ModelScene {
         position: "-3.0,-0.05,1.25"; mass: 0.5
         tilted: "0,-8,0"
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
-        rate: [810, 650, 490][gasKey.setting]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
+        rate: [810, 650, 490][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
@@ -356,7 +356,7 @@ ModelScene {
         Dial { // lets more gas through, or less
             id: gasKey; material: "anodised"
             onlyForFiring: true
-            settings: 3; starts: 1; toAndFro: true; turns: "120,0,0"
+            settings: 3; starts: 1; apart: 1; toAndFro: true; turns: 120
             position: "-2.02,0,-0.15"
             Lathe { axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-2.05,-0.10, -1.98,-0.07] }

@@ -50,7 +50,7 @@ ModelScene {
         Dial { // lets more gas through, or less
             id: gasReg; material: "anodised"
             onlyForFiring: true
-            settings: 3; starts: 1; toAndFro: true; turns: "120,0,0"
+            settings: 3; starts: 1; apart: 1; toAndFro: true; turns: 120
             position: "-1.95,0,-0.13"
             Lathe { axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
             Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [-1.98,-0.09, -1.91,-0.065] }
@@ -172,7 +172,7 @@ ModelScene {
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [560, 700, 850][gasReg.setting]; sprung: recoil.On && stock.On; fires: fired.feed
+        rate: [560, 700, 850][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe

@@ -214,7 +214,6 @@ ModelScene {
             Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
             Pin { x: 1.283; z: 0.062; profile: [-0.038,0.024, -0.038,0.058, 0.038,0.058, 0.038,0.024] } // a ring for the thumb
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
-            Node { id: hammerFace; position: "1.206,0,0" }
         }
         DrivenRod { id: springPin; by: hammer.pushed; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] } // the hammer presses it into the mainspring
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }

@@ -107,7 +107,6 @@ ModelScene {
             Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.992,-0.17, 0.992,-0.05, 0.996,0.0, 1.004,0.024, 1.030,0.038, 1.080,0.038, 1.135,0.028, 1.156,0.010, 1.155,-0.012, 1.140,-0.040, 1.126,-0.080, 1.116,-0.13, 1.096,-0.19, 1.03,-0.28] }
             Extrusion { width: 0.11; bevel: 0.002; outline: [1.085,0.022, 1.086,0.0375, 1.093,0.0365, 1.092,0.021]; count: 4; step: "0.0155,0,-0.0022" }
             TouchBox { position: "1.10,0,0.01"; size: "0.24,0.18,0.18" }
-            Node { id: hammerFace; position: "1.012,0,0" }
         }
     }
 
@@ -169,7 +168,7 @@ ModelScene {
             DetailPlate { id: extractor; layer: 0; at: "0.24,-0.09,0"; toAngle: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] } // its claw gives way to each rim
         }
         FiringPin {
-            id: firingPin
+            id: firingPin; when: !slide.Off
             position: "0.6,0,0"; slidesTo: "0.585,0,0"
             Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
         }

@@ -106,7 +106,6 @@ ModelScene {
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.63,-0.19, 0.635,0.0, 0.65,0.03, 0.69,0.03, 0.705,0.0, 0.70,-0.19] }
             TouchBox { position: "0.67,0,0.0"; size: "0.18,0.18,0.18" }
-            Node { id: hammerFace; position: "0.635,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut

@@ -148,7 +148,7 @@ ModelScene {
             section: [0.107,-0.159, 0.107,0.034, 0.099,0.044, 0.094,0.062, 0.046,0.097, 0,0.099]; round: 0.03; thickness: 0.026
             outline: [-0.318,0.099, 0.625,0.099, 0.625,-0.159, -0.318,-0.159]; corners: 0.012; port: [-0.27,-0.03, -0.01]; grooves: breech.grooves; depth: 0.008
         }
-        MakarovBreech { id: breech; hammerFace: body.hammerFace }
+        MakarovBreech { id: breech }
         // sights on a matt rib
         Block { width: 0.045; bevel: 0.003; corners: [-0.31,0.10, 0.58,0.112] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.36,0.105, 0.43,0.138, 0.455,0.172, 0.515,0.172, 0.53,0.105] }

@@ -44,7 +44,7 @@ ModelScene {
         Marking { material: "engraved"; text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.024 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
-        MakarovBreech { id: breech; hammerFace: body.hammerFace; startsSafe: true }
+        MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
         Block { width: 0.045; bevel: 0.003; corners: [-0.93,0.108, 0.60,0.121] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }

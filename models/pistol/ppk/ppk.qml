@@ -141,7 +141,7 @@ ModelScene {
             by: safety.Safe
             position: "0.56,0,0"; slidesTo: "0.547,0,0"
             FiringPin {
-                id: firingPin
+                id: firingPin; when: !slide.Off
                 position: "0.56,0,0"; slidesTo: "0.545,0,0"
                 Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
                 Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }

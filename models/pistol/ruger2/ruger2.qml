@@ -135,7 +135,6 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && housing.Closed; part: sear }
             soundMisFire: "soundDryFire"
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.52,-0.26, 0.505,-0.15, 0.505,0.02, 0.53,0.035, 0.565,0.02, 0.585,-0.13, 0.61,-0.22, 0.60,-0.265] }
-            Node { id: hammerFace; position: "0.505,0,0" }
         }
     }
 

@@ -113,7 +113,6 @@ ModelScene {
             Rod { material: "spring"; axis: -0.145; from: 0.60; to: 0.64; radius: 0.02 } // its spring lies inside it
             Pin { x: 0.660; z: 0.030; flutes: 30; depth: 0.003; radius: 0.046; length: 0.075 } // its round head
             TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.585,0,0" }
         }
     }
 

@@ -144,7 +144,6 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.08,-0.145, 0.07,-0.06, 0.022,-0.02, 0.022,0.02, 0.07,0.03, 0.10,0.0, 0.135,-0.07, 0.135,-0.145] }
-            Node { id: hammerFace; position: "0.022,0,0" }
         }
         DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.15,0,-0.165"; goes: "0.04,0,0"; profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] } // the hammer's spring sits between rod and tube
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }

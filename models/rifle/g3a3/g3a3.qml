@@ -197,7 +197,6 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
-            Node { id: hammerFace; position: "0.392,0,0" }
         }
         DrivenRod { id: hammerRod; by: hammer.pushed; at: "0.47,0,-0.145"; goes: "0.04,0,0"; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] } // the hammer's spring on its guide
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }

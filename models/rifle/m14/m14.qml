@@ -59,11 +59,11 @@ ModelScene {
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
             id: gasValve
             onlyForFiring: true
-            settings: 2; turns: "0,90,0"
+            settings: 2; turns: 90; about: "0,1,0"
             position: "-2.35,-0.05,0.0"
             soundToggle: "soundToggle"
             Driven { // pressed in, it turns
-                by: gasValve.turning
+                by: gasValve.at; led: [0,0, 0.5,1, 1,0]
                 position: "-2.35,-0.05,0.0"; slidesTo: "-2.35,-0.037,0.0"
                 Pin { x: -2.35; z: 0.0; bevel: 0.003; radius: 0.026; from: -0.066; to: 0.056 }
                 Block { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; corners: [-2.373,-0.004, -2.327,0.004] }
@@ -178,7 +178,7 @@ ModelScene {
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
-        rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.setting < 1; sprung: recoilSpring.On
+        rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
         leaves: Way { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: bolt.On

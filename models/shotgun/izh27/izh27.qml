@@ -159,9 +159,9 @@ ModelScene {
         component EjectorScrew: Dial { // turned across, that ejector only lifts its shell
             id: disc
             required property real z
-            settings: 2; turns: "0,90,0"
+            settings: 2; turns: 90; about: "0,1,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
-            position: Qt.vector3d(-0.16, 0.060, z); fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
+            position: Qt.vector3d(-0.16, 0.060, z); fromAngle: "0,20,0"; toAngle: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
             Pin { material: "steel"; x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
             Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,disc.z - 0.003, -0.138,disc.z + 0.003] }
             TouchBox { position: Qt.vector3d(-0.16, 0, disc.z); size: "0.08,0.18,0.08" } // also from the other side
@@ -219,8 +219,8 @@ ModelScene {
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; radius: 0.010; length: 0.024 }
     }
-    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.setting < 1 }
-    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.setting < 1 }
+    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.notch < 1 }
+    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.notch < 1 }
 
     GameController {
         round: Component { ShotShell {} }

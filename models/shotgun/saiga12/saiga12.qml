@@ -248,7 +248,6 @@ ModelScene {
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] }
-        Node { id: hammerFace; position: "0.34,0,0.02" }
         TouchBox { position: "0.43,0,0.035"; size: "0.12,0.197,0.08" } // a thumb reaches it over the wall
     }
 

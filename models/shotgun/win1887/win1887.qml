@@ -206,7 +206,6 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
             Extrusion { material: "casehardened"; width: 0.062; bevel: 0.010; round: 1; outline: [1.053,0.199, 1.021,0.197, 0.977,0.163, 0.935,0.157, 0.891,0.087, 0.947,0.035, 0.963,-0.091, 0.965,-0.1, 1.029,-0.1, 1.029,-0.1, 1.042,-0.028, 1.021,0.116, 1.066,0.201, 1.072,0.188, 1.05,0.163, 1.045,0.157, 1.057,0.2] }
             Extrusion { width: 0.058; bevel: 0.002; outline: [1.022,0.184, 1.022,0.198, 1.027,0.200, 1.030,0.184]; count: 4; step: "0.011,0,0.0008" } // its thumb piece is checkered
-            Node { id: hammerFace; position: "0.905,0,0.10" }
             Node { id: hammerToe; position: "0.975,0,-0.098" }
             TouchBox { position: "1.04,0,0.16"; size: "0.17,0.12,0.12" }
         }

@@ -24,10 +24,10 @@ protected:
     {
         if (spins()) return spin();
         SlidingPart::afterOnUpdate();
-        if (AttachedPhase != Fitted) swung = false;
+        if (state != Fitted) swung = false;
         const bool isFinished = game->gameState == GameController::win; // whoever has put it together sees it closed
-        if (AttachedPhase == 1 && (isFinished || out() < NearlyHome) && !held && closesWhen()) close(); // or nobody would see that it is not
-        if (AttachedPhase == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
+        if (state == 1 && (isFinished || out() < NearlyHome) && !held && closesWhen()) close(); // or nobody would see that it is not
+        if (state == 1 && !held && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
         driveOn();
     }
     void onCheckState() override { if (!spins()) SlidingPart::onCheckState(); }
@@ -36,7 +36,7 @@ private:
     {
         constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
         const float was = m_driven;
-        const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
+        const bool isWideOpen = state == 1 && out() == 1 && swingsWhen() && game->gameMode == GameController::firing;
         const float forward = held && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
         m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
         if (m_driven == 1) {

@@ -188,7 +188,6 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
             Sear { state: Hammer.UntilLocked; at: 72; when: foreEnd.back > 0.015 } // the slide stop's
             Extrusion { material: "steel"; width: 0.05; round: 0.01; outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
-            Node { id: hammerFace; position: "0.925,0,0.10" }
         }
         DrivenRod { id: strut; by: hammer.pushed; at: "1,0,-0.085"; goes: "0.06,0,0"; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] } // its strut, on which the mainspring sits
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }

@@ -99,7 +99,7 @@ ModelScene {
                 Pin { x: 0.193; z: -0.081; radius: 0.008; from: -0.02; to: 0.074 }
             }
         }
-        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
         DrivenPlate { // the fallen hammer stands it up before the striker's head
             id: strikerLock; by: hammer.pushed; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]

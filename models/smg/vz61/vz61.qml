@@ -72,10 +72,10 @@ ModelScene {
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; meets: upper.Fitted; strikes: upper.Fitted }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
-        ThrownWeight {
+        Driven { // a weight that the bolt throws down; it waits at the rear until a spring has brought that home
             id: slower
-            meets: upper.Fitted; there: 0.008; back: 0.016; soundThrown: "soundDown"; soundHome: "soundUp"
-            layer: 0; position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
+            by: upper.Fitted && bolt.back; led: [0.96,0, 0.99,1]; ledBack: [0.96,0]; returnsIn: 0.014; soundBack: "soundDown"
+            position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
             Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
         Node { position: "1.111,0,0.819"; angles: "0,82.4,0"; Spring { from: 1.375; to: 1.86; radius: 0.036; wire: 0.010; turns: 16; pressedBy: slower } } // so far above that the weight lies at the same x on both axes
@@ -175,7 +175,7 @@ ModelScene {
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
         FrontStop { at: 0.56; when: upper.Fitted && boltStop.Up }
-        FrontStop { at: 0.59; when: !slower.Home; catches: false }
+        FrontStop { at: 0.59; when: slower.at > 0; catches: false }
         RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
         FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
         leaves: Way { from: "0.62,0,0"; to: "1.9,0,0" }

@@ -1,0 +1,7 @@
+import QtQuick
+import Armourer
+
+// The firing pin: driven in by the last of the hammer's way, thrown back by its spring.
+Driven {
+    by: hammer.pushed; led: [0,1, 0.06,0]
+}
