@@ -42,8 +42,8 @@ ModelScene {
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
-        EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.272; wide: 0.040; half: 0.050 }
-        EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.272; wide: 0.040; half: 0.050 }
+        EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
+        EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         Marking { text: "MP7"; x: 0.54; z: -0.045; y: 0.113; height: 0.028 }
         Marking { text: "4.6mm x 30"; x: 0.14; z: 0.108; y: 0.109; height: 0.015 }
         Node {
