@@ -37,7 +37,8 @@ ModelScene {
             PanelScrew { at: "0.52,-0.985"; out: 0.181; r: 0.028 }
             Pin { // maker's medal
                 x: 0; z: 0; position: "0.455,0,-0.70"; profile: [-0.177,0, -0.177,0.050, -0.183,0.053, -0.183,0.064, 0.183,0.064, 0.183,0.053, 0.177,0.050, 0.177,0]
-                Marking { text: "PB"; y: 0.1775; height: 0.045; bothSides: true; material: "spring" }
+                Marking { text: "PB"; y: 0.1775; height: 0.045; material: "spring" }
+                Marking { text: "PB"; y: -0.1775; height: 0.045; material: "spring" }
             }
         }
 
@@ -51,8 +52,8 @@ ModelScene {
         }
         TriggerBar {
             id: triggerBar; beside: -0.128; metal: "blued"
-            outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225]
-            leaf: [0.1,-0.235, 0.3,-0.247, 0.42,-0.225]
+            outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.45,-0.206, 0.44,-0.250, 0.39,-0.250, 0.38,-0.214, 0.28,-0.225, 0.05,-0.225] // its hook reaches under the panel, to the spring
+            leaf: [0.25,-0.315, 0.33,-0.295, 0.42,-0.255]
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
             id: takedownLever

@@ -13,6 +13,7 @@ ModelScene {
             outline: [-1.06,-0.236, -1.06,-0.105, 0.66,-0.105, 0.70,-0.145, 0.67,-0.190, 0.59,-0.222, 0.50,-0.236, 0.40,-0.241, -0.36,-0.243]
         }
         Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.230, 0.10,-0.230, 0.105,-0.15] } // dust cover
+        Block { material: "blued"; width: 0.010; middle: 0.086; bothSides: true; bevel: 0.002; corners: [-1.03,-0.130, 0.6,-0.088] } // the slide runs on them
         Pressed { y: 0.125; bothSides: true; line: [-1.02,-0.178, -0.50,-0.178]; width: 0.026; out: -0.010; soft: 0.006 }
         Extrusion {
             width: 0.15; bevel: 0.014; round: 0.03
