@@ -219,20 +219,23 @@ ModelScene {
         TouchBox { position: "0.15,0,-0.03"; size: "0.20,0.14,0.12" }
     }
 
-    Vz58Striker {
+    SlidingPart {
         id: striker
-        carrier: carrier
         fittedTo: carrier
         position: "2.2,-0.06,0.75"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        Stretch { name: "Drawn"; to: "0.84,0,0.02"; time: 0.3 } // as far as it runs; there it lets the bolt out
+        Stretch { name: "Drawn"; to: "0.84,0,0.02"; letGo: Stretch.Nearer; time: 0.3 } // as far as it runs; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.98,0,0.02"; letGo: Stretch.Off }
+        pushedHome: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
-        Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.34,-0.01, 0.42,0.012] } // runs in the carrier's grooves
-        Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
+        Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
+            follows: hammer; by: carrier.In && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
+            Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
+            Block { material: "steel"; width: 0.10; bevel: 0.006; corners: [0.34,-0.01, 0.42,0.012] } // runs in the carrier's grooves
+            Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
+        }
     }
 
     // --- the cover, with both springs ---
