@@ -196,21 +196,31 @@ Ak74 {
         }
     }
 
-    Ak12ButtPlate {
-        id: buttPlate
-        fittedTo: stockBody
+    SlidingPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
+        id: plateMount
+        fittedTo: stockBody; staysOn: true
         locked: stock.Folded && !receiver.flipped
-        staysOn: true
         position: "2.95,-0.05,0.65"; mass: 0.08
-        home: "2.19,0,-0.13"; seat: 0.2; slide: Way { from: "2.19,0,-0.34"; to: "2.19,0,-0.13" }
+        home: "2.19,0,-0.13"; seat: 0.2
         Stretch { to: "2.19,0,0.15" } // upward
-        closes: stockCase.On || stockCase.Off; fitsWhen: stockCase.On || stockCase.Off
-        soundToggle: "latchLight"
+        fitsWhen: stockCase.On || stockCase.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
-        latches: [plateCatch]
-        DetailPlate { id: plateCatch; at: "2.19,0,-0.555"; goes: "0,0,0.02"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] } // its catch, pressed in by whoever moves it
-        Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.40, 2.152,-0.545] }
-        Block { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.226,-0.045]; count: 7; step: "0.001,0,-0.06" }
+        Toggle { // for tall shooters and small ones
+            id: buttPlate
+            locked: stock.Folded && !receiver.flipped
+            handsTo: plateMount; handsWhen: plateMount.Off || buttPlate.Lifted
+            position: "2.19,0,-0.34"; slidesTo: "2.19,0,-0.11"; passes: true; starts: 3; soundToggle: "latchLight"
+            Notch { name: "Open"; at: 0 } // the chamber behind it
+            Notch { name: "Lowest"; at: 0.304; when: stockCase.On || stockCase.Off }
+            Notch { name: "Low"; at: 0.457 }
+            Notch { name: "Middle"; at: 0.609 }
+            Notch { name: "High"; at: 0.761 }
+            Notch { name: "Highest"; at: 0.913 }
+            Notch { name: "Lifted"; at: 1; when: gun.firing; whileHeld: true } // or whoever shuts it with one stroke would lose it
+            DrivenPlate { by: buttPlate.held; at: "2.19,0,-0.555"; goes: "0,0,0.02"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] } // its catch, pressed in by whoever moves it
+            Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.4, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.4, 2.152,-0.545] }
+            Block { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.226,-0.045]; count: 7; step: "0.001,0,-0.06" }
+        }
     }
 
     DrawnPart {
@@ -219,7 +229,7 @@ Ak74 {
         locked: stock.Folded && !receiver.flipped
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.80,0,0.005"; drawnTo: "2.35,0,0.005"; seat: 0.12
-        freeWhen: buttPlate.Open || buttPlate.Off
+        freeWhen: buttPlate.Open || plateMount.Off
         pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; sounds: "metal"; soundFallDown: "fallPolymer"
         Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] } // its end looks out, for the fingers
@@ -252,10 +262,11 @@ Ak74 {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }
-            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && brake.Off; still: buttPlate.Open || buttPlate.Off; handles: [gripCase, stockCase, buttPlate, brake] }
+            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && brake.Off; still: buttPlate.Open; handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas plug out"; brings: gasPlug.Off }
@@ -265,7 +276,7 @@ Ak74 {
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed }
             Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
-            Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && buttPlate.On
+            Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && !buttPlate.Open
                    still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
