@@ -29,7 +29,7 @@ ModelScene {
         EaredSight { x: 0.77; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052 }
         Node { // of black plastic, on both sides
             id: handguard; material: "polymer"
-            Extrusion { width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
+            Extrusion { width: 0.25; bevel: 0.018; round: 0.03; outline: [-0.94,-0.045, -0.40,-0.045, -0.365,-0.085, -0.385,-0.235, -0.90,-0.235, -0.945,-0.185] }
             Block { width: 0.262; bevel: 0.007; round: 0.012; corners: [-0.87,-0.205, -0.842,-0.075]; count: 9; step: "0.052,0,0" }
         }
         Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs

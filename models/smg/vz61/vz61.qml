@@ -115,7 +115,7 @@ ModelScene {
             // flat walls with the thin slots in which the knobs run, and round above
             component Vault: TubeWall { position: "0,0,0.085"; thickness: 0.025; radius: 0.131; first: -7; last: 187 }
             Block { width: 0.025; middle: 0.131; bothSides: true; bevel: 0.001; corners: [-0.74,-0.08, 1.40,0.09]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
-            Block { width: 0.006; middle: 0.1215; bothSides: true; bevel: 0; corners: [0.60,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
+            Block { material: "blued"; width: 0.006; middle: 0.1215; bothSides: true; bevel: 0; corners: [0.60,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
             Vault { from: -0.74; to: -0.12 }
             Vault { from: -0.12; to: 0.22; last: 38 } // the port, on top
             Vault { from: -0.12; to: 0.22; first: 142 }
