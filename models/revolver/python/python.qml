@@ -34,7 +34,7 @@ ColtRevolver {
                 top: [-0.178,0.01, -1.685,0.01]; bottom: [-0.178,-0.226, -1.655,-0.226]
                 hole: [-0.10,-0.104, -0.665,-0.104, -0.665,-0.196, -0.10,-0.196]
             }
-            Loft { material: python.finish; position: "0,-0.064,0"; widths: [0.0704]; oval: [0.28]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -0.682,-0.080]; bottom: [-0.1785,-0.2165, -0.682,-0.2165] } // its right wall
+            Loft { material: python.finish; position: "0,-0.064,0"; widths: [0.0704]; oval: [0.28]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -1.672,-0.080]; bottom: [-0.1785,-0.2165, -1.656,-0.2165] } // its right wall
             // the ventilated rib
             Block { material: python.finish; width: 0.072; bevel: 0.006; corners: [-1.68,0.128, 0.11,0.150] }
             Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-1.68,0.08, -1.42,0.135] }
