@@ -54,6 +54,7 @@ KalashnikovAction {
 
     KalashnikovGasTube {
         id: gasTube; soundFallDown: "fallWood"
+        Pin { material: "engraved"; x: -1.168; z: 0.155; bevel: 0; radius: 0.011; length: 0.104; count: 2; step: "-0.033,0,0" } // here spent gas leaves it
         Node {
             id: upperHandguard
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.2, 0.18]; top: [-0.472,0.230, -0.80,0.232, -1.115,0.222]; bottom: [-0.472,0.073, -1.115,0.073] }

@@ -35,7 +35,7 @@ ModelScene {
                 top: [1.48,0.03, 1.565,-0.02, 1.525,-0.15, 1.55,-0.23, 1.66,-0.46, 1.722,-0.615]
                 bottom: [1.295,-0.09, 1.345,-0.25, 1.41,-0.47, 1.444,-0.60, 1.434,-0.650]
             }
-            Pressed { material: "polymer"; checkered: true; y: 0.085; bothSides: true; out: -0.004; soft: 0.007; round: 0.03; outline: [1.525,-0.225, 1.565,-0.315, 1.615,-0.415, 1.652,-0.530, 1.480,-0.585, 1.438,-0.470, 1.396,-0.365, 1.380,-0.265] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.525,-0.225, 1.565,-0.315, 1.615,-0.415, 1.652,-0.530, 1.480,-0.585, 1.438,-0.470, 1.396,-0.365, 1.380,-0.265] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
