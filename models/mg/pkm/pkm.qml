@@ -32,7 +32,7 @@ ModelScene {
             Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062] }
             Block { width: 0.16; round: 0.01; corners: [1.24,-0.21, 1.31,-0.10] }
         }
-        Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
+        Marking { material: "engraved"; text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
         Strip { width: 0.065; thickness: 0.032; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }

@@ -39,7 +39,7 @@ ModelScene {
             Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [0.46,0.010, 1.16,0.034] }
             Block { width: 0.20; corners: [0.90,0.038, 1.19,0.055] }
         }
-        Marking { text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
+        Marking { material: "engraved"; text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
         Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
         Node {
             id: frameInner; material: "steel"

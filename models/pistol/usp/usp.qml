@@ -124,7 +124,7 @@ ModelScene {
             port: [-0.34,-0.02, -0.01]; cuts: [-1.01,0.120,0, -1.01,0.120,1, -1.11,0.106,0, -1.10,0.1074,0, -1.10,0.1074,1, -1.13,0.096,0]; grooves: slide.grooves(9, 0.024, [0.365,-0.078, 0.380,0.056, 0.012])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.10] } // breech
-        Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.042 }
+        Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.042 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.026 }
         PistolSights { front: -1.09; rear: 0.43; on: 0.140; tall: 0.046 }
         Node { id: springSeat; position: "-1.06,0,-0.145" }

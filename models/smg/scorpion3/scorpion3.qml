@@ -32,7 +32,7 @@ ModelScene {
             Block { width: 0.060; middle: 0.0705; bevel: 0; corners: [-0.52,0.036, -0.19,0.116] } // the left side is closed again
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
-        Marking { text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
+        Marking { material: "engraved"; text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.080; y: 0.102; height: 0.018 }
         // a post between pierced ears; a drum with four apertures
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }

@@ -31,7 +31,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.004; middle: 0.106; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
         }
         PicatinnyRail { material: "anodised"; from: -0.60; teeth: 18; top: 0.182 }
-        Marking { text: "UMP"; x: 0.50; z: 0.082; y: 0.109; height: 0.030 }
+        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.082; y: 0.109; height: 0.030 }
         Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.082; y: 0.109; height: 0.016 }
         // sights
         Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
