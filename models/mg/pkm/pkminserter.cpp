@@ -1,4 +1,4 @@
-#include "models/common/belt/linkbelt.h"
+#include "models/common/belt/belt.h"
 #include "models/common/bulletemmiter.h"
 
 // Rimmed rounds cannot be pushed forward out of their links. As the carrier comes back, its claw draws the next one out to
