@@ -107,6 +107,15 @@ static const DetailController *partOf(const Node *piece)
     return static_cast<const DetailController *>(piece);
 }
 
+// What drives the cases out. A rod that has been drawn may first have to be swung before the chamber, with its tube.
+static const DetailController *ejectorOf(const Chambers &chambers)
+{
+    const DetailController *ejector = partOf(chambers.rod ? chambers.rod : chambers.star);
+    const auto *rod = chambers.rod ? qobject_cast<const DetailDetachable *>(ejector) : nullptr;
+    const auto *tube = rod ? qobject_cast<const DetailController *>(rod->fittedTo) : nullptr;
+    return tube && !tube->isWall() && !tube->isLocked() && tube->phase() == 0 ? tube : ejector;
+}
+
 // Whoever has dropped it over them: they are shut, the lockwork holds the cylinder, the free one is yet to be turned to the
 // gate, or empty cases are to be pushed out.
 void ChamberRound::tellWhyNoFit()
@@ -117,8 +126,7 @@ void ChamberRound::tellWhyNoFit()
     const bool isFull = m_chambers.isFull(), isCaseIn = std::ranges::any_of(m_chambers.m_rounds, [](const ChamberRound *round) { return round->isFired && round->isIn(); });
     if (isFull && !isCaseIn) return tellUser(*game, Texts::ChambersAreFull);
     if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
-    const Node *first = !isFull ? m_chambers.parentNode() : m_chambers.rod ? m_chambers.rod : m_chambers.star;
-    if (first) tellThatComesFirst(partOf(first));
+    if (const DetailController *first = isFull ? ejectorOf(m_chambers) : partOf(m_chambers.parentNode())) tellThatComesFirst(first);
 }
 
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
