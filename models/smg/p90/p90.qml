@@ -79,7 +79,7 @@ ModelScene {
         pushedOut: receiverLock.pressed; leavesWhen: magazine.Off && receiverLock.pressed; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
             Lathe { flutes: 6; depth: 0.01; profile: [-0.83,0.03, -0.83,0.046, -0.85,0.049, -0.90,0.049, -1.03,0.058, -1.05,0.054, -1.05,0.02] }
         }
@@ -118,7 +118,7 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
-        Extrusion { width: 0.225; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.66,0.124, -0.66,0.204, 0.57,0.204, 0.57,0.124] }
+        Extrusion { width: 0.220; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.66,0.124, -0.66,0.204, 0.57,0.204, 0.57,0.124] }
         Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
@@ -186,7 +186,7 @@ ModelScene {
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         sounds: "metal"
-        Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.445,0.165, 1.48,0.10, 1.505,-0.02]; bottom: [1.405,-0.385, 1.455,-0.365, 1.49,-0.30, 1.505,-0.18] } // the round back
+        Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]; bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] } // its rounded back
     }
 
     Cases {}
