@@ -163,6 +163,7 @@ ModelScene {
         sounds: "latchLight"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
         Block { width: 0.172; bevel: 0.008; corners: [-0.50,-0.05, -0.02,0.09] }
+        Block { width: 0.136; bevel: 0.020; corners: [-0.455,0.05, -0.02,0.120] } // fills the port
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
         DrivenRod { id: coilEnd; follows: springSeat; by: !barrel.Off; at: "-1.17,0,0"; goes: "0.59,0,0"; profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
         Spring { from: -1.155; to: -0.505; radius: 0.068; wire: 0.011; turns: 20; pressedBy: coilEnd }
