@@ -15,7 +15,7 @@ static const DetailController *triggerOf(const GameController &game)
 static bool isOnSear(const Carrier &carrier, const DetailController *trigger)
 {
     const auto stops = carrier.findChildren<FrontStop *>(Qt::FindDirectChildrenOnly);
-    return trigger && carrier.caught && std::ranges::all_of(stops, [trigger](const FrontStop *stop) { return !stop->when() || stop->when.names(trigger); });
+    return trigger && carrier.caught && carrier.sprung() && std::ranges::all_of(stops, [trigger](const FrontStop *stop) { return !stop->when() || stop->when.names(trigger); });
 }
 
 // What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle, and so is the round in it. It
@@ -26,7 +26,8 @@ static const DetailController *handleOf(const DetailController *part)
     const auto *hammer = part->game->touchable.contains(part) ? nullptr : qobject_cast<const Hammer *>(part);
     if (hammer && hammer->state == Hammer::Cocked) return trigger ? trigger : part;
     if (hammer && hammer->carrier) part = hammer->carrier;
-    if (const auto *feed = qobject_cast<const BulletEmmiter *>(part)) part = feed->carrier;
+    if (qobject_cast<const Chamber *>(part) || qobject_cast<const CartridgeStack *>(part))
+        if (const auto *drawn = part->property("carrier").value<DetailController *>()) part = drawn;
     const auto *carrier = qobject_cast<const Carrier *>(part);
     const bool standsBack = carrier && carrier->state != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
     if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out

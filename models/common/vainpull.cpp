@@ -19,19 +19,21 @@ private:
     void tellWhyNoShot(const DetailController *trigger, int shotsBefore, float movedBefore);
     int whyNoShot() const;
     float moved() const;
-    void watchHands();
-    const DetailController *pushedOutPin() const;
     GameController *game = nullptr;
     const DetailController *m_trigger = nullptr; // that a finger has
     bool m_isKept = false; // by that, and nothing has come of it
     int m_shotsBefore = 0; // it came there
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
-    struct Held { const DetailController *first = nullptr; float farthest = 0; }; // what comes before it gives way; how far back it has been
-    QHash<const DetailController *, Held> m_held; // in fingers
-    const DetailController *m_first = nullptr;  // comes before what lies under a finger can be touched
-    int m_firstWas = 0; // in what state
-    int m_touch = 0;
-    QVector3D m_touchedAt;
+    struct Pull {
+        QVector3D from; // where the finger came
+        const DetailController *seen = nullptr; // comes before what is seen there gives way
+        const DetailController *first = nullptr; // before what it draws does
+        int firstWas = 0; // in what state
+        const DetailController *taken = nullptr; // what follows it, as far as that goes
+        float farthest = 0; // back, of an action
+    };
+    void watch(Pull &pull, const DetailController &taken);
+    QHash<int, Pull> m_pulls; // by touch
 };
 
 static bool isSafetyOn(const DetailController &part)
@@ -46,7 +48,7 @@ static bool isReady(const DetailController &part)
 {
     const auto *hammer = qobject_cast<const Hammer *>(&part);
     const QString state = part.phaseName(part.phase());
-    return state == "Cocked" || state == "Back" || (hammer && hammer->doubleAction);
+    return QStringList{"Cocked", "Back", "UntilLocked", "Disconnected"}.contains(state) || (hammer && hammer->doubleAction);
 }
 
 // 0: something else, as a magazine that must be in; better no word than a wrong one.
@@ -70,33 +72,39 @@ int VainPull::whyNoShot() const
 }
 
 // What should be on the weapon and lies on the table, so that a condition does not hold.
-static const DetailController *looseIn(const When &condition)
+static const DetailController *looseIn(std::initializer_list<DetailController::Need> needs)
 {
-    for (const When::Term &term : condition.all())
-        if (const DetailController *part = term.atFault(true, nullptr, true); part && part->liesLoose()) return part;
+    for (const auto &[condition, wanted] : needs)
+        for (const When::Term &term : condition.all())
+            if (const DetailController *part = term.atFault(wanted, nullptr, true); part && part->liesLoose()) return part;
     return nullptr;
 }
 
-// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber. That may be missing, too;
-// or else the hammer, or the firing pin before it.
+// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber, nor without a barrel.
+// Those may be missing, too; or else the hammer, or the firing pin before it.
 static const DetailController *missingPart(const GameController &game)
 {
+    const DetailController *missing = nullptr;
     for (const DetailController *part : std::as_const(game.details)) {
         const auto *carrier = qobject_cast<const Carrier *>(part);
+        const auto *feed = qobject_cast<const BulletEmmiter *>(part);
+        const auto *hammer = qobject_cast<const Hammer *>(part);
         if (carrier && carrier->liesLoose()) return carrier;
         if (const DetailController *spring = carrier ? carrier->sprung.atFault(true) : nullptr) return spring; // or what should hold that
         if (const DetailController *cylinder = qobject_cast<const Chamber *>(part) ? DetailController::looseWith(part) : nullptr) return cylinder;
-        const auto *feed = qobject_cast<const BulletEmmiter *>(part);
         if (feed && feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
+        if (const DetailController *barrel = feed ? looseIn({{feed->fallsOut, false}, {feed->takesRounds, true}}) : carrier ? looseIn({{carrier->meetsBarrel, true}}) : nullptr) return barrel;
+        if (hammer && !missing) missing = DetailController::looseWith(hammer);
+        if (hammer && !missing) missing = looseIn({{hammer->strikes, true}, {hammer->linked, true}});
     }
-    for (const DetailController *part : std::as_const(game.details)) {
-        const auto *hammer = qobject_cast<const Hammer *>(part);
-        if (!hammer) continue;
-        if (const DetailController *loose = DetailController::looseWith(hammer)) return loose;
-        for (const When *need : {&hammer->strikes, &hammer->linked})
-            if (const DetailController *loose = looseIn(*need)) return loose;
-    }
-    return nullptr;
+    return missing;
+}
+
+// One of that type that is not home: pushed out, or turned.
+static const DetailController *setAside(const GameController &game, const char *type)
+{
+    const auto part = std::ranges::find_if(game.details, [type](const DetailController *part) { return part->inherits(type) && part->phase() == 1; });
+    return part == game.details.end() ? nullptr : *part;
 }
 
 // Anything that changes as hammer and action run.
@@ -116,14 +124,13 @@ void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, fl
     scene->callLater(this, "vain", Looks, [this, pulled, shotsBefore, movedBefore] {
         if (game->shots != shotsBefore || game->gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
         if (const float now = moved(); now != movedBefore) return tellWhyNoShot(pulled, shotsBefore, now);
-        const DetailController *pin = pushedOutPin();
+        const DetailController *pin = setAside(*game, "ReceiverPin"); // the receiver may so stand open by a hair
         const int reason = whyNoShot();
-        if (pin && (!reason || reason == Texts::StandsOpen)) return tellThatComesFirst(pin);
-        if (reason == Texts::SafetyIsOn || reason == Texts::StandsOpen) return tellUser(*game, Texts::TextLine(reason));
-        if (const DetailController *missing = missingPart(*game)) return tellThatComesFirst(missing);
+        if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
+        const DetailController *missing = missingPart(*game), *first = missing ? missing : pin;
+        if (first) return tellThatComesFirst(first);
         if (reason) return tellUser(*game, Texts::TextLine(reason));
-        for (const DetailController *part : std::as_const(game->details))
-            if (part->inherits("HandleNotch") && part->phaseName(part->phase()) == "Notched") return tellThatComesFirst(part); // it holds an open bolt
+        if (const DetailController *notch = setAside(*game, "HandleNotch")) return tellThatComesFirst(notch); // it holds an open bolt
         const auto *trigger = qobject_cast<const Trigger *>(pulled);
         if (!trigger) return;
         if (trigger->blocked()) tellWhatComesFirst(trigger->blocked, false);
@@ -150,27 +157,48 @@ void VainPull::watchTrigger()
     else if (!m_trigger->held && !(grip && grip->handed)) tellWhyNoShot(std::exchange(m_trigger, nullptr), m_shotsBefore, moved());
 }
 
-// --- the action ---
+// --- what does not follow the finger ---
 
-constexpr float Pull = 0.15f; // units
+constexpr float Clearly = 0.15f; // units: it is drawn, and not only touched
 
-// What must be drawn first, as a round in the chamber still holds a part, there or round the one that the finger has: nothing
-// to be seen says why.
-static const DetailController *roundThatHolds(const DetailController &held)
+// What keeps that part where it is: what holds it, or the catch that would push it out.
+static const DetailController *holdOf(const DetailController &part)
 {
-    const auto *action = qobject_cast<const Carrier *>(&held);
-    if (!held.isWall() && !(action && action->isIn() && action->back() < 0.05f)) return nullptr;
-    QList<const Node *> nodes{&held};
-    for (const RayHit &hit : held.scene->physics.hits(held.scene->camera->rayThrough(held.takenAt), 20, Node::Untouchable)) nodes += hit.collider->owner;
-    for (const Node *node : std::as_const(nodes))
-        for (; node; node = node->parentNode()) {
+    auto needs = part.liesLoose() ? std::vector<DetailController::Need>() : part.needs(false);
+    if (const auto *sliding = qobject_cast<const SlidingPart *>(&part); sliding && sliding->isHome()) {
+        needs.push_back({sliding->leavesWhen, true});
+        if (sliding->isLetGo()) needs.push_back({sliding->pushedOut, true});
+    }
+    for (const auto &[when, wanted] : needs)
+        if (const DetailController *first = when.atFault(wanted, &part, true)) return first;
+    return nullptr;
+}
+
+// Of all that lies under the finger, what a round in the chamber or in the tube still holds: nothing to be seen says why.
+static const DetailController *roundThatHolds(Scene &scene, const Ray &ray)
+{
+    for (const RayHit &hit : scene.physics.hits(ray, 20, Node::Untouchable))
+        for (const Node *node = hit.collider->owner; node; node = node->parentNode()) {
             const auto *part = qobject_cast<const SlidingPart *>(node);
-            if (!part || !part->isHome() || part->leavesWhen()) continue;
-            const DetailController *fault = part->leavesWhen.atFault(true, nullptr, true);
-            const auto *drawn = fault ? fault->property("carrier").value<DetailController *>() : nullptr;
-            if (qobject_cast<const Carrier *>(fault)) return fault;
-            if (drawn && (qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault))) return drawn;
+            const DetailController *fault = part && part->isWall() ? holdOf(*part) : nullptr;
+            if (qobject_cast<const Carrier *>(fault) || qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault)) return fault;
         }
+    return nullptr;
+}
+
+// What must come before the part that is seen there, on the weapon, can be touched.
+static const DetailController *firstBefore(const GameController &game, QVector2D screen)
+{
+    const Ray ray = game.scene->camera->ray(screen);
+    const auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
+    const auto *over = !free.empty() && (locked.empty() || free[0].distance < locked[0].distance) ? qobject_cast<const DetailController *>(free[0].collider->owner) : nullptr;
+    if (over && over != game.rootDetail && (over->isWall() || over->isLetGo())) return holdOf(*over);
+    for (const Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode()) {
+        const auto *part = qobject_cast<const DetailController *>(node);
+        if (!part || !game.touchable.contains(part)) continue;
+        const DetailController *first = holdOf(*part);
+        return !over || over == first ? first : roundThatHolds(*game.scene, ray); // as a clip is by its TouchBox, whose pin sticks out on this side
+    }
     return nullptr;
 }
 
@@ -181,24 +209,21 @@ static const DetailController *safetyIn(const When &condition)
     return nullptr;
 }
 
-// What keeps it from going on with the finger, which is so far ahead of it: a safety, a lock, or what holds it off its way out
-// to the front.
-static const DetailController *stopOf(const DetailController &action)
+// What keeps the action from going on with the finger: a safety, a lock, the catch that it rests on, or what holds it off its
+// way out to the front.
+static const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
-    constexpr float Clearly = 0.5f; // units: more than to make sure that it is shut
-    const QVector3D lag = (action.fingerIs - action.grabPoint()) * QVector3D(1, 0, 1);
-    const auto *carrier = qobject_cast<const Carrier *>(&action);
-    if (action.inherits("CockingHandle") && lag.length() > Pull)
-        for (const auto &[when, wanted] : action.needs(false))
-            if (const DetailController *part = when.atFault(wanted, nullptr, true)) return part;
-    if (!carrier || !carrier->isIn()) return nullptr;
-    const QVector3D back = Bounds(carrier->stroke).way().normalized(), out = Bounds(carrier->leaves).way().normalized();
-    if (const When *stop = QVector3D::dotProduct(lag, back) > Pull ? carrier->stoppedBy() : nullptr) {
+    constexpr float Pulled = 0.5f; // units: more than to make sure that it is shut
+    const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.leaves).way().normalized();
+    const float ahead = QVector3D::dotProduct(lag, back);
+    if (!action.isIn()) return nullptr;
+    if (action.caught && ahead < -Clearly) return &action;
+    if (const When *stop = ahead > Clearly ? action.stoppedBy() : nullptr) {
         const DetailController *safety = safetyIn(*stop);
-        return safety || carrier->back() > 0.2f ? safety : stop->atFault(false, nullptr, true);
+        return safety || action.back() > 0.2f ? safety : stop->atFault(false, nullptr, true);
     }
-    const bool isDrawnOff = carrier->back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Clearly;
-    return isDrawnOff ? carrier->open.atFault(true, nullptr, true) : nullptr;
+    const bool isDrawnOff = action.back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Pulled;
+    return isDrawnOff ? action.open.atFault(true, nullptr, true) : nullptr;
 }
 
 // What keeps the part home that this latch should open: a revolver's cocked hammer.
@@ -213,77 +238,44 @@ static const DetailController *keptHome(const DetailController &latch)
     return nullptr;
 }
 
-// Whoever draws or presses in vain, and lets go, reads what comes first.
-void VainPull::watchHands()
+// What a finger that has it is still ahead of, or presses in vain.
+void VainPull::watch(Pull &pull, const DetailController &taken)
 {
-    const bool isFiring = game->gameMode == GameController::firing;
-    for (const DetailController *part : std::as_const(game->details)) {
-        if (!part->held) {
-            if (const DetailController *first = m_held.take(part).first) tellThatComesFirst(first, part);
-            continue;
-        }
-        const auto *carrier = qobject_cast<const Carrier *>(part);
-        Held &hand = m_held[part];
-        hand.farthest = std::max(hand.farthest, carrier ? carrier->back() : 0);
-        const bool isReturning = carrier && carrier->back() < hand.farthest - 0.1f, isPulled = part->fingerWay().length() > Pull; // then it may pass what would stop it
-        const DetailController *first = isFiring && !part->isWall() ? keptHome(*part) : nullptr;
-        if (!first && isFiring) first = stopOf(*part);
-        if (!first && isPulled) first = roundThatHolds(*part);
-        if (first || isPulled || isReturning) hand.first = isReturning ? nullptr : first;
-    }
+    const QVector3D lag = (taken.fingerIs - taken.grabPoint()) * QVector3D(1, 0, 1);
+    const auto *action = qobject_cast<const Carrier *>(&taken);
+    const float back = action ? action->back() : 0;
+    pull.farthest = std::max(pull.farthest, back);
+    const DetailController *first = keptHome(taken);
+    if (!first && action) first = stopOf(*action, lag);
+    if (!first && lag.length() > Clearly) first = taken.inherits("CockingHandle") ? holdOf(taken) : action && action->isIn() && back < 0.05f ? pull.seen : nullptr;
+    const bool isReturning = back < pull.farthest - 0.1f; // then it may pass what would stop it
+    if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
 
-// --- what cannot be touched yet ---
-
-// What must come before the part that is seen there, on the weapon, can be touched.
-static const DetailController *firstBefore(const GameController &game, QVector2D screen)
-{
-    const Scene &scene = *game.scene;
-    const Ray ray = scene.camera->ray(screen);
-    const auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
-    if (locked.empty()) return nullptr;
-    const Node *over = !free.empty() && free[0].distance < locked[0].distance ? free[0].collider->owner : nullptr; // as a clip is by its TouchBox, whose pin sticks out on this side
-    for (Node *node = locked[0].collider->owner; node; node = node->parentNode()) {
-        auto *part = qobject_cast<DetailController *>(node);
-        if (!part || !game.touchable.contains(part)) continue;
-        for (const auto &[when, wanted] : part->liesLoose() ? std::vector<DetailController::Need>() : part->needs(false))
-            if (const DetailController *first = when.atFault(wanted, part, true)) return !over || over == first ? first : nullptr;
-        return nullptr;
-    }
-    return nullptr;
-}
-
-// A lesson shows it.
+// Whoever draws or presses in vain, and lets go, reads what comes first. A lesson shows it.
 void VainPull::onFrame()
 {
-    if (game->isTutorial() || !game->isRunning()) return;
+    if (game->isTutorial() || !game->isRunning()) return m_pulls.clear();
     for (const Touch &touch : game->mtCtrl->touches()) {
+        const QVector3D at = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
         const DetailController *taken = game->mtCtrl->heldBy(touch.id);
-        const bool movesView = !taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
         if (touch.phase == Touch::Began) {
-            m_first = firstBefore(*game, touch.position);
-            m_firstWas = m_first ? m_first->phase() : 0;
-            m_touch = touch.id, m_touchedAt = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
+            const DetailController *first = firstBefore(*game, touch.position);
+            m_pulls[touch.id] = {at, first, first, first ? first->phase() : 0};
         }
-        if (touch.id != m_touch || !m_first) continue;
-        const bool isPull = (game->mtCtrl->GetTouchToMovePlanePoint(touch.position) - m_touchedAt).length() > Pull;
-        const bool isBehind = taken == m_first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
-        if ((taken && !taken->isWall() && !isBehind) || m_first->phase() != m_firstWas || movesView) m_first = nullptr;
-        else if (touch.isEndedOrCanceled() && isPull) tellThatComesFirst(std::exchange(m_first, nullptr));
+        Pull &pull = m_pulls[touch.id];
+        const bool isBehind = taken && taken == pull.first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
+        const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
+        if (taken && !taken->isWall() && !isBehind) watch(pull, *(pull.taken = taken));
+        else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;
+        if (!touch.isEndedOrCanceled()) continue;
+        const Pull ended = m_pulls.take(touch.id);
+        if (ended.first && (ended.taken || (at - ended.from).length() > Clearly)) tellThatComesFirst(ended.first, ended.taken);
     }
-}
-
-// Of the receiver, which so may stand open by a hair.
-const DetailController *VainPull::pushedOutPin() const
-{
-    for (const DetailController *part : std::as_const(game->details))
-        if (part->inherits("ReceiverPin") && part->phase() == 1) return part;
-    return nullptr;
 }
 
 void VainPull::onPhysicsStep()
 {
-    watchHands();
     if (game->gameMode == GameController::firing) watchTrigger();
 }
 
