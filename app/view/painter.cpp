@@ -24,7 +24,7 @@ constexpr float SoftRim = 0.2f; // so far beyond a thing's outline its shadow fa
 struct TableColours { const char *wood; QVector2D size; float shift; QVector3D light, dark, bounce; }; // shift: as in pattern.cpp; light: where its picture is white, dark: where it is black
 constexpr TableColours Tables[] = {
     {"walnut.jpg", {6.4f, 3.2f}, 0.37f, {0.75f, 0.68f, 0.605f}, {0.15f, 0.138f, 0.12f}, {0.68f, 0.62f, 0.55f}},
-    {"oak.jpg", {6.4f, 3.2f}, 0.37f, {0.74f, 0.57f, 0.39f}, {0.05f, 0.0f, -0.04f}, {0.70f, 0.55f, 0.40f}},
+    {"oak.jpg", {6.4f, 3.2f}, 0.37f, {0.71f, 0.56f, 0.40f}, {0.06f, 0.01f, -0.02f}, {0.68f, 0.54f, 0.40f}},
     {"mat.jpg", {2.56f, 2.56f}, 0, {0.36f, 0.42f, 0.41f}, {}, {0.34f, 0.40f, 0.38f}},
 };
 
@@ -489,7 +489,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     glEnable(GL_CULL_FACE);
 
     const TableColours &table = Tables[picture.quality.table];
-    const QVector3D stain = picture.quality.table == 2 ? QVector3D(1, 1, 1) : picture.boards.stain;
+    const QVector3D stain = picture.quality.table == 0 ? picture.boards.stain : QVector3D(1, 1, 1);
     QVector4D flash;
     for (const Burst &burst : picture.bursts)
         if (glow(burst) > flash.w() && !burst.isUnderWater)
