@@ -32,7 +32,7 @@ static const DetailController *handleOf(const DetailController *part)
     const bool standsBack = carrier && carrier->state != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
     if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
     if (isOnSear(*carrier, trigger)) return trigger;
-    for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle", "CockingSlide"})
+    for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle"})
         for (const DetailController *other : part->game->details)
             if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) {
                 if (part->game->touchable.contains(other)) return other;

@@ -92,7 +92,8 @@ ModelScene {
             Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle; material: "steel"
                 locked: slide.thrownBack; handsTo: slide; handsWhen: recoilPin.In && slide.In
-                position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
+                fittedTo: recoil; home: "0.45,0,0.10"
+                Stretch { to: "0.92,0,0.10" }
                 Block { width: 0.045; bevel: 0.006; corners: [-0.32,0.135, 0.66,0.165] }
                 Block { width: 0.10; bevel: 0.008; corners: [0.56,0.085, 0.68,0.16] }
                 Lathe { axis: 0.11; middle: 0.058; bothSides: true; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0] }

@@ -132,7 +132,7 @@ ModelScene {
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
             locked: !upper.On || slide.thrownBack
-            position: "-1.16,0.10,0.035"; slidesTo: "-0.70,0.10,0.035"
+            fittedTo: upper; home: "-1.16,0.10,0.035"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
@@ -142,7 +142,7 @@ ModelScene {
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 Driven { // its grip lies along the side until a finger draws it
                     id: chargerGrip
-                    by: charger.held || charger.Drawn
+                    by: charger.held || charger.out > 0.02
                     position: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
                     Lathe { material: "polymer"; axis: 0.035; middle: 0.158; bevel: 0.010; profile: [-1.13,0, -1.13,0.026, -1.17,0.026, -1.19,0.022, -1.22,0.030, -1.29,0.030, -1.29,0] }
                 }

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // It runs above the carrier and hooks it. With the lower receiver open it draws that out, and then comes out itself.
-CockingSlide {
+CockingHandle {
     id: handle; material: "anodised"
     required property real drawn   // x of its hook, as far back as it goes
     property bool twoLatches: false // one on either side
@@ -10,6 +10,7 @@ CockingSlide {
     readonly property alias pushes: pushes
     locked: !carrier.Off && !handle.Off && carrier.held
     position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
+    givesWay: 0.1; soundUnlock: ""; soundHome: ""
     home: "0.5,0,0.1"; fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
     Stretch { name: "Drawn"; to: Qt.vector3d(handle.drawn, 0, 0.1) }
     Stretch { name: "SlidingOut"; to: "1.32,0,0.1"; when: !lower.On && !lower.held; letGo: Stretch.Stays }

@@ -264,14 +264,14 @@ ModelScene {
         Lathe { axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
         Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
     }
-    CockingSlide { // on the left; it does not run with the slide
+    CockingHandle { // on the left; it does not run with the slide
         id: charger; material: "parkerised"
         position: "2.1,-0.10,0.95"; mass: 0.1
-        home: "0.42,0.125,-0.130"; seat: 0.2; givesWay: 0.02
+        home: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
         leavesWhen: pinHammer.Off || !grip.Off; fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
+        soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
         Block { width: 0.018; middle: 0.128; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
         Extrusion { width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }

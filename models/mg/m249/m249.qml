@@ -166,14 +166,14 @@ ModelScene {
     CockingHandle {
         id: handle; material: "anodised"
         blocked: safety.On && grip.On; blockedAt: 0.5
-        position: "0.50,-0.13,-0.085"; slidesTo: "1.11,-0.13,-0.085"
+        home: "0.50,-0.13,-0.085"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.11,-0.13,-0.085"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; corners: [0.43,-0.112, 0.72,-0.058] }
         Extrusion { width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
-    DrivenPlate { by: handle.drawn; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "anodised"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] } // a strip behind the handle keeps dirt out of its slot
+    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "anodised"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] } // a strip behind the handle keeps dirt out of its slot
 
     Carrier {
         id: piston; material: "steel"

@@ -181,15 +181,15 @@ ModelScene {
 
     // --- what runs ---
 
-    CockingSlide { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
+    CockingHandle { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
         id: cockingSlide
         position: "-1.55,-0.10,1.72"; mass: 0.1
-        home: "0.44,-0.13,-0.060"; seat: 0.2; givesWay: 0.02
+        home: "0.44,-0.13,-0.060"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
         Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Stays }
         Stretch { to: "1.44,-0.22,-0.42"; letGo: Stretch.Stays }
         fitsWhen: slide.Off && buffer.Off
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
+        soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "parkerised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         Driven { // its handle folds out as one takes it

@@ -152,11 +152,11 @@ ModelScene {
     CockingHandle {
         id: handle
         blocked: safety.On && slide.back < 0.5; blockedAt: 0.4
-        position: "0.42,-0.13,-0.075"; slidesTo: "1.24,-0.13,-0.075"
+        home: "0.42,-0.13,-0.075"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
         DrivenPlate { // its knob lies against the receiver, and stands out for whoever draws it
-            by: handle.held || handle.drawn > 0.01; at: "0.42,-0.168,-0.1"; toAngle: "90,0,0"
+            by: handle.held || handle.out > 0.01; at: "0.42,-0.168,-0.1"; toAngle: "90,0,0"
             material: "anodised"; width: 0.055; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105]
         }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it

@@ -147,16 +147,16 @@ ModelScene {
 
     // --- what runs ---
 
-    CockingSlide { // with the butt off it can be drawn right back, folded out of its slot, and taken off
+    CockingHandle { // with the butt off it can be drawn right back, folded out of its slot, and taken off
         id: charger
         blocked: safety.On && stock.On; blockedAt: 0.5
         position: "-1.35,-0.10,1.72"; mass: 0.08
-        home: "0.42,-0.11,-0.085"; seat: 0.2; givesWay: 0.02
+        home: "0.42,-0.11,-0.085"; seat: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
         fitsWhen: !stock.On; pushedHome: stock.On
-        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"
+        soundIn: "soundIn1"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "anodised"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         Driven { // its knob folds down out of the way

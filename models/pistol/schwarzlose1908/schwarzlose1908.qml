@@ -60,8 +60,9 @@ ModelScene {
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
-            pushed: trigger.held || safetyLock.In
-            position: "0.04,0,-0.97"; swings: [30,33]; angles: "0,30,0"
+            pressed: trigger.held || safetyLock.In
+            home: "0.04,0,-0.97"; allAngles: "0,30,0"
+            Stretch { turnsTo: "0,33,0" }
             Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.172,-0.450, -0.208,-0.468, -0.215,-0.505, -0.202,-0.555, -0.170,-0.635, -0.098,-0.81, -0.030,-0.970, 0.03,-0.970, -0.05,-0.70] }
             Node { id: leverBack; position: "-0.13,0.07,-0.50" }
         }

@@ -68,7 +68,7 @@ ModelScene {
             width: 0.025; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185]
         }
         DrivenRod { // the bolt that holds the crane, drawn back by its lever
-            by: craneLockLever.drawn; at: "0.46,0,0.15"; goes: "0.04,0,0"; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016
+            by: craneLockLever.pressed; at: "0.46,0,0.15"; goes: "0.04,0,0"; bevel: 0.002; from: 0.62; to: 0.425; radius: 0.016
             Node { id: boltEnd; position: "0.62,0,0.15" }
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
@@ -78,7 +78,7 @@ ModelScene {
             Rod { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
         }
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] } // cylinder stop
-        DrivenPlate { by: cocker.drawn; at: "0.66,0.045,0.1"; goes: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] } // from the cocking lever down to the hammer
+        DrivenPlate { by: cocker.out; at: "0.66,0.045,0.1"; goes: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] } // from the cocking lever down to the hammer
         DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.05,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014; corners: [0.525,0.40, 0.54,0.44] } // red, beside the rear sight, while the hammer is cocked
         DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.52,0,0"; goes: "-0.02,0,0"; bevel: 0.002; profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] } // the firing pin
         Node {
@@ -169,8 +169,8 @@ ModelScene {
     SwingOutCylinder {
         id: swing
         axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 430; carried: 6; barrelAt: 180; waits: [4]
-        opens: craneLockLever.drawn > 0.9 && trigger.pulled < 0.1
-        opensByHand: craneLockLever.drawn > 0.9
+        opens: craneLockLever.pressed && trigger.pulled < 0.1
+        opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame
         slides: !craneAxis.On
         fluted: false; finish: "blued"
@@ -181,11 +181,11 @@ ModelScene {
             StopNotches { axis: 0.15; radius: 0.1865; x: 0.345; turned: 30 }
         ]
     }
-    Lever { // drawn down, it lets the crane go
+    Release { // pressed down, it lets the crane go
         id: craneLockLever; material: "blued"
-        position: "0.62,0.09,0.24"; swings: [0,28]; button: true
+        position: "0.62,0.09,0.24"; swings: [0,28]
         locked: !crane.Fitted || trigger.held || cocker.held
-        soundDrawn: "latchLight"
+        soundPressed: "latchLight"
         Extrusion { width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
         Extrusion { width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
         TouchBox { position: "0.715,0.03,0.20"; size: "0.13,0.30,0.12" } // it can be reached from the other side, too
@@ -205,9 +205,10 @@ ModelScene {
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
-        position: "0.60,0,0.27"; swings: [0,42]; onlyForFiring: true
+        home: "0.60,0,0.27"; onlyForFiring: true
+        Stretch { turnsTo: "0,42,0" }
         locked: cylinder.held || crane.held || craneLockLever.held
-        soundDrawn: "latchLight"
+        soundUnlock: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
         Extrusion { width: 0.085; bevel: 0.003; outline: [0.69,0.44, 0.695,0.455, 0.705,0.454, 0.705,0.44]; count: 4; step: "0.015,0,-0.007" }
     }
@@ -215,7 +216,7 @@ ModelScene {
         id: hammer
         layer: 0
         position: "0.66,0,-0.10"; swings: [20,68]
-        doubleAction: trigger; lever: cocker.drawn; lowered: cocker.held
+        doubleAction: trigger; lever: cocker.out; lowered: cocker.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }

@@ -35,7 +35,7 @@ ModelScene {
         ScrewHead { x: 0.585; z: -0.27; wall: 0.072; r: 0.030; shank: 0.15 }
         Marking { material: "engraved"; text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.018 }
         Marking { material: "engraved"; text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0735; height: 0.018 }
-        LeafSpring { by: barrelLock.drawn; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] } // the latch's spring
+        LeafSpring { by: barrelLock.pressed; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] } // the latch's spring
         LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.935,-0.9, 0.8,-0.62, 0.695,-0.37, 0.645,-0.31] } // the mainspring
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.016; round: 0.12; path: [0.99,-0.945, 0.89,-0.9, 0.745,-0.66, 0.63,-0.475, 0.48,-0.41] } // its other arm, below the trigger's lever
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.26,0,-0.365"; swings: [20,10]; width: 0.035; outline: [0.12,-0.375, 0.12,-0.320, 0.145,-0.320, 0.155,-0.35, 0.31,-0.36, 0.31,-0.385] } // cylinder stop
@@ -71,7 +71,7 @@ ModelScene {
     TopBreak {
         id: top
         muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
-        opens: barrelLock.pressed && barrelLock.drawn > 0.9
+        opens: barrelLock.pressed
         barrelLeaves: barrelLock.held
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
@@ -116,7 +116,7 @@ ModelScene {
         id: hammer
         position: "0.585,0,-0.27"; swings: [20,66]
         doubleAction: trigger
-        lever: barrelLock.drawn; leverLifts: 0.25 // the latch pushes it off the primer
+        lever: barrelLock.pressed; leverLifts: 0.25 // the latch pushes it off the primer
         locked: cylinder.held || barrel.held || barrelLock.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }

@@ -133,7 +133,7 @@ ModelScene {
         id: top
         on: slide; recoils: slide
         muzzleSpeed: 180; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
-        opens: barrelLock.pressed && barrelLock.drawn > 0.9
+        opens: barrelLock.pressed
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding
         hand: stud.at; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs

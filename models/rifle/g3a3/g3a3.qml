@@ -58,7 +58,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle
-            position: "-1.90,0.0,0.10"; slidesTo: "-1.35,0.0,0.10"
+            home: "-1.90,0.0,0.10"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-1.35,0.0,0.10"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; carries: cockingHandle

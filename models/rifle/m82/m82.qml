@@ -107,7 +107,8 @@ ModelScene {
         Lever { // a hand can push it back, too
             id: barrel
             locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.Fitted
-            position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
+            fittedTo: upper; home: "-0.40,0,0"
+            Stretch { to: "-0.30,0,0" }
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
                 id: recoiling; material: "blued"

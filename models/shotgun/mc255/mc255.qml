@@ -109,7 +109,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Open; time: 0.3 }
         Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Stays; when: craneAxis.Off }
         pushedOut: cylLock.held && trigger.pulled < 0.1
-        leavesWhen: cylLock.held; closesWhen: trigger.pulled < 0.1 && ejector.drawn < 0.05
+        leavesWhen: cylLock.held; closesWhen: trigger.pulled < 0.1 && ejector.out < 0.05
         fitsWhen: craneAxis.Off && cylinder.On
         drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Rod { material: "steel"; axis: -0.105; from: -0.012; to: 0.38; radius: 0.032 }
@@ -117,16 +117,18 @@ ModelScene {
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
         Lever { // swung back, it pushes the star out
             id: ejectorLever
-            position: "-0.07,0.06,-0.27"; swings: [0,55]; drag: "0.22,0,0"
+            fittedTo: crane; home: "-0.07,0.06,-0.27"
+            Stretch { turnsTo: "0,55,0"; drag: "0.22,0,0" }
             locked: (!cylLock.held && crane.Fitted) || cylinder.Off || (!crane.Off && crane.out < 0.8)
-            soundDrawn: "rodOut"; soundHome: "rodHome"
+            soundUnlock: "rodOut"; soundHome: "rodHome"
             Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012; outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
             Extrusion { width: 0.04; middle: 0.082; bevel: 0.006; round: 0.01; outline: [-0.06,-0.095, -0.03,-0.095, -0.022,-0.055, -0.058,-0.05] }
         }
         Lever { // the star, which takes the shells by their rims
             id: ejector; material: "steel"
-            position: "0.385,0,-0.105"; slidesTo: "0.76,0,-0.105"
-            pushed: ejectorLever.drawn
+            fittedTo: crane; home: "0.385,0,-0.105"
+            Stretch { to: "0.76,0,-0.105" }
+            pressed: ejectorLever.out
             locked: (!cylLock.held && crane.Fitted) || cylinder.Off || (!crane.Off && crane.out < 0.8)
             Lathe { flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
             Rod { axis: -0.105; from: 0.385; to: 0.02; radius: 0.016 }

@@ -99,7 +99,7 @@ ModelScene {
         position: "-0.6,0,-1.0"; mass: 0.3
         home: "-0.05,0,-0.12"
         Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
-        leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
+        leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]; bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
         Toggle {
@@ -113,7 +113,8 @@ ModelScene {
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
             locked: !lower.On || bolt.thrownBack; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
-            position: "-0.12,-0.12,-0.14"; swings: [40,170]
+            fittedTo: lower; home: "-0.12,-0.12,-0.14"; allAngles: "0,40,0"; apart: "Fitted"; springs: true
+            Stretch { name: "Drawn"; turnsTo: "0,170,0" }
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { x: -0.12; z: -0.14; radius: 0.036; from: -0.15; to: -0.06 }
             Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01; outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] } // the lever that pushes the bolt back

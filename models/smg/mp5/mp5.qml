@@ -53,7 +53,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
-            position: "-1.28,0.0,0.085"; slidesTo: "-0.82,0.0,0.085"
+            home: "-1.28,0.0,0.085"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
                 id: notch; material: "polymer"; carries: chargeTube

@@ -103,7 +103,7 @@ ModelScene {
         CockingHandle {
             id: handle; springs: true
             locked: !receiver.On || bolt.thrownBack
-            position: "-0.45,0.10,0.03"; slidesTo: "-0.03,0.10,0.03"
+            fittedTo: receiver; home: "-0.45,0.10,0.03"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.03,0.10,0.03"; time: 0.1 }
             Node { id: hook; position: "0.55,0,0.0" }
             Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bothSides: true; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0] } // a tab for either hand
             TouchBox { position: "-0.45,0,0.025"; size: "0.14,0.42,0.09" }

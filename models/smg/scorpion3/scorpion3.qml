@@ -48,14 +48,14 @@ ModelScene {
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
-            position: "-0.98,0.10,0.105"; slidesTo: "-0.52,0.10,0.105"
+            home: "-0.98,0.10,0.105"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; material: "polymer"; carries: charger
-                meets: charger.drawn > 0.95
+                meets: charger.out > 0.95
                 position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
                 DrivenPlate { // a small catch in the slot holds it in front
-                    by: charger.drawn; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+                    by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
                     material: ""; width: 0.01; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100]
                 }
                 Pin { x: -0.98; z: 0.105; bevel: 0.012; radius: 0.018; from: 0.07; to: 0.13 }
@@ -194,7 +194,7 @@ ModelScene {
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        RearStop { at: -0.05; when: lower.Off && charger.Home }
+        RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         leaves: Way { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
         tilted: "0,80,0"; open: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way

@@ -78,9 +78,10 @@ ModelScene {
 
     CockingHandle {
         id: handle; springs: true
-        blocked: selector.Safe && bolt.In && !bolt.Back; blockedAt: 0.05; drawnBack: cap.held && !cap.Off
-        position: "0.60,-0.08,-0.09"; slidesTo: "1.06,-0.08,-0.09"
+        blocked: selector.Safe && bolt.In && !bolt.Back; blockedAt: 0.05; pressed: drawnBack.at
+        home: "0.60,-0.08,-0.09"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
+        Driven { id: drawnBack; by: cap.held && !cap.Off }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
         Pin { x: 0.64; z: -0.09; bevel: 0.01; profile: [-0.225,0, -0.225,0.030, -0.165,0.034, -0.15,0.026, -0.08,0.024] }
         Loft { oval: [1]; widths: [0.040, 0.036, 0.052, 0.056]; bevel: 0.026; round: 0.1; position: "0,-0.205,0"; top: [0.662,-0.075, 0.68,-0.16, 0.725,-0.25, 0.745,-0.315]; bottom: [0.615,-0.08, 0.64,-0.17, 0.675,-0.265, 0.69,-0.33] } // bent down for the hand like a rifle's

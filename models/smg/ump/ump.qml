@@ -49,7 +49,7 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger
-            position: "-0.95,0.10,0.09"; slidesTo: "-0.48,0.10,0.09"
+            home: "-0.95,0.10,0.09"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; carries: charger

@@ -47,7 +47,7 @@ ModelScene {
         CockingHandle { // it folds out under the finger
             id: boltPusher; springs: true
             locked: buffer.thrownBack || !recoil.On
-            position: "-0.98,0.105,0.02"; slidesTo: "-0.66,0.105,0.02"
+            home: "-0.98,0.105,0.02"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
                 id: handler; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.01, -1.06,0.05, -1.0,0.052, -0.83,0.042, -0.83,0.0, -1.0,-0.01]
@@ -57,7 +57,7 @@ ModelScene {
         }
         Driven { // the rail inside that turns its pull down the channel
             id: hook
-            by: boltPusher.drawn
+            by: boltPusher.out
             position: "-0.43,0,-0.14"; slidesTo: "-0.34,0,-0.46"
         }
         MagazineCatch {
