@@ -107,6 +107,13 @@ static const DetailController *setAside(const GameController &game, const char *
     return part == game.details.end() ? nullptr : *part;
 }
 
+// Of a weapon that has no action to do it.
+static const DetailController *cockedByThumb(const GameController &game)
+{
+    const auto found = std::ranges::find_if(game.touchable, [](const DetailController *part) { const auto *hammer = qobject_cast<const Hammer *>(part); return hammer && !hammer->carrier; });
+    return found == game.touchable.end() ? nullptr : *found;
+}
+
 // Anything that changes as hammer and action run.
 float VainPull::moved() const
 {
@@ -127,7 +134,7 @@ void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, fl
         const DetailController *pin = setAside(*game, "ReceiverPin"); // the receiver may so stand open by a hair
         const int reason = whyNoShot();
         if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
-        const DetailController *missing = missingPart(*game), *first = missing ? missing : pin;
+        const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : reason == Texts::NotCocked ? cockedByThumb(*game) : nullptr;
         if (first) return tellThatComesFirst(first);
         if (reason) return tellUser(*game, Texts::TextLine(reason));
         if (const DetailController *notch = setAside(*game, "HandleNotch")) return tellThatComesFirst(notch); // it holds an open bolt
