@@ -410,7 +410,7 @@ void TutorialAnimationController::showStretch(const Lesson &lesson, float from, 
         hint->start = lesson.clip.at(part->objectName(), from);
         for (float time = from; time < to; time += 0.1f) hint->farthest = std::max(hint->farthest, apart(hint->start, lesson.clip.at(part->objectName(), time)));
         const bool isLed = std::ranges::any_of(lesson.movements, [&](const Movement &movement) { return movement.from < to && movement.to > from && movement.parts.contains(part); });
-        hint->visible = hint->farthest > (isLed ? Stirs : Little) && (isLed || lesson.step->handled.contains(part));
+        hint->visible = hint->farthest > (isLed ? Stirs : Little) && (isLed || (lesson.step->handled.contains(part) && !part->liesLoose())); // that only seems to stir, as the weapon is turned over
     }
     beginAtParts();
     placeFinger();
