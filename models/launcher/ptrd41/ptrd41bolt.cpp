@@ -5,11 +5,6 @@ class ptrd41Bolt : public TurnBolt {
     Q_OBJECT
     SCENE_FIELD(float, recoils) // units by which the weapon runs back, but for its butt
     SCENE_VALUE(float, recoil, 0) // 0 at rest .. 1
-    void afterOnStart() override
-    {
-        TurnBolt::afterOnStart();
-        m_weaponAt = game->rootDetail->localPosition();
-    }
     void afterOnAllAttach() override
     {
         TurnBolt::afterOnAllAttach();
@@ -32,12 +27,11 @@ class ptrd41Bolt : public TurnBolt {
     }
     void runBack(float to)
     {
-        if (to == recoil) return;
+        RootDetail *weapon = game->rootDetail;
         recoil = to;
-        game->rootDetail->setLocalPosition(m_weaponAt + game->rootDetail->localRotation().rotatedVector({recoils * to, 0, 0}));
+        weapon->setLocalPosition(weapon->localRotation().rotatedVector({recoils * to - weapon->middle, 0, 0}));
     }
     bool m_isOpening = false;
-    QVector3D m_weaponAt; // at rest
 };
 
 SCENE_TYPE(ptrd41Bolt)

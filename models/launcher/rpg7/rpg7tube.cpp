@@ -22,25 +22,15 @@ public:
         BulletFired::onUpdate();
         if (const float next = flown() + 1; game->timeScaleLevel > 0 && flown() > OutOfSight) // there slow motion only keeps the user waiting
             while (flies && flown() < next) BulletFired::onUpdate();
-        if (!flies) {
-            if (flew) blast->Fire();
-            if (flew && bare()) crater->Fire();
-            m_isLit = false;
-            return;
-        }
-        if (isBulletOutTheBarrel) burn();
-        if (isBulletOutTheBarrel) setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
-        if (m_isLit || flown() < LightsAt) return;
-        m_isLit = true;
-        motor->Fire();
-    }
-private:
-    void burn()
-    {
-        trail->size = m_isLit ? 2.2f : 0.6f;
+        if (flew && !flies) blast->Fire();
+        if (flew && !flies && bare()) crater->Fire();
+        if (!flies || !isBulletOutTheBarrel) return;
+        const bool isLit = flown() > LightsAt;
+        if (isLit && before <= LightsAt) motor->Fire();
+        trail->size = isLit ? 2.2f : 0.6f;
         trail->Play();
+        setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
     }
-    bool m_isLit = false;
 };
 
 class rpg7Tube : public Chamber {
