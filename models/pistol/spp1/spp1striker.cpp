@@ -14,7 +14,6 @@ public:
     void onAllAttach() override
     {
         SlidingPart::onAllAttach();
-        visible = true;
         fill();
         ammoBox->show(fires());
     }
