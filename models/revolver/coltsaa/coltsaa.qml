@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 270 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm. The bore lies at z 0, the barrel ends at x 0, the cylinder's
+// 275 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm. The bore lies at z 0, the barrel ends at x 0, the cylinder's
 // axis lies at z -0.14. It lies on its left side: its gate is on the right.
 ModelScene {
     cartridge: "45 Colt"; mmPerUnit: 100; reach: 2.8
@@ -38,7 +38,7 @@ ModelScene {
         FrameScrew { x: 0.61; z: -0.32; r: 0.029 } // and the hammer's
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
         Block { material: "engraved"; width: 0.018; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
-        LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.13,-1.04, 1.04,-0.8, 0.9,-0.52, 0.74,-0.345, 0.672,-0.327] } // the mainspring, a single leaf
+        LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.240,-0.990, 1.145,-0.800, 0.957,-0.520, 0.762,-0.345, 0.690,-0.327] } // the mainspring, a single leaf
         LeafSpring { by: trigger.pulled; bends: 3; wide: 0.024; beside: 0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // a split leaf: one arm for the trigger,
         LeafSpring { by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // one for the bolt
         Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.046, -0.085,0.045, -0.045,0.040, -0.018,0.033, -0.003,0.028, -0.003,0] } // the ejector's spring ends in it
@@ -51,8 +51,8 @@ ModelScene {
         Loft { // the straps run round a handle like a plough's
             id: straps
             material: "blued"; widths: [0.150, 0.158, 0.162, 0.168, 0.178]; oval: [0.35]; bevel: 0.010
-            readonly property list<real> back: [0.770,-0.085, 0.845,-0.112, 0.912,-0.165, 0.975,-0.250, 1.022,-0.365, 1.058,-0.500, 1.098,-0.650, 1.142,-0.800, 1.190,-0.920, 1.212,-0.985, 1.205,-1.025, 1.165,-1.050]
-            readonly property list<real> front: [0.700,-0.515, 0.738,-0.560, 0.768,-0.625, 0.792,-0.710, 0.808,-0.800, 0.815,-0.885, 0.806,-0.970, 0.780,-1.040, 0.768,-1.085, 0.785,-1.108]
+            readonly property list<real> back: [0.770,-0.085, 0.845,-0.112, 0.912,-0.165, 0.977,-0.250, 1.048,-0.365, 1.111,-0.500, 1.182,-0.650, 1.257,-0.800, 1.322,-0.905, 1.353,-0.960, 1.354,-0.998, 1.320,-1.026]
+            readonly property list<real> front: [0.700,-0.515, 0.743,-0.560, 0.788,-0.625, 0.833,-0.710, 0.870,-0.800, 0.898,-0.885, 0.908,-0.970, 0.898,-1.050, 0.893,-1.102, 0.915,-1.128]
             top: back; bottom: front
         }
         Loft { // of one piece
