@@ -95,6 +95,7 @@ void ChamberRound::onCheckState()
     const int chamber = freeChamber();
     if (chamber == -1) return isDropped() ? tellWhyNoFit() : void();
     const float out = isDropped() ? 0 : 0.99f;
+    m_chambers.m_clicked = false; // the hammer has yet to fall on this one
     AttachPhase(chamber);
     setLocalAngles({});
     setInCurrentBoundsPercentPosition(out, path());
