@@ -181,18 +181,6 @@ static const DetailController *holdOf(const DetailController &part)
     return nullptr;
 }
 
-// Of all that lies under the finger, what a round in the chamber or in the tube still holds: nothing to be seen says why.
-static const DetailController *roundThatHolds(Scene &scene, const Ray &ray)
-{
-    for (const RayHit &hit : scene.physics.hits(ray, 20, Node::Untouchable))
-        for (const Node *node = hit.collider->owner; node; node = node->parentNode()) {
-            const auto *part = qobject_cast<const SlidingPart *>(node);
-            const DetailController *fault = part && part->isWall() ? holdOf(*part) : nullptr;
-            if (qobject_cast<const Carrier *>(fault) || qobject_cast<const Chamber *>(fault) || qobject_cast<const CartridgeStack *>(fault)) return fault;
-        }
-    return nullptr;
-}
-
 // What must come before the part that is seen there, on the weapon, can be touched.
 static const DetailController *firstBefore(const GameController &game, QVector2D screen)
 {
@@ -204,7 +192,7 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
         const auto *part = qobject_cast<const DetailController *>(node);
         if (!part || !game.touchable.contains(part)) continue;
         const DetailController *first = holdOf(*part);
-        return !over || over == first ? first : roundThatHolds(*game.scene, ray); // as a clip is by its TouchBox, whose pin sticks out on this side
+        return !over || over == first ? first : nullptr; // as a clip is by its TouchBox, whose pin sticks out on this side
     }
     return nullptr;
 }
