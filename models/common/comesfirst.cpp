@@ -11,11 +11,18 @@ static const DetailController *triggerOf(const GameController &game)
     return trigger == game.details.end() ? nullptr : *trigger;
 }
 
-// By nothing else that would stop it.
-static bool isOnSear(const Carrier &carrier, const DetailController *trigger)
+// What holds it where it is caught: a catch or a safety, or else the sear, which the trigger draws.
+static const DetailController *catchOf(const Carrier &carrier, const DetailController *trigger)
 {
-    const auto stops = carrier.findChildren<FrontStop *>(Qt::FindDirectChildrenOnly);
-    return trigger && carrier.caught && carrier.sprung() && std::ranges::all_of(stops, [trigger](const FrontStop *stop) { return !stop->when() || stop->when.names(trigger); });
+    bool isOnSear = false;
+    for (const FrontStop *stop : carrier.findChildren<FrontStop *>(Qt::FindDirectChildrenOnly)) {
+        if (!carrier.caught || !stop->when()) continue;
+        if (trigger && stop->when.names(trigger)) isOnSear = true;
+        else
+            for (const When::Term &term : stop->when.all())
+                if (const DetailController *part = term.atFault(false, &carrier, true); part && !part->comesOff()) return part;
+    }
+    return isOnSear && carrier.sprung() ? trigger : nullptr;
 }
 
 // What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle, and so is the round in it. It
@@ -31,14 +38,12 @@ static const DetailController *handleOf(const DetailController *part)
     const auto *carrier = qobject_cast<const Carrier *>(part);
     const bool standsBack = carrier && carrier->state != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
     if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
-    if (isOnSear(*carrier, trigger)) return trigger;
-    for (const char *type : {carrier->caught ? "BoltCatch" : "", "CockingHandle"})
-        for (const DetailController *other : part->game->details)
-            if (other->inherits(type) && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) {
-                if (part->game->touchable.contains(other)) return other;
-                const auto *raises = other->property("raisedBy").value<DetailController *>(); // a catch that no finger reaches
-                return raises ? raises : part;
-            }
+    if (const DetailController *holder = catchOf(*carrier, trigger)) {
+        const auto *raises = holder->property("raisedBy").value<DetailController *>(); // a catch that no finger reaches
+        return part->game->touchable.contains(holder) ? holder : raises ? raises : part;
+    }
+    for (const DetailController *other : part->game->details)
+        if (other->inherits("CockingHandle") && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) return other;
     return part;
 }
 

@@ -35,8 +35,6 @@ ModelScene {
             field: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
             PanelScrew { at: "0.435,-0.66"; out: 0.165 }
         }
-        Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
-
         MagazineCatch {
             id: magazineCatch
             position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
@@ -92,7 +90,7 @@ ModelScene {
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.36; rear: 0.21
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
-        FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
+        FrontStop { at: 0.19; when: safety.Safe && slide.Back } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
         SlideBody { // its round top, and the notches of stop and safety below
