@@ -131,8 +131,8 @@ void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, fl
     scene->callLater(this, "vain", Looks, [this, pulled, shotsBefore, movedBefore] {
         if (game->shots != shotsBefore || game->gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
         if (const float now = moved(); now != movedBefore) return tellWhyNoShot(pulled, shotsBefore, now);
-        const DetailController *pin = setAside(*game, "ReceiverPin"); // the receiver may so stand open by a hair
         const int reason = whyNoShot();
+        const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
         if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
         const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : reason == Texts::NotCocked ? cockedByThumb(*game) : nullptr;
         if (first) return tellThatComesFirst(first);
