@@ -124,8 +124,9 @@ void ChamberRound::tellWhyNoFit()
     const auto isOver = [this](const Node *path) { return isOverWay(path, std::max(Near, m_chambers.seat)); };
     if (std::ranges::none_of(m_chambers.m_paths, isOver)) return;
     if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
-    const bool isFull = m_chambers.isFull(), isCaseIn = std::ranges::any_of(m_chambers.m_rounds, [](const ChamberRound *round) { return round->isFired && round->isIn(); });
-    if (isFull && !isCaseIn) return tellUser(*game, Texts::ChambersAreFull);
+    if (isFired) return tellWhatComesFirst(m_chambers.passes, false); // shut, that brings whole ones
+    const bool isFull = m_chambers.isFull();
+    if (isFull && !m_chambers.hasCase()) return tellUser(*game, Texts::ChambersAreFull);
     if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
     if (const DetailController *first = isFull ? ejectorOf(m_chambers) : partOf(m_chambers.parentNode())) tellThatComesFirst(first);
 }
@@ -223,6 +224,20 @@ static float between(float a, float b) { return std::abs(std::remainder(a - b, 3
 
 bool Chambers::isOpen(int chamber) const { return passes() && (!hasGate() || between(angle(chamber), gate) < near()); }
 bool Chambers::isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
+bool Chambers::hasCase() const { return std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isFired && round->isIn(); }); }
+
+bool Chambers::isAwaited() const
+{
+    const DetailController *ejector = partOf(rod);
+    return isBrought() ? !isFull() : ejector && ejector->held && hasCase();
+}
+
+// A free one for a round, a fired one for the rod: live ones stay in.
+bool Chambers::isNextMeant() const
+{
+    const ChamberRound *next = in(at(gate, 360));
+    return isBrought() ? !next : next && next->isFired;
+}
 
 int Chambers::at(float degrees, float within) const
 {

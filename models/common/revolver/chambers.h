@@ -88,8 +88,10 @@ class Chambers : public Chamber {
     bool isOpen(int chamber) const;             // a round can pass
     bool isAtGate() const { return at(gate, near()) != -1; }
     bool isBrought() const { return std::ranges::any_of(loose(), &ChamberRound::held); } // a live round, by a finger
-    bool isNextFree() const { return !in(at(gate, 360)); } // the chamber nearest to the gate
+    bool isAwaited() const;                     // a finger brings a round to the gate, or has the rod there
+    bool isNextMeant() const;                   // for that: the chamber nearest to the gate
     bool isFull() const;
+    bool hasCase() const;                       // a fired one
     bool hasGate() const { return gate >= 0; }
     float gateShare() const;                    // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;

@@ -20,6 +20,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(Prop*, ammoBox, nullptr) // dropped on it, the cylinder is filled again
 public:
     bool isLocked() const override { return DetailController::isLocked(); } // it can always be turned
+    bool isWall() const override { return SlidingPart::isWall() && !turns() && !spins(); }
     void OnCollision(const Contact &contact) override
     {
         if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
@@ -74,8 +75,8 @@ private:
         const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
         return QVector3D::dotProduct(moveDelta, near) / grip * float(chambers->count) / (2 * float(M_PI));
     }
-    // One hand brings a round to the gate, the other turns a free chamber there.
-    bool isAwaited() const { return chambers->hasGate() && chambers->passes() && turns() && chambers->isBrought() && !chambers->isFull(); }
+    // One hand brings a round to the gate or draws the rod, the other turns the chamber there that it is for.
+    bool isAwaited() const { return chambers->hasGate() && chambers->passes() && turns() && chambers->isAwaited(); }
     // Let go, it comes to rest with a chamber under the hammer; once it has been turned, behind the open gate.
     float rest() const
     {
@@ -90,10 +91,10 @@ private:
         const float whole = std::floor(m_turned + 0.001f);
         if (pushed < 0.02f) m_isTaken = false;
         if (pushed <= 0) m_metAt = m_turned - whole;
-        const bool isTurnedOn = isAwaited() && !chambers->isNextFree();
+        const bool isTurnedOn = isAwaited() && !chambers->isNextMeant();
         if ((held && turns()) || isTurnedOn) {
             m_turned = std::max(m_turned + (held ? fingerStep() : 0.1f), whole);
-            m_turnedTo = std::round(m_turned - pushed);
+            m_turnedTo = isTurnedOn ? std::floor(m_turned - pushed) + 1 : std::round(m_turned - pushed);
         } else if (pushed > 0 && !m_isTaken) {
             const float left = (std::isnan(m_turnedTo) ? whole : m_turnedTo) + std::max(pushed, m_metAt) - m_turned;
             if (std::abs(left) < 0.1f) m_turnedTo = NAN;
