@@ -382,8 +382,9 @@ static DetailController *wholeMeant(const SlidingPart &part)
 {
     constexpr float Trembles = 0.03f; // units
     const auto *whole = part.game->isAttaching() ? DetailController::looseWith(part.parentNode()) : nullptr;
-    const QVector3D off = Bounds(part.seatWay()).way() * QVector3D(1, 0, 1), moved = (part.fingerIs - part.takenAt) * QVector3D(1, 0, 1);
-    const bool isDrawnOff = off.length() < 0.1f || QVector3D::dotProduct(moved, off.normalized()) > 0.5f * moved.length();
+    const QVector3D table(1, 0, 1), off = Bounds(part.seatWay()).way() * table, moved = (part.fingerIs - part.takenAt) * table;
+    const auto follows = [moved](QVector3D way) { return QVector3D::dotProduct(moved, way.normalized()) > 0.5f * moved.length(); };
+    const bool isDrawnOff = off.length() < 0.1f || follows(off) || follows(Bounds(part.firstWay()).way() * table); // a spring is first pressed out of its groove
     return whole && whole->layer == Node::Touchable && !whole->held && moved.length() > Trembles && !isDrawnOff ? const_cast<DetailController *>(whole) : nullptr;
 }
 

@@ -184,7 +184,7 @@ ModelScene {
             Notch { name: "Loose"; at: 1 }
             soundToggle: "latchLight"
             Block { material: "copper"; width: 0.02; middle: -0.078; bevel: 0.004; round: 0.008; corners: [0.38,-0.035, 0.44,-0.005] }
-            TouchBox { position: "0.42,-0.01,-0.05"; size: "0.14,0.20,0.16" } // through the unit: it may lie on this side
+            TouchBox { position: "0.42,-0.01,-0.075"; size: "0.14,0.20,0.11" } // through the unit: it may lie on this side
         }
         // the cable: from the slide forward round the wheel, and back to the rammer
         Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: cableFront }
