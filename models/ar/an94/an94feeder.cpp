@@ -11,19 +11,13 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
     SCENE_FIELD(BulletEmmiter*, feed)
     SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
-    SCENE_TELLS(bool, blocked, count > 0 && feed->state == BulletEmmiter::zatvor && isFed())
-    SCENE_TELLS(float, filled, count > 0 ? 1 : std::max(0.0f, m_at)) // 0 .. 1 as a round comes in
+    SCENE_TELLS(bool, blocked, phase() == Loaded && feed->state == BulletEmmiter::zatvor && isFed())
+    SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
     SOUND_FIELD(soundBlocked)
     SCENE_STATES(Empty, Loaded)
-    int phase() const override { return count; }
+    int phase() const override { return filled() == 1; }
     bool movesItself() const override { return true; }
 
-    void onStart() override
-    {
-        CartridgeStack::onStart();
-        m_rammed = scene->create<BulletShell>(round ? round : game->round, this);
-        m_rammed->visible = false;
-    }
     void onAllAttach() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
     void onAllDetach() override { lay(false); }
     void onUpdate() override
@@ -31,20 +25,18 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way
         const float back = carrier->isIn() ? carrier->back() : 0;
         if (back < From) m_isBehind = true;
-        if (m_isBehind && m_at < 0 && count == 0 && back > From && rams() && isFed()) {
+        if (m_isBehind && count == 0 && back > From && rams() && isFed()) {
             m_isBehind = false;
             m_side = stack->sideOf(stack->count);
             stack->RemoveOne();
+            AddOne();
             m_at = 0;
         }
-        if (m_at >= 0 && magazine->phase() != 0) { // it goes with the magazine that is taken out
+        if (m_at < 1 && magazine->phase() != 0) { // it goes with the magazine that is taken out
             stack->AddOne();
             lay(false);
         }
-        if (m_at >= 0) m_at = std::max(m_at, (back - From) / (To - From));
-        m_rammed->visible = m_at >= 0;
-        put(m_rammed, {lips * (1 - m_at) + QVector3D(0, m_side * (1 - m_at), 0), {}});
-        if (m_at >= 1) lay(true);
+        m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
         if (blocked() && back < From) soundCtrl->tryPlaySound(soundBlocked);
         else if (!blocked()) soundCtrl->setCanPlay(soundBlocked, true);
         CartridgeStack::onUpdate();
@@ -52,17 +44,16 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
 
 protected:
     bool isCovered() const override { return false; }
+    Pose placeOf(int above) const override { return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * CartridgeStack::placeOf(above); }
 private:
     bool isFed() const { return magazine->phase() == 0 && stack->count > 0; }
     void lay(bool round)
     {
-        m_at = -1;
-        if (m_rammed) m_rammed->visible = false;
+        m_at = 1;
         Reload(round);
     }
-    BulletShell *m_rammed = nullptr;
-    bool m_isBehind = true;      // the rammer, a round in the magazine
-    float m_at = -1, m_side = 0; // share of its way from there; none on it
+    bool m_isBehind = true;     // the rammer, a round in the magazine
+    float m_at = 1, m_side = 0; // share of its way from there
 };
 
 SCENE_TYPE(an94Feeder)
