@@ -5,7 +5,6 @@
 namespace {
 
 using Vertex = Shape::Vertex;
-
 using Piece = Shape::Triangles; // the corners of a flat one with no hollows
 using Pieces = std::vector<Piece>;
 
@@ -70,10 +69,8 @@ public:
     // The surface above a piece's corner.
     Vertex over(QVector3D corner, QVector3D middle) const
     {
-        const Plane *lowest = nullptr;
-        for (const Plane &cut : m_cuts)
-            if (cut.y(middle) < (lowest ? lowest->y(middle) : uncut(middle))) lowest = &cut;
-        if (lowest) return {{corner.x(), lowest->y(corner), corner.z()}, lowest->normal};
+        const auto lowest = std::ranges::min_element(m_cuts, {}, [middle](const Plane &cut) { return cut.y(middle); });
+        if (lowest != m_cuts.end() && lowest->y(middle) < uncut(middle)) return {{corner.x(), lowest->y(corner), corner.z()}, lowest->normal};
         const size_t i = band(middle.z());
         const Corner &low = m_section[i], &high = m_section[i + 1];
         const float share = std::clamp((corner.z() - low.at.y()) / (high.at.y() - low.at.y()), 0.f, 1.f);
