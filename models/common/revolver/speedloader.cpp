@@ -8,47 +8,36 @@
 class Speedloader : public SlidingPart { // on a way out of the cylinder
     Q_OBJECT
     SCENE_PART(Chambers*, chambers) // for as many rounds as these say it carries
-    SCENE_PART(Node*, ring) // the middle of their bases
+    SCENE_PART(Node*, ring) // the middle of their bases: they hang on it
     SCENE_WHEN(releases, false)
     SCENE_WHEN(refills, false)
-    Q_PROPERTY(bool loaded MEMBER m_isLoaded)
+    SCENE_TELLS(bool, loaded, ring->visible)
 public:
     Speedloader() { extra = true; }
     void onAllDetach() override
     {
         SlidingPart::onAllDetach();
-        show(true);
+        ring->visible = true;
     }
 protected:
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();
         for (int i = 0; i < chambers->carried; ++i)
-            m_looks.push_back(scene->create<BulletShell>(game->round, ring));
+            scene->create<BulletShell>(game->round, ring)->setLocalPosition(chambers->fromAxis(i));
     }
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (m_isLoaded && isHome() && releases()) {
+        if (loaded() && isHome() && releases()) {
             chambers->takeCarried();
-            show(false);
-        } else if (!m_isLoaded && isOff() && !held && refills() && chambers->carryLoose()) {
+            ring->visible = false;
+        } else if (!loaded() && isOff() && !held && refills() && chambers->carryLoose()) {
             onAllDetach();
             soundCtrl->PlaySound("soundReload");
             game->say(objectName() + ": filled");
         }
     }
-private:
-    void show(bool loaded)
-    {
-        m_isLoaded = loaded;
-        for (size_t i = 0; i < m_looks.size(); ++i) {
-            m_looks[i]->visible = loaded;
-            m_looks[i]->setLocalPosition(chambers->fromAxis(int(i)));
-        }
-    }
-    std::vector<BulletShell *> m_looks;
-    bool m_isLoaded = false;
 };
 
 SCENE_TYPE(Speedloader)
