@@ -189,6 +189,27 @@ private:
     int m_tapsGo = 1;   // up its notches, or down
 };
 
+// A notch beside the slot of a cocking handle. Whoever holds that back there and moves up turns its knob in, and it keeps the
+// bolt; drawn down, or slapped, it lets it run.
+class HandleNotch : public Toggle { // the handle's knob. fromAngle: in its slot; toAngle: turned into the notch
+    Q_OBJECT
+    SCENE_STATES(InSlot, Notched)
+    HandleNotch()
+    {
+        notches = {0, 1};
+        drag = {0, 0, 0.1f};
+        soundToggle = "soundOn";
+    }
+    const DetailController *letsGo() const override { return sweptBy; }
+    void onTaken() override
+    {
+        const bool isGivenOn = handsTo && handsWhen();
+        if (isGivenOn || state == InSlot) ToggleTouchToOther(isGivenOn ? handsTo : sweptBy);
+    }
+    void onTouchUp() override { state == Notched && isOnlyTapped() ? Toggle::onTouchUp() : DetailFixed::onTouchUp(); }
+};
+
 SCENE_TYPE(Notch)
 SCENE_TYPE(Toggle)
+SCENE_TYPE(HandleNotch)
 #include "toggle.moc"

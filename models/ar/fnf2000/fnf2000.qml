@@ -132,12 +132,12 @@ ModelScene {
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
             locked: !upper.On || slide.thrownBack
-            fittedTo: upper; home: "-1.16,0.10,0.035"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
+            fittedTo: upper; home: "-1.16,0.10,0.035"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.70,0.10,0.035"; time: 0.1 }
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
-                id: notch; carries: charger
-                meets: slide.back > 0.9
+                id: notch; sweptBy: charger
+                sweeps: slide.back > 0.9
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 Driven { // its grip lies along the side until a finger draws it

@@ -53,11 +53,11 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
-            home: "-1.28,0.0,0.085"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
+            home: "-1.28,0.0,0.085"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
-                id: notch; material: "polymer"; carries: chargeTube
-                meets: bolt.back > 0.9
+                id: notch; material: "polymer"; sweptBy: chargeTube
+                sweeps: bolt.back > 0.9
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
                 Pin { x: -1.28; z: 0.085; bevel: 0.01; radius: 0.022; from: 0.03; to: 0.12 }
                 Extrusion { width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube

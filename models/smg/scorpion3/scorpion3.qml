@@ -48,11 +48,11 @@ ModelScene {
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
-            home: "-0.98,0.10,0.105"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
+            home: "-0.98,0.10,0.105"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.52,0.10,0.105"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
-                id: notch; material: "polymer"; carries: charger
-                meets: charger.out > 0.95
+                id: notch; material: "polymer"; sweptBy: charger
+                sweeps: charger.out > 0.95
                 position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
                 DrivenPlate { // a small catch in the slot holds it in front
                     by: charger.out; led: [0,0, 0.03,1]; at: "-0.955,0.093,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"

@@ -103,9 +103,9 @@ ModelScene {
         fitsWhen: bolt.In
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
-            id: notch; carries: bolt
+            id: notch; sweptBy: bolt
             handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
-            meets: bolt.back > 0.85; locked: pushIn.OnClosed
+            sweeps: bolt.back > 0.85; locked: pushIn.OnClosed
             position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger

@@ -49,11 +49,11 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger
-            home: "-0.95,0.10,0.09"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
+            home: "-0.95,0.10,0.09"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
-                id: notch; carries: charger
-                meets: bolt.back > 0.9
+                id: notch; sweptBy: charger
+                sweeps: bolt.back > 0.9
                 position: "-0.95,0.05,0.09"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "polymer"; x: -0.95; z: 0.09; bevel: 0.012; profile: [0.07,0, 0.07,0.02, 0.12,0.022, 0.14,0.035, 0.21,0.035, 0.21,0] }
                 TouchBox { position: "-0.95,0.17,0.09"; size: "0.12,0.1,0.12" }
