@@ -20,6 +20,8 @@ ModelScene {
     property var strap: [-0.178,0.108, 0.20,0.120, 0.495,0.130] // over the cylinder
     readonly property var back: [0.545,0.105, 0.585,0.030, 0.635,-0.008, 0.725,-0.030, 0.815,-0.075, 0.865,-0.150, 0.878,-0.260, 0.865,-0.400, 0.75,-0.500, 0.60,-0.512] // from it over the lock down to the guard
     property alias onHammer: hammer.data // what is seen of it above the frame
+    property real rake: 0.20 // so much further back the grip goes for each unit down
+    function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
     reach: 2.8
 
     component Emblem: Pressed { // a rearing colt, on the side plate
@@ -77,13 +79,13 @@ ModelScene {
         Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.216, 0.460,0.217, 0.486,0.212, 0.511,0.198, 0.533,0.176, 0.551,0.148, 0.564,0.118, 0.574,0.088, 0.580,0.060, 0.583,0.038, 0.55,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
             material: colt.finish; width: 0.104; bevel: 0.028; round: 0.3
-            outline: [0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.752,-1.112, 0.746,-1.062, 0.764,-0.980, 0.762,-0.920, 0.737,-0.810, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440]
-            hole: [0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940, 0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530]
+            outline: colt.raked([0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.752,-1.112, 0.746,-1.062, 0.764,-0.980, 0.762,-0.920, 0.737,-0.810, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440])
+            hole: colt.raked([0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940, 0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530])
         }
         Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.084 } // the trigger's axis
         Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's
-        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.018; round: 0.12; path: [0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38] } // one V-spring drives hammer and trigger
-        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [0.976,-1.005, 0.903,-0.981, 0.792,-0.7, 0.698,-0.52, 0.626,-0.46] }
+        LeafSpring { by: hammer.pushed; bends: 5; thick: 0.018; round: 0.12; path: colt.raked([0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38]) } // one V-spring drives hammer and trigger
+        LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: colt.raked([0.976,-1.005, 0.903,-0.981, 0.792,-0.7, 0.698,-0.52, 0.626,-0.46]) }
         DrivenPlate { // rebound lever: it pushes the hammer off the firing pin, and the trigger forward
             id: reboundLever; by: trigger.pulled; at: "0.72,0.036,-0.45"; swings: [20,8]
             width: 0.026; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44]

@@ -10,7 +10,7 @@ ColtRevolver {
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
-        LanyardRing { material: m1909.finish; x: 1.02; foot: -1.14 },
+        LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
         Marking { material: "engraved"; text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.023 },
@@ -35,15 +35,15 @@ ColtRevolver {
 
     component Panel: GripPanel {
         id: panel
-        TouchBox { position: panel.side > 0 ? "0.825,0,-0.92" : "1.185,0,-0.92"; size: "0.07,0.32,0.09" } // an edge of it can be reached from the other side
+        TouchBox { position: panel.side > 0 ? "0.939,0,-0.92" : "1.299,0,-0.92"; size: "0.07,0.32,0.09" } // an edge of it can be reached from the other side
         Loft { // plain walnut, flush with the frame
             material: "wood"; position: Qt.vector3d(0, 0.075 * panel.side, 0); bevel: 0.03
             widths: [0.100, 0.138, 0.154, 0.162, 0.166, 0.168, 0.168, 0.166, 0.15]; oval: [0.8]; round: 0.3
-            top: [0.785,-0.200, 0.826,-0.212, 0.858,-0.250, 0.887,-0.345, 0.954,-0.492, 1.049,-0.630, 1.117,-0.778, 1.154,-0.905, 1.186,-1.000, 1.193,-1.040, 1.182,-1.070, 1.155,-1.090]
-            bottom: [0.765,-0.200, 0.735,-0.225, 0.710,-0.270, 0.682,-0.340, 0.652,-0.500, 0.670,-0.620, 0.709,-0.720, 0.749,-0.840, 0.767,-0.960, 0.760,-1.040, 0.762,-1.080, 0.778,-1.110, 0.812,-1.126]
+            top: m1909.raked([0.785,-0.200, 0.826,-0.212, 0.858,-0.250, 0.887,-0.345, 0.954,-0.492, 1.049,-0.630, 1.117,-0.778, 1.154,-0.905, 1.186,-1.000, 1.193,-1.040, 1.182,-1.070, 1.155,-1.090])
+            bottom: m1909.raked([0.765,-0.200, 0.735,-0.225, 0.710,-0.270, 0.682,-0.340, 0.652,-0.500, 0.670,-0.620, 0.709,-0.720, 0.749,-0.840, 0.767,-0.960, 0.760,-1.040, 0.762,-1.080, 0.778,-1.110, 0.812,-1.126])
         }
     }
-    SideScrew { id: gripScrew; at: "0.955,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
+    SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 

@@ -5,7 +5,7 @@ import Armourer
 ColtRevolver {
     id: python; cartridge: "38 Special"; mmPerUnit: 90
     latchTail: cover.latchTail
-    finish: "royalblue"
+    finish: "royalblue"; rake: 0.28
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
     craneReturns: speedloader.Off // it would meet the frame
@@ -61,17 +61,17 @@ ColtRevolver {
         Loft { // target stocks: wide at the foot, and closed before the front strap
             material: "wood"; position: Qt.vector3d(0, 0.078 * panel.side, 0); bevel: 0.03
             widths: [0.08, 0.14, 0.165, 0.168, 0.168, 0.17, 0.175, 0.185, 0.18]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]; round: 0.3
-            top: [0.790,-0.205, 0.850,-0.235, 0.873,-0.310, 0.928,-0.405, 1.002,-0.515, 1.102,-0.655, 1.190,-0.810, 1.268,-0.970, 1.350,-1.110, 1.425,-1.205, 1.422,-1.250]
-            bottom: [0.735,-0.225, 0.649,-0.300, 0.618,-0.430, 0.596,-0.560, 0.612,-0.690, 0.668,-0.820, 0.708,-0.950, 0.712,-1.080, 0.690,-1.190, 0.692,-1.270, 0.730,-1.300]
+            top: [0.790,-0.205, 0.850,-0.235, 0.873,-0.310, 0.932,-0.405, 1.035,-0.515, 1.160,-0.655, 1.272,-0.810, 1.372,-0.970, 1.462,-1.095, 1.545,-1.185, 1.545,-1.228]
+            bottom: [0.735,-0.225, 0.649,-0.300, 0.618,-0.430, 0.610,-0.560, 0.640,-0.690, 0.712,-0.820, 0.780,-0.950, 0.812,-1.080, 0.812,-1.190, 0.822,-1.270, 0.862,-1.305]
         }
         Pressed { // their chequering, within a smooth border
             checkered: true; material: "wood"; y: 0.165 * panel.side; round: 0.05; out: 0.003
-            outline: [0.760,-0.505, 0.890,-0.435, 0.960,-0.530, 1.045,-0.665, 1.130,-0.820, 1.210,-0.980, 0.780,-1.045, 0.745,-0.870, 0.690,-0.735, 0.690,-0.590]
+            outline: [0.765,-0.505, 0.895,-0.435, 0.985,-0.530, 1.095,-0.665, 1.205,-0.820, 1.305,-0.980, 0.890,-1.050, 0.820,-0.870, 0.738,-0.735, 0.695,-0.590]
         }
         Pin { material: "brass"; x: 0.785; z: -0.385; bevel: 0.006; profile: side > 0 ? [0.12,0, 0.12,0.045, 0.163,0.045, 0.163,0.038, 0.161,0.036, 0.161,0] : [-0.161,0, -0.161,0.036, -0.163,0.038, -0.163,0.045, -0.12,0.045, -0.12,0] } // the maker's medallion
         ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0896, -0.385) }
     }
-    SideScrew { id: gripScrew; at: "0.955,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
+    SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
