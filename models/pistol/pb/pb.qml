@@ -13,8 +13,8 @@ ModelScene {
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             position: "0.64,0,-0.90"; swings: [40,33]
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.735,-1.060, 0.768,-1.110, 0.758,-1.132, 0.67,-1.137, 0.63,-1.100] }
-            Block { width: 0.105; bevel: 0.002; corners: [0.715,-1.140, 0.722,-1.130]; count: 3; step: "0.013,0,0" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.708,-1.060, 0.740,-1.110, 0.730,-1.132, 0.66,-1.137, 0.63,-1.100] }
+            Block { width: 0.105; bevel: 0.002; corners: [0.688,-1.140, 0.695,-1.130]; count: 3; step: "0.013,0,0" }
         }
         Node {
             id: barrel

@@ -12,8 +12,8 @@ ModelScene {
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             position: "0.64,0,-0.90"; swings: [40,33]
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.712,-1.060, 0.731,-1.086, 0.742,-1.110, 0.735,-1.127, 0.67,-1.134, 0.63,-1.100] }
-            Block { width: 0.105; bevel: 0.002; corners: [0.690,-1.137, 0.697,-1.125]; count: 3; step: "0.013,0,0.001" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.688,-1.060, 0.705,-1.086, 0.715,-1.110, 0.708,-1.127, 0.66,-1.134, 0.63,-1.100] }
+            Block { width: 0.105; bevel: 0.002; corners: [0.664,-1.137, 0.671,-1.125]; count: 3; step: "0.013,0,0.001" }
         }
         Lathe { id: barrel; material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.26; z: -0.198; y: 0.1045; height: 0.026 }
