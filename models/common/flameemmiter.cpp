@@ -16,12 +16,13 @@ void FlameEmmiter::onSceneStart()
 void FlameEmmiter::burnAt(const Segment *barrel)
 {
     const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
-    const bool isBeside = parentNode() == scene->root;
+    const Node *drawnIn = parentNode();
+    while (drawnIn && !qobject_cast<const DetailController *>(drawnIn)) drawnIn = drawnIn->parentNode();
     for (Particles *fire : {psDefault, psMuzzle, psSilencer, psChamber}) {
         if (!fire || fire->parentNode() != this) continue;
         const Pose drawn{fire->localPosition(), fire->localRotation()};
         const bool hasPlace = !drawn.position.isNull();
-        if (hasPlace && !isBeside) continue;
+        if (hasPlace && drawnIn) continue;
         fire->hangOn(barrel->parentNode());
         fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * drawn : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
     }
