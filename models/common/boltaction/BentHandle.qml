@@ -3,7 +3,7 @@ import Armourer
 
 // A bolt's handle: out to the right, and then bent down along the stock to its ball.
 Node {
-    id: handle
+    id: handle; material: "blued" // a bright ball mirrors table and lamp, and looks like a screw
     required property real x
     required property real out        // y of the bend, to the right
     required property real length     // from there to the ball's end
@@ -12,7 +12,7 @@ Node {
     property real thickness: 0.021
     property real ball: 0.052
     readonly property real middle: ball * 0.8 - length
-    readonly property var arc: [].concat(...[25, 50, 75, 90, 105, 130, 155, 180].map(a => [middle + ball * Math.cos(a * Math.PI / 180), ball * Math.sin(a * Math.PI / 180)]))
+    readonly property var arc: [].concat(...[25, 45, 65, 80, 95, 110, 125, 140, 153, 166, 180].map(a => [middle + ball * Math.cos(a * Math.PI / 180), ball * Math.sin(a * Math.PI / 180)]))
     Pin { angles: Qt.vector3d(handle.falls, 0, 0); x: handle.x; z: 0; bevel: 0.008; profile: [-0.04,handle.thickness + 0.006, -0.09,handle.thickness + 0.002, -handle.out,handle.thickness, -handle.out - 0.020,handle.thickness * 0.55] }
     Node {
         position: Qt.vector3d(handle.x, -handle.out, -handle.out * Math.tan(handle.falls * Math.PI / 180)); angles: Qt.vector3d(handle.bent, 0, 0)
