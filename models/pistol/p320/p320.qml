@@ -133,29 +133,29 @@ ModelScene {
 
     PistolSlide {
         id: slide; material: "nitrided"
-        readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.018,0.052, 0.022])) // broad and slanted, where fingers draw it back, and in front
+        readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022])) // broad and slanted, where fingers draw it back, and in front
         mass: 0.40
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         leaves: Way { from: "-0.28,0,0"; to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
-            section: [0.127,-0.125, 0.127,0.070, 0.062,0.170]; nose: -1.047
-            outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -1.185,0.140, -1.165,0.170, 0.725,0.170, 0.735,0.10, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]
+            section: [0.127,-0.125, 0.127,0.048, 0.062,0.148]; nose: -1.047
+            outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -1.185,0.118, -1.165,0.148, 0.725,0.148, 0.735,0.08, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]
             port: [-0.34,-0.03, -0.01]; cuts: [-1.13,0.127,0, -1.13,0.127,1, -1.185,0.100,0]; grooves: slide.grooves
         }
-        Extrusion { width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.075, 0.738,0.075, 0.743,0.0, 0.737,-0.11] } // back plate
-        Block { width: 0.13; bevel: 0.004; corners: [0.705,0.07, 0.729,0.140] }
-        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.12] } // breech
-        Block { width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.076] } // the grooves' bottom
+        Extrusion { width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.053, 0.738,0.053, 0.743,0.0, 0.737,-0.11] } // back plate
+        Block { width: 0.13; bevel: 0.004; corners: [0.705,0.048, 0.729,0.118] }
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.10] } // breech
+        Block { width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.054] } // the grooves' bottom
         Block { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; corners: [-0.17,-0.122, -0.095,-0.08] } // the notch's
-        Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.076] }
+        Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.054] }
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.049 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.027 }
-        PistolSights { front: -1.125; rear: 0.54; on: 0.168; tall: 0.044 }
+        PistolSights { front: -1.125; rear: 0.54; on: 0.146; tall: 0.044 }
         // a plate where an optic could sit, and the joint round it
-        Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.005; round: 0.003; path: [-0.096,0.118, -0.0637,0.1675, 0.0637,0.1675, 0.096,0.118] }
-        Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1265, -0.0645,0.169, 0.0645,0.169, 0.092,0.1265] }
+        Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.005; round: 0.003; path: [-0.096,0.096, -0.0637,0.1455, 0.0637,0.1455, 0.096,0.096] }
+        Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1045, -0.0645,0.147, 0.0645,0.147, 0.092,0.1045] }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         SlideStriker { // cocked by the slide alone
             id: striker
@@ -166,11 +166,11 @@ ModelScene {
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
         FiringPinBlock { at: 0.38 }
-        DrivenPlate { id: indicator; by: feed.Chambered && slide.Closed; at: "0.15,0,0.14"; swings: [0,7]; width: 0.04; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] } // behind the port: a round in the chamber raises it
+        DrivenPlate { id: indicator; by: feed.Chambered && slide.Closed; at: "0.15,0,0.118"; swings: [0,7]; width: 0.04; outline: [0.0,0.10, 0.0,0.138, 0.15,0.138, 0.15,0.11] } // behind the port: a round in the chamber raises it
         SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.133 }
+    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.111 }
 
     StayingPart { // with its spring
         id: recoil
