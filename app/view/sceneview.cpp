@@ -196,7 +196,7 @@ void SceneView::play()
         return waitForNext();
     m_picture = std::move(picture);
     update();
-    m_clock.start(100); // until the window has shown it; a hidden one never will
+    m_clock.start(window() && window()->isExposed() ? 500 : 100); // until the window has shown it, however slowly; a hidden one never will
 }
 
 void SceneView::burn(float time)
