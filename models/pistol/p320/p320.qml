@@ -170,7 +170,7 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.111 }
+    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.136 }
 
     StayingPart { // with its spring
         id: recoil
