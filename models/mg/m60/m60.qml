@@ -85,12 +85,9 @@ ModelScene {
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
-            Sheet { from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.128,-0.264, -0.139,-0.225, -0.1425,-0.14, -0.1425,-0.01, -0.139,0.066, -0.112,0.106, 0.112,0.106, 0.139,0.066, 0.1425,-0.01, 0.1425,-0.14, 0.139,-0.225, 0.128,-0.264] } // reaches over the receiver
+            Sheet { from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.122,-0.264, -0.138,-0.242, -0.138,-0.20, -0.138,0.04, -0.138,0.082, -0.112,0.106, 0.112,0.106, 0.138,0.082, 0.138,0.04, 0.138,-0.20, 0.138,-0.242, 0.122,-0.264] } // reaches over the receiver
         }
-        Loft { // rubber over steel
-            widths: [0.290, 0.292, 0.28, 0.265]; oval: [0.06, 0.15, 0.3]; round: 0.08; bevel: 0
-            top: [1.63,0.108, 1.80,0.108, 2.34,0.085]; bottom: [1.63,-0.265, 1.72,-0.290, 1.84,-0.335, 2.34,-0.585]
-        }
+        Extrusion { width: 0.292; bevel: 0.030; round: 0.06; outline: [1.61,0.110, 2.34,0.087, 2.34,-0.588, 1.86,-0.345, 1.74,-0.285, 1.61,-0.267] } // rubber over steel
         Pressed { y: 0.142; bothSides: true; line: [1.70,-0.09, 2.29,-0.13]; width: 0.010; out: -0.004; soft: 0.005 } // the seam of its mould
         ScrewHead { x: 2.18; z: -0.30; wall: -0.141; r: 0.022 }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
@@ -318,7 +315,15 @@ ModelScene {
         startsOpen: true; foldsForPicture: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
         position: Qt.vector3d(-2.68, y, -0.065); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
-        BipodLeg { id: spread; hinge: Qt.vector3d(-2.68, leg.y, -0.18); joint: 0.62; foot: 1.18 }
+        BipodLeg { // a channel of sheet, out of which a thinner one comes
+            id: spread; hinge: Qt.vector3d(-2.68, leg.y, -0.18)
+            Node {
+                position: spread.hinge; angles: spread.stands
+                Extrusion { width: 0.042; bevel: 0.010; round: 0.012; outline: [-0.040,0.01, 0.040,0.01, 0.036,-0.70, -0.036,-0.70]; slots: [0,-0.10, 0,-0.56, 0.018] }
+                Extrusion { width: 0.024; bevel: 0.006; outline: [-0.025,-0.06, 0.025,-0.06, 0.025,-1.16, -0.025,-1.16] }
+                Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.055,-1.15, 0.055,-1.15, 0.085,-1.20, -0.055,-1.20] }
+            }
+        }
     }
 
     DrawnPart {
