@@ -201,9 +201,9 @@ ModelScene {
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
-                Loft {
-                    material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.135, 0.13, 0.135, 0.145]
-                    top: [1.095,0.085, 1.28,0.105, 2.28,0.08]; bottom: [1.095,-0.16, 1.24,-0.17, 1.60,-0.29, 2.28,-0.54]
+                Extrusion {
+                    material: "polymer"; width: 0.138; bevel: 0.030; round: 0.05
+                    outline: [1.095,0.085, 1.28,0.105, 2.29,0.08, 2.29,-0.543, 1.60,-0.29, 1.24,-0.17, 1.095,-0.16]
                     holes: [[1.98,-0.26, 2.09,-0.30, 2.09,-0.21, 1.98,-0.18]]
                 }
                 Extrusion { material: "polymer"; width: 0.146; bevel: 0.010; round: 0.03; outline: [1.34,0.04, 1.34,-0.13, 1.62,-0.225, 1.86,-0.31, 1.86,0.03] } // a panel, roughened for the cheek

@@ -32,8 +32,7 @@ ModelScene {
             id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145, -1.95,0.0143] }
-            Lathe { profile: [-1.765,0.032, -1.765,0.05, -1.81,0.054] } // flash hider
-            Lathe { flutes: 3; depth: 0.022; profile: [-1.81,0.03, -1.81,0.054, -1.985,0.054, -1.99,0.05, -1.99,0.03] }
+            Birdcage { muzzle: -1.985 }
         }
         Node { // the gas block carries the front sight
             id: gasPort; material: "anodised"
@@ -129,10 +128,9 @@ ModelScene {
             position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
             Node {
                 id: stockBody
-                Loft { // shaped like a boot: a level neck, and a step down to its foot
-                    material: "earth"; bevel: 0.015; round: 0.02; oval: [0.65]; widths: [0.155, 0.150, 0.145, 0.145]
-                    top: [1.075,0.175, 1.22,0.165, 1.95,0.165]
-                    bottom: [1.075,-0.066, 1.44,-0.078, 1.465,-0.088, 1.485,-0.108, 1.605,-0.325, 1.625,-0.348, 1.655,-0.360, 1.95,-0.37]
+                Extrusion { // shaped like a boot: a level neck, and a step down to its foot
+                    material: "earth"; width: 0.150; bevel: 0.035; round: 0.05
+                    outline: [1.075,0.175, 1.22,0.165, 1.95,0.165, 1.95,-0.37, 1.63,-0.36, 1.475,-0.082, 1.075,-0.066]
                 }
             }
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
@@ -154,11 +152,7 @@ ModelScene {
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-                Loft {
-                    bevel: 0.012; round: 0.04; oval: [0.6]; widths: [0.165, 0.17, 0.165]
-                    top: [1.78,0.175, 2.10,0.175]
-                    bottom: [1.70,-0.28, 1.74,-0.40, 2.10,-0.40]
-                }
+                Extrusion { width: 0.168; bevel: 0.035; round: 0.03; outline: [1.78,0.175, 2.12,0.175, 2.12,-0.40, 1.74,-0.40, 1.70,-0.28] }
                 Pressed { y: 0.084; bothSides: true; outline: [1.835,-0.32, 1.815,0.10, 2.055,0.10, 2.055,-0.32]; out: -0.007; soft: 0.012; round: 0.03 }
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }

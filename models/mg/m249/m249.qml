@@ -63,11 +63,7 @@ ModelScene {
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        Loft {
-            widths: [0.225, 0.205, 0.20, 0.215, 0.225]; oval: [0.15, 0.3, 0.35, 0.35]; round: 0.10; bevel: 0.006
-            top: [1.362,0.083, 2.52,0.058]
-            bottom: [1.362,-0.225, 1.60,-0.240, 2.20,-0.525, 2.52,-0.575]
-        }
+        Extrusion { width: 0.218; bevel: 0.040; round: 0.03; outline: [1.362,0.083, 2.52,0.058, 2.52,-0.575, 2.27,-0.545, 2.15,-0.505, 1.70,-0.280, 1.57,-0.235, 1.362,-0.225] }
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.55, 2.51,-0.58] }
         Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [2.06,-0.375, 2.19,-0.435, 2.19,-0.400, 2.06,-0.340] } // sling slot
         Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [1.52,-0.06, 1.52,0.03, 2.40,0.01, 2.40,-0.08] } // a panel on either side
