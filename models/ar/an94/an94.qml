@@ -404,7 +404,7 @@ ModelScene {
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
-        Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.10,0.082, -2.14,0.104, -2.24,0.110, -2.31,0.088, -2.37,0.106, -2.455,0.100]; bottom: [-2.10,-0.042, -2.14,-0.064, -2.24,-0.070, -2.31,-0.048, -2.37,-0.066, -2.455,-0.060] }
+        Loft { material: "parkerised"; oval: [1]; bevel: 0.012; round: 0.18; widths: [0.105, 0.15, 0.155, 0.125, 0.145, 0.14]; top: [-2.10,0.072, -2.135,0.106, -2.245,0.106, -2.285,0.078, -2.32,0.078, -2.355,0.098, -2.455,0.094]; bottom: [-2.10,-0.032, -2.135,-0.066, -2.245,-0.066, -2.285,-0.038, -2.32,-0.038, -2.355,-0.058, -2.455,-0.054] }
         Extrusion { material: "engraved"; width: 0.1575; bevel: 0.001; round: 0.02; outline: [-2.20,-0.012, -2.225,0.052, -2.275,0.052, -2.25,-0.012] } // its gas leaves aslant
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }

@@ -26,7 +26,7 @@ ModelScene {
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
             Pressed { y: 0.1; bothSides: true; outline: [-0.49,-0.36, -0.295,-0.35, -0.285,-0.44, -0.215,-0.70, -0.405,-0.72]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
-            Pressed { y: 0.112; bothSides: true; line: [-1.345,-0.165, -1.02,-0.15, -1.035,-0.33, -0.995,-0.46, -0.920,-0.57, -0.886,-0.672]; width: 0.010; out: -0.008; soft: 0.005 } // where the handguard comes off
+            Pressed { y: 0.112; bothSides: true; line: [-1.27,-0.163, -1.02,-0.15, -1.035,-0.33, -0.995,-0.46, -0.920,-0.57, -0.886,-0.672]; width: 0.010; out: -0.008; soft: 0.005 } // where the handguard comes off
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
             Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }

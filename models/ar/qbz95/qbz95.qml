@@ -257,7 +257,7 @@ ModelScene {
         }
         Pressed { y: 0.08; bothSides: true; line: [-0.470,-0.425, -0.350,-0.400]; width: 0.018; out: 0.007; soft: 0.007; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
         Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
-            round: 0.04; bevel: 0.012; oval: [0.25]; widths: [0.150, 0.152, 0.134, 0.137]
+            round: 0.15; bevel: 0.012; oval: [0.25]; widths: [0.150, 0.152, 0.134, 0.137]
             top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.49, -0.79,-0.56, -0.64,-0.60, -0.47,-0.62]
             bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785]
         }

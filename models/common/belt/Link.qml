@@ -21,7 +21,7 @@ Node {
     component Bridge: Extrusion {
         required property real around
         required property real pitch
-        material: "steel"; bevel: 0
+        material: "parkerised"; bevel: 0.002
         width: pitch - around; middle: pitch / 2
         outline: [-0.062,-around * 0.2, -0.062,around * 0.2, -0.078,around * 0.2, -0.078,-around * 0.2]
         count: 2; step: Qt.vector3d(-0.098, 0, 0)
