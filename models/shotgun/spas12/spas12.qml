@@ -242,8 +242,8 @@ ModelScene {
                 widths: [0.290]; oval: [0.5]; widest: 0.55; bevel: 0.02
                 top: [-1.235,0.06, -0.075,0.06]; bottom: [-1.235,-0.165, -1.20,-0.195, -1.13,-0.216, -0.95,-0.228, -0.64,-0.230, -0.35,-0.228, -0.18,-0.216, -0.11,-0.195, -0.075,-0.165]
             }
-            Extrusion { width: 0.04; middle: 0.120; bothSides: true; bevel: 0.018; round: 0.03; outline: [-1.225,-0.115, -1.232,0.04, -1.185,0.138, -0.125,0.138, -0.078,0.04, -0.085,-0.115] } // its cheeks reach up round the barrel
-            Pressed { y: 0.142; bothSides: true; line: [-1.120,-0.145, -1.120,0.105]; width: 0.034; out: -0.012; soft: 0.014; count: 13; step: "0.078,0,0" } // deep grooves
+            Extrusion { width: 0.05; middle: 0.121; bothSides: true; bevel: 0.022; round: 0.03; outline: [-1.205,-0.175, -1.232,-0.13, -1.232,0.04, -1.185,0.138, -0.125,0.138, -0.078,0.04, -0.078,-0.13, -0.105,-0.175] } // its cheeks reach up round the barrel
+            Pressed { y: 0.142; bothSides: true; line: [-1.120,-0.140, -1.120,0.100]; width: 0.040; out: -0.014; soft: 0.010; count: 13; step: "0.078,0,0" } // deep grooves
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
                 id: selector
