@@ -134,8 +134,9 @@ void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint
     m_takenIn = isInPlace() ? 0 : state;
     if (m_takenIn != -1)
         return;
-    constexpr float Beside = 0.6f, Small = 0.4f; // units: a screw or a pin that lies where it came off is to be laid away; a magazine may be wanted back
-    if (game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside && scene->physics.bodyShape(this).size.length() < Small) m_staysOffFor = INFINITY;
+    constexpr float Beside = 0.6f, Small = 0.4f, Clear = 0.8f; // units: a screw or a pin that lies where it came off is to be laid away; a magazine may be wanted back
+    const bool isSmall = scene->physics.bodyShape(this).size.length() < Small;
+    if (game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside && (isSmall || looksFitted())) m_staysOffFor = isSmall ? INFINITY : Clear; // a grip panel, right over its seat
     glide(); // up to the finger's height
     hangOn(fittedTo);
 }
@@ -210,7 +211,18 @@ bool DetailDetachable::liesOnWeapon()
     return std::ranges::any_of(scene->physics.hits(scene->camera->rayThrough(worldPose() * middle()), 20, Touchable), isOfWeapon);
 }
 
-// What leaves the table, slides under the weapon or is left on it comes back to where it lay.
+// With all that is still to go on it: a barrel's muzzle may point off the table. What has not moved lies well.
+static bool isOnTable(const DetailDetachable *part)
+{
+    if ((part->worldPosition() - part->laidAt).length() < 0.1f) return true;
+    const auto isShown = [part](const Pose &at) { return part->game->cameraCtrl->canShow(at.position); };
+    return isShown(part->worldPose()) && std::ranges::all_of(part->game->details, [&](const DetailController *each) {
+        const auto *other = qobject_cast<const DetailDetachable *>(each);
+        return !other || other->fittedTo != part || std::ranges::all_of(other->ends(), isShown);
+    });
+}
+
+// What leaves the table, slides under the weapon or is left on it comes back to where it lay, turned as a hand would carry it.
 void DetailDetachable::onPhysicsStep()
 {
     DetailController::onPhysicsStep();
@@ -218,10 +230,13 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Reach = 6; // units from the middle: however it flies
     const int lies = m_body->atRest() ? 1 + game->rootDetail->flipped : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    const auto liesAmiss = [this] { return !game->cameraCtrl->canShow(worldPosition()) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
+    const auto liesAmiss = [this] { return !isOnTable(this) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
     if (held || (worldPosition().length() < Reach && !(hasSettled && visible && liesAmiss()))) return;
     glide();
+    hangOn(fittedTo);
     setWorldPosition(laidAt);
+    setLocalAngles(toAngle);
+    hangOn(scene->root);
     m_body->setKinematic(false);
     game->cameraCtrl->widen();
 }
