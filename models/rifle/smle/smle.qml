@@ -54,10 +54,10 @@ ModelScene {
             Loft { // butt
                 material: "wood"; round: 0.06; widest: 0.72; oval: [0.85, 0.9, 0.85, 0.8]
                 widths: [0.172, 0.165, 0.172, 0.185, 0.19]
-                top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.68,-0.155]
-                bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.68,-0.745]
+                top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.691,-0.156]
+                bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.691,-0.750]
             }
-            Loft { material: "hardened"; oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.665,-0.147, 2.705,-0.158]; bottom: [2.665,-0.742, 2.705,-0.755] } // butt plate, the brass long dulled
+            Loft { material: "hardened"; oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.685,-0.152, 2.705,-0.162]; bottom: [2.685,-0.754, 2.705,-0.754] } // butt plate, the brass long dulled
             Pin { material: "hardened"; x: 2.15; z: -0.32; radius: 0.050; from: -0.0965; to: -0.08 } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
