@@ -80,7 +80,7 @@ ModelScene {
         position: "-0.2,0,0.85"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
-        FrontStop { at: 0.04; when: !trigger.pulls } // the sear
+        FrontStop { at: 0.04; when: !trigger.pulls || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.335; when: pushIn.OnClosed }
