@@ -211,14 +211,16 @@ bool DetailDetachable::liesOnWeapon()
     return std::ranges::any_of(scene->physics.hits(scene->camera->rayThrough(worldPose() * middle()), 20, Touchable), isOfWeapon);
 }
 
-// With all that is still to go on it: a barrel's muzzle may point off the table. What has not moved lies well.
+// With all that is still to go on it: a barrel's muzzle may point off the table, a receiver stand on end. Where it was laid, it
+// can be reached.
 static bool isOnTable(const DetailDetachable *part)
 {
-    if ((part->worldPosition() - part->laidAt).length() < 0.1f) return true;
-    const auto isShown = [part](const Pose &at) { return part->game->cameraCtrl->canShow(at.position); };
-    return isShown(part->worldPose()) && std::ranges::all_of(part->game->details, [&](const DetailController *each) {
+    constexpr float High = 1; // units above the table
+    const bool hasMoved = (part->worldPosition() - part->laidAt).length() > 0.1f;
+    const auto isReached = [&](const Pose &at) { return at.position.y() < High && (!hasMoved || part->game->cameraCtrl->canShow(at.position)); };
+    return isReached(part->worldPose()) && std::ranges::all_of(part->game->details, [&](const DetailController *each) {
         const auto *other = qobject_cast<const DetailDetachable *>(each);
-        return !other || other->fittedTo != part || std::ranges::all_of(other->ends(), isShown);
+        return !other || other->fittedTo != part || std::ranges::all_of(other->ends(), isReached);
     });
 }
 

@@ -1,7 +1,7 @@
 #include "carrier.h"
 
 // A slide on the cocking handle that goes into a notch of the receiver, with the bolt closed or on its sear.
-// A finger that rests on the handle pushes it in, and any that touches it out again; one that pulls has the bolt.
+// A click pushes it in and out, and so does a finger that rests on the handle; one that pulls has the bolt.
 class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off .. on
     Q_OBJECT
     SCENE_PART(Carrier*, bolt)
@@ -34,7 +34,7 @@ protected:
         if (notch() != m_touched || isDrawn) m_touched = Free;
         if (m_touched == Free) return;
         m_rested += StepTime / GameController::UpdateMultiplier;
-        const bool gives = isLifted ? (byTap || state != Free) && m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull);
+        const bool gives = isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull);
         if (gives) push(state == Free ? m_touched : Free);
         else if (isLifted) m_touched = Free;
     }
