@@ -95,7 +95,7 @@ ModelScene {
     }
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
-        id: lever
+        id: lever; material: "casehardened"
         pressed: ajar.at
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
         position: "0.1,-0.05,-1.45"; mass: 0.4
@@ -330,7 +330,7 @@ ModelScene {
             TouchBox { position: "1.81,0,-0.27"; size: "0.09,0.08,0.07" }
         }
         Hammer {
-            id: hammer
+            id: hammer; material: "casehardened"
             handsTo: grip; handsWhen: stock.Off && lever.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
@@ -368,7 +368,7 @@ ModelScene {
             top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
             bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
-        Extrusion { width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.130, 2.765,-0.136, 2.790,-0.158, 2.772,-0.215, 2.752,-0.290, 2.742,-0.370, 2.742,-0.450, 2.754,-0.530, 2.776,-0.600, 2.800,-0.650, 2.780,-0.668, 2.712,-0.640] } // crescent butt plate
+        Extrusion { material: "casehardened"; width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.130, 2.765,-0.136, 2.790,-0.158, 2.772,-0.215, 2.752,-0.290, 2.742,-0.370, 2.742,-0.450, 2.754,-0.530, 2.776,-0.600, 2.800,-0.650, 2.780,-0.668, 2.712,-0.640] } // crescent butt plate
         Extrusion { width: 0.060; bevel: 0.004; round: 0.02; outline: [2.56,-0.122, 2.56,-0.110, 2.74,-0.132, 2.74,-0.150] } // its tang, let into the heel
     }
     Screw { // through the upper tang
