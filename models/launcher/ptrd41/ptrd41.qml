@@ -3,10 +3,10 @@ import Armourer
 
 // 2020 mm, drawn at 300 to a unit: from the brake (x -4.35) to the shoulder pad; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
-    component Leg: Node { // a thin rod with a small spade and its spike
+    component Leg: Node { // a tube with a small spade and its spike
         position: "-1.0,0,-0.16"
-        Lathe { angles: "0,90,0"; profile: [0,0, 0,0.026, 1.19,0.021, 1.19,0] }
-        Extrusion { width: 0.110; bevel: 0.008; round: 0.02; outline: [-0.055,-1.185, -0.065,-1.205, 0.065,-1.205, 0.055,-1.185] }
+        Lathe { angles: "0,90,0"; profile: [0,0, 0,0.034, 1.19,0.028, 1.19,0] }
+        Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [-0.070,-1.180, -0.085,-1.208, 0.085,-1.208, 0.070,-1.180] }
         Extrusion { width: 0.022; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
     cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
@@ -109,7 +109,7 @@ ModelScene {
         Block { width: 0.07; bevel: 0.008; round: 0.012; corners: [-1.04,-0.17, -0.96,-0.085] }
         FoldingPart {
             id: legs
-            startsOpen: true; foldsForPicture: true; openApart: true; opens: !bipod.On
+            startsOpen: true; openApart: true; opens: !bipod.On
             handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
