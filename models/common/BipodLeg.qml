@@ -14,7 +14,7 @@ Driven {
     position: hinge; fromAngle: "0,170,0"; toAngle: Qt.vector3d((360 + spreads) % 360, 170 + leans, 0)
     Node {
         visible: leg.foot > 0; position: leg.hinge; angles: leg.stands
-        Lathe { angles: "0,90,0"; profile: [-0.03,0, -0.03,0.025, leg.joint - 0.03,0.025, leg.joint,0.022, leg.joint,0.018, leg.foot - 0.01,0.018] }
+        Lathe { angles: "0,90,0"; profile: [-0.03,0, -0.03,0.030, leg.joint - 0.03,0.030, leg.joint,0.027, leg.joint,0.022, leg.foot - 0.01,0.022] }
         Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-0.055,0.02 - leg.foot, 0.055,0.02 - leg.foot, 0.095,-0.03 - leg.foot, -0.055,-0.03 - leg.foot] }
     }
 }

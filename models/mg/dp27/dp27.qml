@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x54R"; reach: 4.2
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         middle: -0.3; fromAngle: "335,0,180"; toAngle: "335,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
@@ -317,7 +317,7 @@ ModelScene {
     // --- the pan ---
 
     Magazine {
-        id: magazine
+        id: magazine; material: "parkerised"
         position: "0.95,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "-0.64,0,0.20"; seat: 0.4
@@ -331,13 +331,13 @@ ModelScene {
             Lathe { profile: [-0.165,0, -0.165,0.10, -0.170,0.55, -0.175,0.605, -0.185,0.605, -0.185,0.56, -0.180,0.10, -0.180,0] }
         }
         Detail {
-            id: panCover
+            id: panCover; material: "parkerised"
             layer: 0; position: "-0.057,0,0.25"
-            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.302,0.46, -0.315,0.445, -0.327,0.27, -0.341,0.25, -0.348,0.13, -0.363,0.11, -0.366,0.05, -0.366,0] }
+            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.300,0.47, -0.322,0.465, -0.330,0.29, -0.350,0.285, -0.352,0.15, -0.372,0.145, -0.372,0.05, -0.385,0.045, -0.385,0] }
             component Rib: Extrusion {
                 required property real at // degrees
                 position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
-                width: 0.030; bevel: 0.005; round: 0.012; outline: [0.29,0.315, 0.30,0.337, 0.44,0.326, 0.58,0.306, 0.606,0.275]
+                width: 0.044; bevel: 0.012; round: 0.02; outline: [0.30,0.305, 0.32,0.338, 0.44,0.332, 0.58,0.306, 0.606,0.270]
             }
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
@@ -360,7 +360,7 @@ ModelScene {
     // --- the bipod ---
 
     DrawnPart {
-        id: bipod
+        id: bipod; material: "parkerised"
         position: "-0.6,-0.05,-0.76"; mass: 0.5
         home: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
         freeWhen: bipodLock.Off

@@ -274,7 +274,7 @@ ModelScene {
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
         Block { width: 0.50; bevel: 0.002; corners: [-0.24,0.206, 0.26,0.214] }
         Detail {
-            id: panCover
+            id: panCover; material: "parkerised"
             layer: 0; position: "0.01,0,0.3"
             Lathe { position: "0.01,0,0"; angles: "0,90,0"; flutes: 25; depth: 0.022; profile: [-0.198,0.490, -0.198,0.545, -0.380,0.540, -0.405,0.520, -0.415,0.48, -0.425,0.46, -0.425,0.24, -0.415,0.22, -0.415,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below, its wall ribbed
             Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
