@@ -41,12 +41,12 @@ vec2 hidden(vec3 place, vec3 normal)
 
 // The room, as a surface at that place mirrors it: a wide window to the upper left, the ceiling pale round it and darker further
 // off, with long lamps over the table. The duller the surface, the softer all of it.
-vec3 above(vec3 place, vec3 way, float blur)
+vec3 above(vec3 place, vec3 way, float blur, float flatness)
 {
     vec2 at = place.xz + way.xz * (5.0 / max(way.y, 0.1)), off = at - vec2(-2.3, 3.3); // where the ray meets the ceiling, and how far from the window's middle
     float soft = 0.5 + 9.0 * blur;
     vec2 inside = smoothstep(soft, -soft, abs(off) - vec2(2.6, 1.5));
-    float window = inside.x * inside.y / (1.0 + 4.0 * blur);
+    float window = inside.x * inside.y / (1.0 + 4.0 * blur) * (1.0 - 0.85 * flatness); // whoever leans over the table stands before it: or flat sides of bare steel would be white
     float things = texture(wearMap, at * vec2(0.10, 0.14), 1.0).b; // lamps, beams, whoever stands there
     float ceiling = mix(mix(0.8, 1.2, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.04 + 1.8 / (1.0 + 0.27 * dot(off, off)));
     float tubes = smoothstep(0.19 + 0.9 * blur, 0.11 - 0.9 * blur, abs(fract(dot(at, vec2(0.34, 0.20)) + 0.42) - 0.5)); // long lamps, askew to the table
@@ -149,7 +149,7 @@ void main()
     // what it mirrors
     float blur = roughness * roughness, up = smoothstep(-0.1 - blur, 0.1 + blur, mirrored.y);
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.6) * 0.45 * tableLit;
-    vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
+    vec3 around = mix(table, above(place, mirrored, blur, smoothstep(0.985, 0.998, normal.y)) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
     vec3 mirror = mix(vec3(0.04), own * (1.8 - 0.8 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
