@@ -11,7 +11,7 @@ Extrusion {
     property real wide: 0.034   // from the post to each ear's foot
     property real half: 0.046   // from the post to either end of it
     property bool sheet         // bent of one: its ears stand upright, and have a window
-    property real spread: sheet ? 0 : 19 // degrees; about 14 the far one mirrors the lamp
+    property real spread: sheet ? 0 : 6 // degrees; from about 12 on the far one mirrors the lamp, and the near one is black
     readonly property real tall: (top - foot) / Math.cos(spread * Math.PI / 180)
     function at(way) { return way.map((v, i) => v * (i % 2 ? tall : half)) }
     width: 2 * wide; bevel: 0.008; round: 0.012; outline: [x + 1.6 * half,low, x + 1.15 * half,foot, x - 1.15 * half,foot, x - 1.6 * half,low]

@@ -142,7 +142,7 @@ ModelScene {
         }
         Node {
             position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 50, 0) // so that both are seen
-            Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.025, 0.42,0.025, 0.43,0.034, 0.52,0.034, 0.53,0.019, 1.19,0.019] }
+            Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.030, 0.42,0.030, 0.43,0.039, 0.52,0.039, 0.53,0.025, 1.19,0.025] }
             Extrusion { width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
         }
     }
