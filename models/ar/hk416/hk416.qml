@@ -65,10 +65,9 @@ Armalite {
             id: stock
             slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3
-            Loft { // sloped, and full: its tubes hold batteries
-                round: 0.04; widths: [0.165, 0.175, 0.17]; oval: [0.55]
-                top: [1.30,0.075, 1.36,0.092, 1.97,0.092]
-                bottom: [1.30,-0.075, 1.42,-0.088, 1.60,-0.125, 1.86,-0.255, 1.97,-0.34]
+            Extrusion { // sloped, and full: its tubes hold batteries
+                width: 0.170; bevel: 0.030; round: 0.05
+                outline: [1.30,0.080, 1.37,0.092, 1.98,0.092, 1.98,-0.345, 1.86,-0.255, 1.60,-0.125, 1.42,-0.088, 1.30,-0.075]
                 holes: [[1.885,-0.245, 1.908,-0.255, 1.908,-0.185, 1.885,-0.175]]
             }
             Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0] }

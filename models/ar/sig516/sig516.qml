@@ -61,10 +61,9 @@ Armalite {
             id: stock
             slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1
-            Loft { // a frame like an A lying on its side, with the lever safe inside it
-                round: 0.02; widths: [0.155, 0.165, 0.165, 0.16]; oval: [0.5]
-                top: [1.25,0.075, 1.29,0.092, 1.36,0.097, 2.07,0.097]
-                bottom: [1.25,-0.09, 1.285,-0.135, 1.34,-0.17, 1.42,-0.215, 1.88,-0.43, 1.93,-0.455, 1.99,-0.47, 2.07,-0.475]
+            Extrusion { // a frame like an A lying on its side, with the lever safe inside it
+                width: 0.163; bevel: 0.028; round: 0.05
+                outline: [1.25,0.080, 1.33,0.097, 2.08,0.097, 2.08,-0.475, 1.95,-0.465, 1.42,-0.215, 1.29,-0.145, 1.25,-0.09]
                 holes: [[1.46,-0.118, 1.89,-0.118, 1.91,-0.138, 1.91,-0.328, 1.897,-0.347, 1.87,-0.342, 1.46,-0.150]]
             }
             Block { width: 0.174; bevel: 0.006; round: 0.02; corners: [1.32,0.012, 1.90,0.05] } // a rib along each side

@@ -114,9 +114,9 @@ ModelScene {
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
-                Loft { // an open frame
-                    material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
-                    top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]
+                Extrusion { // an open frame
+                    material: "polymer"; width: 0.132; bevel: 0.024; round: 0.03
+                    outline: [0.99,0.105, 2.14,0.075, 2.14,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
                     holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
                 }
                 Pressed { y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.016; out: 0.007; soft: 0.008 } // the frame's stiffening rib
