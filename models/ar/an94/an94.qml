@@ -404,8 +404,8 @@ ModelScene {
         sounds: "screw"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
-        Loft { material: "parkerised"; oval: [1]; bevel: 0.012; round: 0.18; widths: [0.105, 0.15, 0.155, 0.125, 0.145, 0.14]; top: [-2.10,0.072, -2.135,0.106, -2.245,0.106, -2.285,0.078, -2.32,0.078, -2.355,0.098, -2.455,0.094]; bottom: [-2.10,-0.032, -2.135,-0.066, -2.245,-0.066, -2.285,-0.038, -2.32,-0.038, -2.355,-0.058, -2.455,-0.054] }
-        Extrusion { material: "engraved"; width: 0.1575; bevel: 0.001; round: 0.02; outline: [-2.20,-0.012, -2.225,0.052, -2.275,0.052, -2.25,-0.012] } // its gas leaves aslant
+        Lathe { material: "nitrided"; axis: 0.02; bevel: 0.006; profile: [-2.10,0.034, -2.10,0.060, -2.125,0.078, -2.245,0.078, -2.25,0.056, -2.325,0.052, -2.345,0.070, -2.445,0.070, -2.455,0.062, -2.455,0.03] }
+        Extrusion { material: "engraved"; width: 0.1575; bevel: 0.001; round: 0.02; outline: [-2.155,-0.014, -2.18,0.054, -2.23,0.054, -2.205,-0.014] } // its gas leaves aslant
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 

@@ -18,7 +18,7 @@ Vss {
             Pin { material: "engraved"; x: -0.972; z: 0.02; radius: 0.012; length: 0.113; bothSides: true } // flash hider
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, on a casting that closes the handguard in front
-            Loft { oval: [0.4]; widths: [0.125, 0.125, 0.105]; bevel: 0.010; round: 0.02; top: [-0.925,-0.035, -0.925,0.10, -0.895,0.178]; bottom: [-0.779,-0.035, -0.779,0.10, -0.779,0.178] }
+            Extrusion { material: "nitrided"; width: 0.122; bevel: 0.016; round: 0.015; outline: [-0.925,-0.035, -0.925,0.09, -0.895,0.180, -0.785,0.180, -0.779,0.09, -0.779,-0.035] }
             EaredSight { x: -0.840; low: 0.165; foot: 0.185; top: 0.255; wide: 0.04 }
         },
         // rear sight, on a bridge over the breech
