@@ -162,7 +162,8 @@ ModelScene {
         Half { from: 0.80; to: 1.325 }
         Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.14,0.0, 0.52,0.08] } // behind the handle's slot
         Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.80,0.0, 1.32,0.08] }
-        Block { material: "steel"; width: 0.003; middle: -0.034; bevel: 0; corners: [0.48,0.025, 0.84,0.142] } // keeps what flies out away from the spring
+        Block { material: "parkerised"; width: 0.003; middle: -0.034; bevel: 0; corners: [0.48,0.025, 0.84,0.142] } // keeps what flies out away from the spring
+        Pressed { material: "parkerised"; y: -0.036; line: [0.56,0.075, 0.76,0.075]; width: 0.024; out: 0.005; soft: 0.008 }
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
         Block { width: 0.10; bevel: 0.003; round: 0.01; corners: [0.30,0.148, 0.315,0.158]; count: 6; step: "0.15,0,0" }
     }
