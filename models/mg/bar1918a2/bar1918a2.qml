@@ -51,6 +51,9 @@ ModelScene {
             Extrusion { width: 0.012; middle: 0.122; bothSides: true; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258] } // steps of the milled block
             Extrusion { width: 0.012; middle: 0.122; bothSides: true; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025] }
         }
+        Pressed { y: 0.120; bothSides: true; line: [1.275,-0.035]; width: 0.044; out: 0.007; soft: 0.008 } // heads of its pins
+        Pressed { y: 0.120; bothSides: true; line: [0.455,-0.020]; width: 0.036; out: 0.007; soft: 0.008 }
+        Pressed { y: 0.120; bothSides: true; line: [-0.02,0.045, 0.44,0.050]; width: 0.010; out: -0.006; soft: 0.004 } // where the ring that takes the barrel is milled down
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
         Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.018 }
