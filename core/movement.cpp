@@ -98,8 +98,12 @@ float DetailController::swept(QVector3D moved)
         seen -= pin * QVector3D::dotProduct(seen, pin); // who pulls along the hinge does not turn it
         return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
     }
-    const QVector3D arm = localRotation().rotatedVector(middle()) * 2;
-    return arm.length() < 0.01f ? 0 : sweptRound(hinge, arm, axes.conjugated().rotatedVector(moved)) / swing; // or it hangs on its hinge by its middle
+    const QVector3D arm = localRotation().rotatedVector(middle()) * 2, inAxes = axes.conjugated().rotatedVector(moved);
+    const float round = arm.length() < 0.01f ? 0 : sweptRound(hinge, arm, inAxes) / swing; // or it hangs on its hinge by its middle
+    if (swing < 120) return round;
+    const QVector3D across = to.rotatedVector(middle()) - from.rotatedVector(middle()); // half its end's way: a finger that draws a stock straight over the weapon has no room for all of it
+    const float straight = QVector3D::dotProduct(inAxes, across) / across.lengthSquared();
+    return std::abs(straight) > std::abs(round) ? straight : round;
 }
 
 // --- between angles ---

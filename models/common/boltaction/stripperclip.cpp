@@ -13,6 +13,11 @@ class StripperClip : public SlidingPart { // its path: in the guide .. lifted ou
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }
+    void onTouchUp() override
+    {
+        if (held && m_pressed > 0.2f && stack->full()) tellUser(*game, Texts::MagazineIsFull);
+        SlidingPart::onTouchUp();
+    }
     void onAllDetach() override
     {
         SlidingPart::onAllDetach();

@@ -114,7 +114,7 @@ ModelScene {
     FoldingPart { // over the roof
         id: stock; material: "anodised"
         onlyForFiring: true; startsOpen: true; openApart: true
-        position: "1.46,0,0.19"; swings: [-176,0]; drag: "0.8,0,-0.4"
+        position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
         Strip { width: 0.10; thickness: 0.014; path: [1.50,0.213, 2.89,0.094] }

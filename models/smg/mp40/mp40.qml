@@ -45,7 +45,7 @@ ModelScene {
         FoldingPart { // folds under the frame
             id: stock
             startsOpen: true
-            position: "0.78,0,-0.10"; swings: [312,135]; drag: "0.8,0,0.4"; sounds: "stockFold"
+            position: "0.78,0,-0.10"; swings: [312,135]; sounds: "stockFold"
             Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.008; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.252, 0.75,-0.145] }
             Pressed { y: 0.127; bothSides: true; outline: [0.86,-0.084, 2.10,-0.201, 2.10,-0.231, 0.86,-0.135]; out: -0.008; soft: 0.010 } // two arms, pressed into channels
             Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }

@@ -128,7 +128,7 @@ ModelScene {
         id: stock
         startsOpen: true; onlyForFiring: true
         blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // these hang in its way
-        position: "1.56,0,0.06"; swings: [88,263.8]; drag: "0.8,0,-0.4"; sounds: "stockFold"
+        position: "1.56,0,0.06"; swings: [88,263.8]; sounds: "stockFold"
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
         Extrusion { width: 0.044; middle: 0.195; bothSides: true; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014] }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }

@@ -57,7 +57,7 @@ ModelScene {
     FoldingPart { // folds under the weapon; the opening trigger housing pushes it out of its way
         id: stock
         startsOpen: true; opens: lower.Open
-        position: "0.91,0,-0.005"; swings: [306,130]; drag: "0.8,0,0.4"; sounds: "stockFold"
+        position: "0.91,0,-0.005"; swings: [306,130]; sounds: "stockFold"
         Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.052; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
         Pressed { y: 0.142; bothSides: true; line: [1.02,-0.0105, 1.84,-0.0505]; width: 0.020; out: -0.007; soft: 0.007 } // its arms are channels
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }

@@ -144,7 +144,7 @@ ModelScene {
             id: stock
             startsOpen: true; onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
-            position: "1.47,0,0.08"; swings: [87,265]; drag: "0.8,0,-0.4"; sounds: "stockFold"
+            position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
             Pin { x: 1.47; z: 0.08; radius: 0.035; length: 0.38 }
             Extrusion { width: 0.058; middle: 0.18; bothSides: true; bevel: 0.026; outline: [1.421,0.112, 3.841,-0.018, 3.839,-0.080, 1.419,0.050] }
             Driven {
