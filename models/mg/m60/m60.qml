@@ -77,7 +77,7 @@ ModelScene {
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
     DrawnPart {
-        id: stock; material: "polymer"
+        id: stock; material: "rubber"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; drawnTo: "2.25,0,-0.10"; seat: 0.25
         leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38 && (spring.On || gun.firing)
