@@ -76,8 +76,8 @@ ModelScene {
         id: magazine; material: "parkerised"
         position: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.Fitted && stock.Fitted
-        lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0245; side: 0.027; bend: 0.6; straight: 6; room: 1.5
-        MagazineBox { wide: 0.128; back: [-0.085,-0.10, -0.085,-0.38, -0.124,-0.66]; front: [-0.495,-0.10, -0.495,-0.35, -0.523,-0.597] }
+        lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
+        MagazineBox { wide: 0.128; back: [-0.085,-0.10, -0.085,-0.38, -0.137,-0.73]; front: [-0.495,-0.10, -0.495,-0.35, -0.536,-0.667] }
     }
 
     // --- for whoever fires it ---
