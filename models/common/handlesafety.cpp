@@ -14,6 +14,7 @@ class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off ..
     void onTaken() override
     {
         m_rested = 0;
+        m_isPushed = false;
         const bool hasBolt = !handsTo || !handsWhen();
         m_touched = hasBolt ? notch() : Free;
         ToggleTouchToOther(hasBolt ? bolt : handsTo);
@@ -29,14 +30,17 @@ protected:
     void onCheckState() override
     {
         constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
-        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still;
-        if (byTap && state != Free && m_touched != Free && isDrawn) return push(Free); // drawn, it comes out
-        if (notch() != m_touched || isDrawn) m_touched = Free;
         if (m_touched == Free) return;
+        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still;
+        if (isDrawn && state != Free) push(Free); // and the bolt comes along: the finger had only rested there before it pulled
+        if (isDrawn || notch() != m_touched) return void(m_touched = Free);
         m_rested += StepTime / GameController::UpdateMultiplier;
-        const bool gives = isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull);
-        if (gives) push(state == Free ? m_touched : Free);
-        else if (isLifted) m_touched = Free;
+        if (!m_isPushed && (isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull))) {
+            push(state == Free ? m_touched : Free);
+            m_isPushed = true;
+            if (state == Free) bolt->onTouchUp();
+        }
+        if (isLifted) m_touched = Free;
     }
 private:
     State notch() const // that it faces
@@ -49,11 +53,10 @@ private:
         game->say(QString("%1: %2 > %3").arg(objectName(), phaseName(state), phaseName(next)));
         state = next;
         soundCtrl->PlaySound(next == Free ? soundSafetyOff : soundSafetyOn);
-        bolt->onTouchUp();
-        m_touched = Free;
     }
     State m_touched = Free; // the notch that it has faced ever since the finger came
-    float m_rested = 0;    // s
+    float m_rested = 0;      // s
+    bool m_isPushed = false; // by that finger, in or out
 };
 
 SCENE_TYPE(HandleSafety)

@@ -95,7 +95,6 @@ void ChamberRound::onCheckState()
     const int chamber = freeChamber();
     if (chamber == -1) return isDropped() ? tellWhyNoFit() : void();
     const float out = isDropped() ? 0 : 0.99f;
-    m_chambers.m_clicked = false; // the hammer has yet to fall on this one
     AttachPhase(chamber);
     setLocalAngles({});
     setInCurrentBoundsPercentPosition(out, path());
@@ -176,7 +175,7 @@ void Chambers::prepare()
 {
     if (!m_isFitted) return;
     const bool fires = game->gameMode == GameController::firing;
-    m_passed = m_clicked = false;
+    m_passed = false;
     for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time; by now the cylinder is in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int place = i == leftEmpty ? spares : i < count ? i : (i - count) % std::max(spares, 1); // what no chamber holds lies at the row's end
@@ -260,14 +259,13 @@ int Chambers::hinders() const
 {
     if (looseWith(this)) return 0; // the cylinder is missing: nothing stands open
     const bool isLoaded = std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFired; });
-    return !inLine() ? Texts::StandsOpen : isLoaded && !m_clicked ? 0 : Texts::NothingToFire;
+    return !inLine() ? Texts::StandsOpen : isLoaded ? 0 : Texts::NothingToFire;
 }
 
 void Chambers::fire(int chamber, BulletFired *bullet)
 {
     ChamberRound *round = in(chamber);
-    m_clicked = !inLine() || !round || !round->isSeated() || round->isFired;
-    if (m_clicked) return;
+    if (!inLine() || !round || !round->isSeated() || round->isFired) return;
     round->show(true);
     shoot(bullet);
 }

@@ -109,6 +109,5 @@ private:
     std::vector<Node *> m_bores;                // through glass they would hide the rounds
     std::vector<Node *> m_paths;                // seat, with the way out as its child
     bool m_passed = false, m_isRenewed = false;
-    bool m_clicked = false;                     // the hammer last fell on an empty or fired one
     friend class ChamberRound;
 };

@@ -128,7 +128,7 @@ ModelScene {
         position: "-1.4,0,1.05"; allAngles: "0,270,0"; mass: 0.05
         home: "0.60,0,0"
         Stretch { to: "0.52,0,0.22" }
-        freeWhen: bolt.Off
+        freeWhen: bolt.Off && upper.Open
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
