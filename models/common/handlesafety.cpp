@@ -38,7 +38,6 @@ protected:
         if (!m_isPushed && (isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull))) {
             push(state == Free ? m_touched : Free);
             m_isPushed = true;
-            if (state == Free) bolt->onTouchUp();
         }
         if (isLifted) m_touched = Free;
     }
