@@ -34,12 +34,12 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.7, 0.75, 0.8, 0.8]
+                material: "birch"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.7, 0.75, 0.8, 0.8]
                 widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.215, 0.180, 0.185, 0.19]
                 top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.30,-0.076, 1.50,-0.122, 1.64,-0.144, 1.76,-0.140, 1.90,-0.132, 2.508,-0.159]
                 bottom: [-2.58,-0.130, -1.4,-0.172, -0.3,-0.216, 0.20,-0.234, 0.85,-0.240, 1.24,-0.255, 1.38,-0.278, 1.48,-0.322, 1.56,-0.360, 1.64,-0.378, 1.74,-0.398, 1.90,-0.452, 2.508,-0.757]
             }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.158, 0.172]; top: [-2.434,0.066, -0.39,0.089]; bottom: [-2.434,-0.02, -0.39,-0.02] } // handguard
+            Loft { material: "birch"; oval: [0.8]; widest: 0.45; widths: [0.158, 0.172]; top: [-2.434,0.066, -0.39,0.089]; bottom: [-2.434,-0.02, -0.39,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.502,-0.155, 2.522,-0.165]; bottom: [2.502,-0.761, 2.522,-0.761] } // butt plate
             Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.135, -2.43,-0.143] } // upper band with its lugs
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
@@ -205,7 +205,7 @@ ModelScene {
     }
 
     StripperClip {
-        id: clip; material: "wood"
+        id: clip; material: "birch"
         position: "-2.2,0,1.8"; mass: 0.1
         home: "0.715,0,0.12"; seat: 0.36
         Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
