@@ -71,7 +71,7 @@ ModelScene {
         apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed && !stock.Half; passes: true
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: bolt.In } // a bolt half out is in its way, and would not get past it
-        Notch { name: "Half"; at: 215 }
+        Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
         Sheet { from: 0.36; to: 1.38; round: 0.025; path: [-0.088,0.06, -0.088,0.095, 0.088,0.095, 0.088,0.06] }
