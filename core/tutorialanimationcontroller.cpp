@@ -334,9 +334,11 @@ static DetailController *movedFor(const Condition &condition, const std::vector<
 void TutorialAnimationController::showNext()
 {
     const StepRule &step = *m_step->step;
+    const auto isOnlyShutIn = [this](DetailController *part) { return !m_step->movements.empty() && std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.parts.contains(part); }); }; // a carrier, which an earlier step puts in
     for (const Condition &c : step.wants) { // put back, or taken too early, also what only goes along here
         const bool isShownHere = std::ranges::any_of(step.about, [&c](const Condition &own) { return own.part == c.part; }) || (step.handled.contains(c.part) && !c.part->comesOff());
-        if (!c.holds() && !isShownHere && showHowToMove(movedFor(c, steps(game->gameMode), m_step->isDetaching), c.phase.accepts(-1))) return;
+        const bool isOffAgain = !m_step->isDetaching && c.part->liesLoose() && isOnlyShutIn(c.part);
+        if (!c.holds() && (!isShownHere || isOffAgain) && showHowToMove(movedFor(c, steps(game->gameMode), m_step->isDetaching), c.phase.accepts(-1))) return;
     }
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {
