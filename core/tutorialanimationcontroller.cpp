@@ -271,11 +271,19 @@ static DetailController *lockOf(const DetailController *part, bool comesOff = fa
     return other && !other->liesLoose() ? other : nullptr;
 }
 
+// A charging handle that was drawn half way out again, and not a pin over which something else has yet to pass.
+static bool isToGoHome(const DetailController *part, const StepRule &step)
+{
+    const auto wantsIt = [part](const Condition &c) { return c.part == part && !c.holds() && !c.phase.accepts(-1); };
+    return part->phase() > 0 && std::ranges::any_of(step.wants, wantsIt) && !neededBy(part, true, false, false);
+}
+
 // Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part
 // that it sits on begins nowhere: it is shown how it comes off. So does what was let go half way: it is shown how it goes on.
 bool TutorialAnimationController::showHowToMove(DetailController *part, bool comesOff)
 {
     if (DetailController *lock = lockOf(part, comesOff); lock && !lockOf(lock) && showHowToMove(lock)) return true;
+    const bool goesHome = !game->isDetaching() && isToGoHome(part, *m_step->step);
     std::pair<Lesson *, Movement *> off, on;
     bool isKnown = false; // to some step
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
@@ -287,13 +295,16 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
                 if (part->comesOff() && (lesson.isDetaching || brought(*lesson.step, part))) (lesson.isDetaching ? off : on) = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
                 const bool begins = part->liesLoose() ? !lesson.isDetaching && (brought(*lesson.step, part) || movement.taken == part) : isNear(placeOf(part, lesson), start);
-                if (!begins || isNear(start, placeOf(part, lesson, movement.to))) continue;
+                if (!begins || (goesHome && lesson.isDetaching && brought(*lesson.step, part)) || isNear(start, placeOf(part, lesson, movement.to))) continue;
                 play(lesson, movement);
                 return true;
             }
         }
     const bool goesOn = !game->isDetaching() && part->phase() > 0 && on.first;
-    if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) return !isKnown && showItsWay(part);
+    if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) {
+        DetailController *keeps = part->liesLoose() ? nullptr : neededBy(part, true, false, false); // from running home: the catch on which a carrier rests
+        return (keeps && showItsWay(keeps)) || (!isKnown && showItsWay(part));
+    }
     const auto [lesson, movement] = goesOn ? on : off;
     play(*lesson, *movement);
     return true;

@@ -15,13 +15,15 @@ QMap<QString, Is> Carrier::phases() const
     return phases;
 }
 
-std::vector<DetailController::Need> Carrier::needs(bool) const
+std::vector<DetailController::Need> Carrier::needs(bool toHome) const
 {
     if (state == Loose) return {{open, true}, {fits, true}}; // it goes in the way it came out
     std::vector<Need> needs{{locked, false}};
     const float leavesAt = (open() ? leaves->localPosition().x() : m_rearAt) - 0.001f; // what stops it behind that place does not keep it on
     for (const CarrierStop *stop : m_stops) // a safety stops it where its stroke begins
         if (qobject_cast<const RearStop *>(stop) && stop->at < std::min(leavesAt, (m_closedAt + m_rearAt) / 2)) needs.push_back({stop->when, false});
+    for (const CarrierStop *stop : m_stops) // on which it rests
+        if (toHome && caught && qobject_cast<const FrontStop *>(stop) && !stop->on && stop->when()) needs.push_back({stop->when, false});
     return needs;
 }
 

@@ -74,9 +74,17 @@ std::vector<Pose> SlidingPart::ends() const
     return all;
 }
 
+// And not by a shot, or as something else comes off.
+static bool isByItsCatch(const When &pushedOut)
+{
+    return std::ranges::any_of(pushedOut.all(), [](const When::Term &term) { return term.kind == When::Term::Value && QByteArrayList{"held", "pressed"}.contains(term.value.name()); });
+}
+
 std::vector<DetailController::Need> SlidingPart::needs(bool toHome) const
 {
-    if (isHome() && !isLetGo()) return {{leavesWhen, true}, {locked, false}}; // what its catch pushes out asks for no more
+    if (isHome() && !isLetGo()) return {{leavesWhen, true}, {locked, false}};
+    if (isHome() && isByItsCatch(pushedOut) && pushedOut.atFault(true, this)) return {{locked, false}, {pushedOut, true}}; // else what its catch pushes out asks for no more
+    if (!liesLoose() && toHome) return {{locked, false}, {closesWhen, true}};
     if (!liesLoose()) return {{locked, false}};
     if (toHome) return {{fitsWhen, true}, {closesWhen, true}};
     return {{fitsWhen, true}};
