@@ -32,7 +32,7 @@ protected:
         constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
         if (m_touched == Free) return;
         const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still;
-        if (isDrawn && state != Free) push(Free); // and the bolt comes along: the finger had only rested there before it pulled
+        if (isDrawn && state != Free && (byTap || m_isPushed)) push(Free); // and the bolt comes along: the finger had only rested there before it pulled
         if (isDrawn || notch() != m_touched) return void(m_touched = Free);
         m_rested += StepTime / GameController::UpdateMultiplier;
         if (!m_isPushed && (isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull))) {

@@ -51,12 +51,22 @@ TEST_F(PPSh41, FiresOnceAPullWhenSetToSingle)
     }
 }
 
-// Closed or cocked, a finger that rests on the handle locks the bolt, and frees it the next time. One that pulls never does.
+// Closed or cocked, a finger that clicks or rests on the handle locks the bolt, and frees it the next time. One that pulls never
+// does, even if it has rested there first.
 TEST_F(PPSh41, IsLockedByARestingFinger)
 {
     start(GameModes::firing);
     restOnHandle(10);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "Free") << "too short";
+    EXPECT_EQ(safety->phaseName(safety->phase()), "OnClosed") << "a click";
+    restOnHandle(10);
+    EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
+    takeHandle();
+    hand->wait(20);
+    hand->pullToStop(bolt, back);
+    hand->lift();
+    EXPECT_EQ(bolt->state, Carrier::Back) << said;
+    hand->wait(20);
+    start(GameModes::firing);
     restOnHandle(20);
     EXPECT_EQ(safety->phaseName(safety->phase()), "OnClosed");
     drawByHandle();

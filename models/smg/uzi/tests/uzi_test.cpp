@@ -12,7 +12,7 @@ protected:
         start(GameModes::detaching);
         hand->overshoot = 0.3f;
         hand->grab(handle, {-0.42f, 0, 0.2f});
-        hand->pull(handle, back, 1);
+        hand->pull(bolt, back, Carrier::Open);
         ASSERT_EQ(bolt->state, Carrier::Open) << "not as far as the sear";
         ASSERT_GT(bolt->back(), 0.5f);
     }
