@@ -78,7 +78,7 @@ ModelScene {
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
-            id: receiverLock; frees: receiver
+            id: receiverLock; frees: receiver; staysIn: receiver.held
             locked: slide.thrownBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
@@ -92,8 +92,8 @@ ModelScene {
         position: "-0.86,0,0.38"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
-        Stretch { to: "-1.06,0,0.24"; letGo: Stretch.Stays }
-        locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
+        Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
+        locked: receiver.On && !receiver.held && (gun.firing || !magazine.Off || !feed.Empty); fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
@@ -228,6 +228,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide; through: shell }
