@@ -265,10 +265,12 @@ void SlidingPart::onTouchUp()
     if (held && state == 1 && m_out < 2 * ajar() && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     constexpr float Ahead = 0.3f; // units by which the finger has gone on without it
     const bool isWorked = game->gameMode == GameController::firing && state > Fitted && (m_row[state - 1]->letGo != Stretch::Stays || isTakenFitted()); // who draws a handle or opens a lever does not want it off
-    const Stretch *next = held && state > Fitted && m_out == 1 && !isWorked ? m_row.value(state) : nullptr;
+    const Stretch *next = held && state > Fitted && m_out == 1 ? m_row.value(state) : nullptr;
+    const bool goesAlone = next && next->byItself; // no finger can do more than hold it
+    if (isWorked && !goesAlone) next = nullptr;
     const QVector3D on = next ? Bounds(next->way).way().normalized() : QVector3D();
     const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo != Stretch::Stays && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
-    if (next && !isHandle() && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead) tellWhatComesFirst(next->when);
+    if (next && (goesAlone || (!isHandle() && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead))) tellWhatComesFirst(next->when);
     DetailDetachable::onTouchUp();
 }
 

@@ -215,9 +215,10 @@ static const DetailController *stopOf(const Carrier &action, QVector3D lag)
     if (action.caught && ahead < -Clearly) return &action;
     if (const When *stop = ahead > Clearly ? action.stoppedBy() : nullptr) {
         const DetailController *safety = safetyIn(*stop);
-        return safety || action.back() > 0.2f ? safety : stop->atFault(false, nullptr, true);
+        if (safety || action.back() < 0.2f) return safety ? safety : stop->atFault(false, nullptr, true);
     }
-    const bool isDrawnOff = action.back() < 0.05f && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Pulled;
+    const bool mayLeave = action.back() < 0.05f || action.game->isDetaching(); // many are drawn back first
+    const bool isDrawnOff = mayLeave && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Pulled;
     return isDrawnOff ? action.open.atFault(true, nullptr, true) : nullptr;
 }
 
