@@ -166,6 +166,12 @@ std::vector<Pose> DetailController::ends() const
     return all;
 }
 
+const DetailController *DetailController::drawnWith(const Node *node)
+{
+    while (node && !qobject_cast<const DetailController *>(node)) node = node->parentNode();
+    return static_cast<const DetailController *>(node);
+}
+
 const DetailController *DetailController::looseWith(const Node *node)
 {
     for (; node; node = node->parentNode())

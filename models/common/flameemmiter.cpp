@@ -16,13 +16,12 @@ void FlameEmmiter::onSceneStart()
 void FlameEmmiter::burnAt(const Segment *barrel)
 {
     const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
-    const Node *drawnIn = parentNode();
-    while (drawnIn && !qobject_cast<const DetailController *>(drawnIn)) drawnIn = drawnIn->parentNode();
+    const bool isBeside = !drawnWith(parentNode());
     for (Particles *fire : {psDefault, psMuzzle, psSilencer, psChamber}) {
         if (!fire || fire->parentNode() != this) continue;
         const Pose drawn{fire->localPosition(), fire->localRotation()};
         const bool hasPlace = !drawn.position.isNull();
-        if (hasPlace && drawnIn) continue;
+        if (hasPlace && !isBeside) continue;
         fire->hangOn(barrel->parentNode());
         fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * drawn : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
     }

@@ -101,16 +101,10 @@ void ChamberRound::onCheckState()
     soundCtrl->PlaySound("soundBulletIn");
 }
 
-static const DetailController *partOf(const Node *piece)
-{
-    while (piece && !qobject_cast<const DetailController *>(piece)) piece = piece->parentNode();
-    return static_cast<const DetailController *>(piece);
-}
-
 // What drives the cases out. A rod that has been drawn may first have to be swung before the chamber, with its tube.
 static const DetailController *ejectorOf(const Chambers &chambers)
 {
-    const DetailController *ejector = partOf(chambers.rod ? chambers.rod : chambers.star);
+    const DetailController *ejector = DetailController::drawnWith(chambers.rod ? chambers.rod : chambers.star);
     const auto *rod = chambers.rod ? qobject_cast<const DetailDetachable *>(ejector) : nullptr;
     const auto *tube = rod ? qobject_cast<const DetailController *>(rod->fittedTo) : nullptr;
     return tube && !tube->isWall() && !tube->isLocked() && tube->phase() == 0 ? tube : ejector;
@@ -127,7 +121,7 @@ void ChamberRound::tellWhyNoFit()
     const bool isFull = m_chambers.isFull();
     if (isFull && !m_chambers.hasCase()) return tellUser(*game, Texts::ChambersAreFull);
     if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
-    if (const DetailController *first = isFull ? ejectorOf(m_chambers) : partOf(m_chambers.parentNode())) tellThatComesFirst(first);
+    if (const DetailController *first = isFull ? ejectorOf(m_chambers) : DetailController::drawnWith(m_chambers.parentNode())) tellThatComesFirst(first);
 }
 
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
@@ -227,7 +221,7 @@ bool Chambers::hasCase() const { return std::ranges::any_of(m_rounds, [](const C
 
 bool Chambers::isAwaited() const
 {
-    const DetailController *ejector = partOf(rod);
+    const DetailController *ejector = DetailController::drawnWith(rod);
     return isBrought() ? !isFull() : ejector && ejector->held && hasCase();
 }
 
