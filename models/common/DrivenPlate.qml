@@ -7,11 +7,15 @@ Driven {
     required property vector3d at // about which it swings, or from where it slides
     property vector3d goes        // so far
     property real width: 0.03
+    property real middle: at.y
+    property bool bothSides: false
+    property int count: 1         // so many in a row
+    property vector3d step
     property real bevel: 0.003
     property real round: 0.006
     property var corners          // x,z of two, for a plain block
     property var outline: [corners[0],corners[1], corners[0],corners[3], corners[2],corners[3], corners[2],corners[1]]
     material: "steel"
     position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
-    Extrusion { width: plate.width; middle: plate.at.y; bevel: plate.bevel; round: plate.round; outline: plate.outline }
+    Extrusion { width: plate.width; middle: plate.middle; bothSides: plate.bothSides; count: plate.count; step: plate.step; bevel: plate.bevel; round: plate.round; outline: plate.outline }
 }

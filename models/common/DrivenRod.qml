@@ -9,9 +9,13 @@ Driven {
     property real from            // x of its ends
     property real to
     property real radius: 0.008
+    property real middle: at.y
+    property bool bothSides: false
+    property int flutes: 0
+    property real depth: 0.004    // of the flutes
     property real bevel: 0.004
     property var profile: [from,0, from,radius, to,radius, to,0]
     material: "steel"
-    position: at; slidesTo: at.plus(goes)
-    Lathe { axis: rod.at.z; middle: rod.at.y; bevel: rod.bevel; profile: rod.profile }
+    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    Lathe { axis: rod.at.z; middle: rod.middle; bothSides: rod.bothSides; flutes: rod.flutes; depth: rod.depth; bevel: rod.bevel; profile: rod.profile }
 }

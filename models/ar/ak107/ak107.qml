@@ -92,12 +92,7 @@ Ak74 {
             Block { width: 0.034; bevel: 0.001; corners: [-0.80,0.226, -0.17,0.234] }
             Extrusion { width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
-        Driven {
-            id: gear
-            by: carrier.back; when: balancer.On
-            position: "-0.50,0,0.202"; swings: [10,1210]
-            Pin { material: "steel"; x: -0.50; z: 0.202; flutes: 8; depth: 0.006; radius: 0.024; length: 0.024 }
-        }
+        DrivenPin { id: gear; by: carrier.back; when: balancer.On; at: "-0.50,0,0.202"; swings: [10,1210]; flutes: 8; depth: 0.006; from: -0.012; to: 0.012; radius: 0.024 }
     }
 
     // --- stock, kit and muzzle ---

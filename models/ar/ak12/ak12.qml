@@ -21,11 +21,9 @@ Ak74 {
         },
         Pressed { material: "polymer"; y: 0.072; bothSides: true; line: [0.297,-0.395, 0.283,-0.465]; width: 0.010; out: -0.003; soft: 0.003 }, // windows: for so many rounds
         Pressed { material: "polymer"; y: 0.072; bothSides: true; line: [0.240,-0.640, 0.218,-0.708]; width: 0.010; out: -0.003; soft: 0.003 },
-        Driven { // rides on the follower
-            id: roundsIndicator
-            follows: ak12.follower
-            position: "0.31,0,-0.38"; slidesFrom: "0.33,0,-0.10"; slidesTo: "0.215,0,-0.72"
-            Block { material: "red"; width: 0.1; bevel: 0.002; corners: [0.295,-0.39, 0.315,-0.37] }
+        DrivenPlate { // rides on the follower
+            id: roundsIndicator; follows: ak12.follower; at: "0.31,0,-0.38"; slidesFrom: "0.33,0,-0.10"; slidesTo: "0.215,0,-0.72"
+            material: "red"; width: 0.1; bevel: 0.002; round: 0; corners: [0.295,-0.39, 0.315,-0.37]
         }
     ]
 
@@ -49,22 +47,16 @@ Ak74 {
             }
         },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
-        Driven { // sling ring: hangs down whichever side is up
-            id: ring
-            by: receiver.flipped
-            position: "1.07,0,-0.135"; fromAngle: "10,0,0"; toAngle: "60,0,0"
-            Strip { width: 0.012; thickness: 0.012; round: 0.03; path: [1.05,-0.135, 1.04,-0.215, 1.12,-0.215, 1.09,-0.135] }
+        DrivenStrip { // sling ring: hangs down whichever side is up
+            id: ring; by: receiver.flipped; at: "1.07,0,-0.135"; fromAngle: "10,0,0"; toAngle: "60,0,0"
+            material: ""; width: 0.012; thickness: 0.012; round: 0.03; path: [1.05,-0.135, 1.04,-0.215, 1.12,-0.215, 1.09,-0.135]
         },
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
             position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
             Rod { axis: 0.072; from: -2.085; to: -2.03; radius: 0.009 }
         },
-        Detail { // and this one the plug
-            id: plugCatch
-            position: "-1.37,0,0.222"; slidesTo: "-1.345,0,0.222"
-            Block { width: 0.03; bevel: 0.004; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }
-        },
+        DetailPlate { id: plugCatch; at: "-1.37,0,0.222"; goes: "0.025,0,0"; round: 0.006; corners: [-1.41,0.205, -1.34,0.232] }, // and this one the plug
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
@@ -104,12 +96,7 @@ Ak74 {
 
     CoverLock {
         id: coverLock
-        Driven { // slides aside, out of the cover
-            id: coverPin
-            by: coverLock.Open
-            position: "0.985,-0.10,0.09"; slidesTo: "0.985,-0.16,0.09"
-            Pin { material: "steel"; x: 0.985; z: 0.09; radius: 0.017; from: -0.125; to: -0.03 }
-        }
+        DrivenPin { id: coverPin; by: coverLock.Open; at: "0.985,-0.10,0.09"; goes: "0,-0.06,0"; from: -0.125; to: -0.03; radius: 0.017 } // slides aside, out of the cover
     }
 
     SlidingPart {

@@ -9,10 +9,9 @@ Ak74 {
         SelectorLetters {},
         Marking { text: "1994   № 218647"; x: 0.12; y: 0.0925; z: 0.045 },
         HeldButton { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112; by: stock.held || !stock.Fitted }, // frees the unfolded stock
-        Driven { // holds the folded one, once that has pressed it aside
-            by: stock.Folded && stock.out; led: [0.9,0, 0.98,1, 1,0]
-            position: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
-            Block { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; corners: [-0.19,-0.12, -0.165,-0.08] }
+        DrivenPlate { // holds the folded one, once that has pressed it aside
+            by: stock.Folded && stock.out; led: [0.9,0, 0.98,1, 1,0]; at: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
+            width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; corners: [-0.19,-0.12, -0.165,-0.08]
         },
         KalashnikovRearSight {}
     ]
@@ -66,10 +65,7 @@ Ak74 {
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundFallDown: "fallPolymer"
         StockKnuckle {}
         Ak74Butt { id: trap }
-        Driven { // frees the folded stock
-            by: stock.held && stock.Folded; position: "2.26,0,-0.45"; slidesTo: "2.245,0,-0.45"
-            Rod { material: "steel"; axis: -0.45; from: 2.23; to: 2.27; radius: 0.02 }
-        }
+        DrivenRod { by: stock.held && stock.Folded; at: "2.26,0,-0.45"; goes: "-0.015,0,0"; from: 2.23; to: 2.27; radius: 0.02 } // frees the folded stock
     }
 
     Stock {

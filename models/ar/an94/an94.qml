@@ -36,16 +36,10 @@ ModelScene {
         Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
         KalashnikovCatch { id: magCatch }
-        Detail { // gives way to the cleaning rod's tail
-            id: rodStop
-            position: "0.16,0,-0.095"; slidesTo: "0.14,0,-0.095"
-            Rod { material: "steel"; axis: -0.095; from: 0.14; to: 0.16; radius: 0.012 }
-        }
-        Driven { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
-            id: rodBed
-            by: rodRear.Off
-            position: "1.10,0.02,-0.07"; slidesTo: "1.10,0.035,-0.045"
-            Strip { material: "steel"; width: 0.02; middle: 0.02; thickness: 0.004; round: 0.02; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075] }
+        DetailRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 } // gives way to the cleaning rod's tail
+        DrivenStrip { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
+            id: rodBed; by: rodRear.Off; at: "1.10,0.02,-0.07"; goes: "0,0.015,0.025"
+            material: "steel"; width: 0.02; thickness: 0.004; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075]
         }
         Trigger {
             id: trigger
@@ -169,11 +163,7 @@ ModelScene {
             Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
             Block { width: 0.012; bevel: 0.002; corners: [-1.90,0.19, -1.888,0.265] }
         }
-        Detail { // keeps the muzzle brake from turning
-            id: brakeCatch
-            position: "-2.06,0,-0.042"; slidesTo: "-2.035,0,-0.042"
-            Rod { material: "steel"; axis: -0.042; from: -2.078; to: -1.99; radius: 0.009 }
-        }
+        DetailRod { id: brakeCatch; at: "-2.06,0,-0.042"; goes: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 } // keeps the muzzle brake from turning
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
@@ -189,11 +179,9 @@ ModelScene {
         // the cable: from the slide forward round the wheel, and back to the rammer
         Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: cableFront }
         Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: cableRear }
-        Driven {
-            id: cableFront
-            follows: slideHook; by: !carrier.Off
-            position: "0.02,-0.074,0.052"; slidesTo: "0.46,-0.074,0.052"
-            Block { material: "copper"; width: 0.012; middle: -0.074; bevel: 0.003; corners: [0.0,0.046, 0.03,0.058] }
+        DrivenPlate {
+            id: cableFront; follows: slideHook; by: !carrier.Off; at: "0.02,-0.074,0.052"; goes: "0.44,0,0"
+            material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
         }
         Driven {
             id: cableRear
@@ -293,11 +281,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
-        Detail {
-            id: bufferRod
-            position: "0.23,0,0.02"; slidesTo: "0.60,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: 0.23; to: 0.245; radius: 0.021 }
-        }
+        DetailRod { id: bufferRod; at: "0.23,0,0.02"; goes: "0.37,0,0"; material: "steel"; from: 0.23; to: 0.245; radius: 0.021 }
         Block { width: 0.09; bevel: 0.008; round: 0.01; corners: [0.745,0.0, 0.785,0.10] }
         TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }
@@ -327,12 +311,7 @@ ModelScene {
         leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
-        Driven {
-            id: wheelHub
-            by: carrier.back
-            position: "-0.20,-0.085,0.02"; swings: [10,600]
-            Pin { x: -0.20; z: 0.02; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
-        }
+        DrivenPin { id: wheelHub; by: carrier.back; at: "-0.20,-0.085,0.02"; swings: [10,600]; material: ""; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
         TouchBox { position: "-0.20,-0.08,0.02"; size: "0.12,0.05,0.12" }
     }
 

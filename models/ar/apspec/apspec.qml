@@ -125,12 +125,7 @@ ModelScene {
         }
         DrivenPlate { id: searRod; by: trigger.pulled; at: "1.12,-0.03,-0.165"; goes: "0.02,0,0"; width: 0.012; outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] } // from the trigger to the sear
         DrivenPlate { id: searMover; by: selector.at; led: [0,1, 1,0]; at: "1.32,0,-0.165"; goes: "-0.02,0,0"; width: 0.07; corners: [1.30,-0.175, 1.36,-0.160] } // the selector shifts the sear: nearer to the disc for single shots
-        Driven { // parts trigger and sear in single fire
-            id: triggerDisc
-            by: trigger.pulled
-            position: "1.20,0.03,-0.155"; swings: [30,60]; angles: "0,70,0"
-            Pin { material: "steel"; x: 1.20; z: -0.155; radius: 0.026; from: 0.030; to: 0.042 }
-        }
+        DrivenPin { id: triggerDisc; by: trigger.pulled; at: "1.20,0.03,-0.155"; swings: [30,60]; angles: "0,70,0"; from: 0.030; to: 0.042; radius: 0.026 } // parts trigger and sear in single fire
     }
 
     // --- under the cover ---
@@ -175,10 +170,9 @@ ModelScene {
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
-        Driven { // the cover pushes its rear end in
-            by: cover.Fitted
-            position: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
-            Lathe { material: "steel"; axis: 0.085; profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0] }
+        DrivenRod { // the cover pushes its rear end in
+            by: cover.Fitted; at: "1.35,0,0.085"; slidesFrom: "1.375,0,0.085"; slidesTo: "1.35,0,0.085"
+            profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0]
         }
         Coil { follows: springSeat; by: recoil.Fitted && slide.In; from: 0.16; to: 1.33; pressedTo: 1.18; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34 }
     }
@@ -225,11 +219,9 @@ ModelScene {
         Extrusion { width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
         Node { id: boltFace; position: "0,0,0" }
         DetailPlate { id: extractor; layer: 0; at: "0.09,-0.044,0"; toAngle: "0,0,12"; width: 0.012; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
-        Driven { // the slide drives it on as it closes
-            id: striker
-            by: slide.back; led: [0,1, 0.02,0]
-            position: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
-            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0] }
+        DrivenRod { // the slide drives it on as it closes
+            id: striker; by: slide.back; led: [0,1, 0.02,0]; at: "0,0,0"; slidesFrom: "0.012,0,0"; slidesTo: "0,0,0"
+            profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0]
         }
     }
 

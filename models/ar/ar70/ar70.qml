@@ -149,11 +149,7 @@ ModelScene {
         Pressed { y: -0.100; outline: [0.070,-0.034, 0.070,0.028, 0.382,0.028, 0.382,-0.034]; out: 0.006; soft: 0.009 }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
         Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
-        Driven { // its latch, pressed in as it snaps shut
-            by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]
-            position: "0.226,-0.080,0.034"; slidesTo: "0.226,-0.093,0.034"
-            Pin { material: "steel"; x: 0.226; z: 0.034; bevel: 0.002; radius: 0.007; from: -0.095; to: -0.076 }
-        }
+        DrivenPin { by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076; radius: 0.007 } // its latch, pressed in as it snaps shut
     }
 
     // from the muzzle back, each keeps the next from coming off

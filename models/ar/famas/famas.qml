@@ -193,11 +193,9 @@ ModelScene {
             Pin { x: 0.71; z: -0.095; radius: 0.013; length: 0.132 }
             Pin { x: 0.87; z: -0.10; radius: 0.009; length: 0.1; count: 2; step: "-0.16,0,-0.06" }
         }
-        Driven {
-            id: searFront
-            by: trigger.pulled; when: usm.On
-            position: "0.71,0,-0.16"; swings: [30,24]
-            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bothSides: true; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15] }
+        DrivenPlate {
+            id: searFront; by: trigger.pulled; when: usm.On; at: "0.71,0,-0.16"; swings: [30,24]
+            width: 0.010; middle: 0.022; bothSides: true; round: 0; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15]
         }
         DrivenPlate { // keeps the hammer until the bolt is shut
             id: searAuto; by: slide.back; led: [0,0, 0.02,1]; when: usm.On; at: "0.87,0.03,-0.1"; swings: [20,28]
@@ -211,11 +209,9 @@ ModelScene {
         }
         UprightCoil { position: "0.81,0.03,-0.109"; height: 0.085; pressedBy: searAutoTip }
         UprightCoil { position: "0.81,-0.03,-0.109"; height: 0.085; pressedBy: disconnectorTip }
-        Driven { // counts the rounds of a burst
-            id: burstWheel
-            by: hammer.falls; led: [0,0, 3,1]
-            position: "0.68,0.045,-0.115"; swings: [10,100]
-            Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; radius: 0.034; from: 0.036; to: 0.050 }
+        DrivenPin { // counts the rounds of a burst
+            id: burstWheel; by: hammer.falls; led: [0,0, 3,1]; at: "0.68,0.045,-0.115"; swings: [10,100]
+            material: "brass"; flutes: 8; depth: 0.006; from: 0.036; to: 0.050; radius: 0.034
         }
         DrivenPlate { // every cocking of the hammer swings it, and it turns the wheel
             id: burstDriver; by: hammer.pushed; at: "0.74,0.045,-0.13"; swings: [30,55]

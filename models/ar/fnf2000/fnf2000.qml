@@ -140,11 +140,9 @@ ModelScene {
                 sweeps: slide.back > 0.9
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
-                Driven { // its grip lies along the side until a finger draws it
-                    id: chargerGrip
-                    by: charger.held || charger.out > 0.02
-                    position: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
-                    Lathe { material: "polymer"; axis: 0.035; middle: 0.158; bevel: 0.010; profile: [-1.13,0, -1.13,0.026, -1.17,0.026, -1.19,0.022, -1.22,0.030, -1.29,0.030, -1.29,0] }
+                DrivenRod { // its grip lies along the side until a finger draws it
+                    id: chargerGrip; by: charger.held || charger.out > 0.02; at: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+                    material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.026, -1.17,0.026, -1.19,0.022, -1.22,0.030, -1.29,0.030, -1.29,0]
                 }
                 TouchBox { position: "-1.20,0.18,0.035"; size: "0.22,0.12,0.12" }
                 TouchBox { position: "-1.16,-0.14,0.035"; size: "0.14,0.05,0.12" } // turned over, it is moved through the wall

@@ -171,10 +171,9 @@ ModelScene {
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
                 Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
-                Driven { // a ratchet on the hammer's axis counts a burst: one tooth a shot
-                    by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
-                    position: "0.49,0,-0.20"; swings: [20,200]
-                    Pin { material: "steel"; x: 0.49; z: -0.20; flutes: 6; depth: 0.014; radius: 0.045; from: 0.028; to: 0.04 }
+                DrivenPin { // a ratchet on the hammer's axis counts a burst: one tooth a shot
+                    by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.49,0,-0.20"; swings: [20,200]
+                    flutes: 6; depth: 0.014; from: 0.028; to: 0.04; radius: 0.045
                 }
             ]
         }

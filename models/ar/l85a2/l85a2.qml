@@ -189,10 +189,9 @@ ModelScene {
         locked: !lower.On || frontPin.held
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         byTap: true; sounds: "pin"
-        Driven {
-            by: recoil.held || !recoil.On
-            position: "1.07,0,-0.03"; slidesTo: "1.07,-0.05,-0.03"
-            Pin { material: "parkerised"; x: 1.07; z: -0.03; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0] }
+        DrivenPin {
+            by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
+            material: "parkerised"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         Release { // with the lower receiver open, whoever takes the pin draws it, and the rods after it

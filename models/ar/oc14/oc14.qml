@@ -15,18 +15,9 @@ KalashnikovAction {
         SelectorLetters {},
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
         Block { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.12,0.055]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
-        Detail { // holds the gas tube's front end
-            id: gasTubeCatch
-            position: "-0.40,-0.075,0.10"; slidesTo: "-0.38,-0.075,0.10"
-            Block { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; corners: [-0.43,0.085, -0.36,0.115] }
-        },
+        DetailPlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; goes: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] }, // holds the gas tube's front end
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
-        Driven { // from the trigger back past the magazine
-            id: triggerRod
-            by: trigger.pulled
-            position: "0.1,0.07,-0.10"; slidesTo: "0.14,0.07,-0.10"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }
-        },
+        DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; goes: "0.04,0,0"; width: 0.012; round: 0; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }, // from the trigger back past the magazine
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }

@@ -198,10 +198,9 @@ ModelScene {
         Pin { x: 0.22; z: 0; radius: 0.018; from: 0.02; to: 0.062 } // runs in the carrier's cam
         Node { id: boltFace; position: "0,0,0" }
         DetailPlate { id: extractor; at: "0.06,-0.038,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"; width: 0.014; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
-        Driven { // struck, the firing pin gives way
-            by: hammer.Fallen && striker.On && carrier.Closed
-            position: "0.60,0,0"; slidesFrom: "0.607,0,0"; slidesTo: "0.593,0,0"
-            Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.605,0.009, 0.605,0] }
+        DrivenRod { // struck, the firing pin gives way
+            by: hammer.Fallen && striker.On && carrier.Closed; at: "0.60,0,0"; slidesFrom: "0.607,0,0"; slidesTo: "0.593,0,0"
+            profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.605,0.009, 0.605,0]
         }
     }
 

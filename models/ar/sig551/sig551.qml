@@ -72,11 +72,9 @@ ModelScene {
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" } ]
         }
-        Driven { // a ratchet beside the trigger counts a burst: one tooth a shot
-            id: ratchet
-            by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
-            position: "0.595,0,-0.235"; swings: [20,90]
-            Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; radius: 0.04; from: 0.03; to: 0.042 }
+        DrivenPin { // a ratchet beside the trigger counts a burst: one tooth a shot
+            id: ratchet; by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]; at: "0.595,0,-0.235"; swings: [20,90]
+            flutes: 9; depth: 0.012; from: 0.03; to: 0.042; radius: 0.04
         }
         DrivenPlate { // and the trigger's pawl holds it until that is let go
             by: trigger.pulled; led: [0,0, 0.5,1]; at: "0.66,0.036,-0.2"; swings: [90,104]

@@ -72,15 +72,10 @@ ModelScene {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]
-        Driven { // a screw that its catch turns
-            by: stockBase.held || !stockBase.On
-            position: "1.05,0,-0.10"; swings: [0,90]
-            Pin { material: "parkerised"; x: 1.05; z: -0.10; flutes: 6; depth: 0.004; radius: 0.018; length: 0.172 }
-        }
-        Driven { // the button that holds the rails, and its pin in one of their notches
-            by: stock.held
-            position: "1.29,0.13,-0.05"; slidesTo: "1.29,0.142,-0.05"
-            Pin { material: "parkerised"; x: 1.29; z: -0.05; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0] }
+        DrivenPin { by: stockBase.held || !stockBase.On; at: "1.05,0,-0.10"; swings: [0,90]; material: "parkerised"; flutes: 6; depth: 0.004; from: -0.086; to: 0.086; radius: 0.018 } // a screw that its catch turns
+        DrivenPin { // the button that holds the rails, and its pin in one of their notches
+            by: stock.held; at: "1.29,0.13,-0.05"; goes: "0,0.012,0"
+            material: "parkerised"; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0]
         }
 
         Toggle { // its end is drawn out on two flat rails
@@ -147,12 +142,7 @@ ModelScene {
             by: hammer.pushed; led: [0,1, 0.2,0]; at: "0.46,0.03,0.03"; swings: [90,104]
             width: 0.01; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012]
         }
-        Driven { // the pin that keeps the firing pin in
-            id: strikerPin
-            by: firingPin.held || !firingPin.On
-            position: "0.388,0,0"; slidesTo: "0.388,0.035,0"
-            Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
-        }
+        DrivenPin { id: strikerPin; by: firingPin.held || !firingPin.On; at: "0.388,0,0"; goes: "0,0.035,0"; profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] } // the pin that keeps the firing pin in
     }
     SlidingPart { // held, it swings down at its rear, and then off
         id: carrierCover; material: "parkerised"

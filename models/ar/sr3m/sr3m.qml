@@ -27,10 +27,9 @@ Vss {
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; radius: 0.010; length: 0.12 },
         Block { width: 0.07; bevel: 0.003; round: 0.004; corners: [-0.249,0.22, -0.231,0.284] }, // a leaf is flipped up
         HeldButton { x: 0.90; z: 0.055; radius: 0.016; from: 0.06; to: 0.099; by: stock.held || stock.Folded }, // keeps the stock unfolded
-        Driven { // and folded: it gives way to the butt plate's edge, and snaps behind that
-            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
-            position: "-0.215,0.085,-0.03"; fromAngle: "0,0,10"; toAngle: "0,0,40"
-            Block { width: 0.04; middle: 0.105; bevel: 0.005; round: 0.006; corners: [-0.235,-0.05, -0.215,-0.01] }
+        DrivenPlate { // and folded: it gives way to the butt plate's edge, and snaps behind that
+            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]; at: "-0.215,0.085,-0.03"; fromAngle: "0,0,10"; toAngle: "0,0,40"
+            material: ""; width: 0.04; middle: 0.105; bevel: 0.005; corners: [-0.235,-0.05, -0.215,-0.01]
         },
         DetailPlate { id: guardCatch; at: "-0.28,0,-0.1"; goes: "0.03,0,0"; width: 0.04; corners: [-0.30,-0.115, -0.24,-0.09] }
     ]

@@ -203,11 +203,9 @@ ModelScene {
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
-        Driven { // the retainer, which goes along with the carrier
-            id: recoil
-            follows: springSeat; by: slideGuide.On
-            position: "0.42,0,0.088"; slidesTo: "0.90,0,0.088"
-            Lathe { material: "steel"; axis: 0.088; flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012] }
+        DrivenRod { // the retainer, which goes along with the carrier
+            id: recoil; follows: springSeat; by: slideGuide.On; at: "0.42,0,0.088"; goes: "0.48,0,0"
+            flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012]
         }
         Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
     }

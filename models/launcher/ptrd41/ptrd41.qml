@@ -245,12 +245,7 @@ ModelScene {
         leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: sleeveEnd; by: pinSleeve.On
-            position: "0.22,0,0"; slidesTo: "0.60,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
-        }
+        DrivenRod { id: springEnd; follows: sleeveEnd; by: pinSleeve.On; at: "0.22,0,0"; goes: "0.38,0,0"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     DrawnPart {

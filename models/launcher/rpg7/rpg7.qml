@@ -111,10 +111,7 @@ ModelScene {
         Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
         Strip { width: 0.07; thickness: 0.018; round: 0.07; path: [-0.70,-0.335, -0.68,-0.52, -0.38,-0.53, -0.31,-0.44] }
         Loft { material: "bakelite"; checkered: true; oval: [0.9]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
-        Driven { // the mainspring
-            by: hammer.pushed; position: "-0.80,0,-0.31"; swings: [20,26]
-            Strip { material: "spring"; width: 0.04; thickness: 0.010; round: 0.02; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] }
-        }
+        DrivenStrip { by: hammer.pushed; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] } // the mainspring
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
             locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch

@@ -88,10 +88,9 @@ ModelScene {
             Rod { axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
-        Driven { // the bolt's guide springs out as the bolt is drawn past it
-            by: bolt.held && !bolt.Off
-            position: "0.84,0.10,0.05"; slidesTo: "0.84,0.118,0.05"
-            Pin { material: "parkerised"; x: 0.84; z: 0.05; profile: [0.06,0, 0.06,0.014, 0.122,0.014, 0.122,0.024, 0.134,0.024, 0.134,0] }
+        DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
+            by: bolt.held && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
+            material: "parkerised"; profile: [0.06,0, 0.06,0.014, 0.122,0.014, 0.122,0.024, 0.134,0.024, 0.134,0]
         }
         FoldingPart { // the shoulder rest
             id: stockTail; material: "parkerised"
@@ -138,10 +137,9 @@ ModelScene {
         property alias loosened: screw.by
         startsOpen: true; foldsForPicture: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
         position: Qt.vector3d(-2.97, side, -0.09); swings: [104,190]; sounds: "latchHeavy"
-        Driven {
-            id: screw
-            position: "-2.97,0,-0.09"; swings: [0,150]
-            Pin { x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [leg.side - 0.03,0, leg.side - 0.03,0.034, leg.side + 0.03,0.034, leg.side + 0.03,0] }
+        DrivenPin {
+            id: screw; at: "-2.97,0,-0.09"; swings: [0,150]
+            material: ""; flutes: 4; depth: 0.008; profile: [leg.side - 0.03,0, leg.side - 0.03,0.034, leg.side + 0.03,0.034, leg.side + 0.03,0]
         }
         Node {
             position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 50, 0) // so that both are seen

@@ -273,17 +273,15 @@ ModelScene {
         EaredSight { x: 0.76; low: 0.19; foot: 0.256; top: 0.345; wide: 0.046; half: 0.054 }
         Pin { x: 0.84; z: 0.235; flutes: 26; depth: 0.0025; radius: 0.030; from: -0.105; to: -0.068 }
         DrivenPlate { by: piston.back; led: [0.16,0, 0.87,1]; at: "0.85,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.195, 0.12,0.218, 0.88,0.205, 0.88,0.182] } // swings with the rod
-        Driven { // three pawls hold the belt
-            by: belt.Laid && box.fed
-            position: "0.24,-0.04,0.195"; fromAngle: "0,160,0"; toAngle: "12,160,0"
-            Block { material: "steel"; width: 0.04; middle: -0.025; bevel: 0.003; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0" }
+        DrivenPlate { // three pawls hold the belt
+            by: belt.Laid && box.fed; at: "0.24,-0.04,0.195"; fromAngle: "0,160,0"; toAngle: "12,160,0"
+            width: 0.04; middle: -0.025; round: 0; corners: [0.10,0.165, 0.17,0.178]; count: 3; step: "0.10,0,0"
         }
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; goes: -0.03 } // the inner pawl takes it along as the rod comes back,
         FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; goes: 0.03 } // the outer one as it runs home
-        Driven { // two guides press the links down
-            by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
-            position: "0.24,-0.075,0.185"; toAngle: "346,0,0"
-            Block { material: "steel"; width: 0.05; middle: -0.050; bevel: 0.003; round: 0.006; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0" }
+        DrivenPlate { // two guides press the links down
+            by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.075,0.185"; toAngle: "346,0,0"
+            width: 0.05; middle: -0.050; corners: [0.04,0.160, 0.09,0.172]; count: 2; step: "0.33,0,0"
         }
         DetailPlate { id: coverLatch; at: "0.96,0,0.135"; goes: "0,0.015,0"; material: "anodised"; width: 0.278; bevel: 0.008; corners: [0.94,0.108, 1.02,0.165] } // one on each side, pressed in
     }

@@ -52,11 +52,7 @@ ModelScene {
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Block { width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; corners: [-0.10,-0.085, -0.03,-0.035] } // bent out for the thumb
-            Driven { // its plunger, pressed in as one takes it
-                by: barrelLock.held || barrelLock.Open
-                position: "-0.30,-0.16,-0.06"; slidesTo: "-0.30,-0.145,-0.06"
-                Pin { material: "steel"; x: -0.30; z: -0.06; bevel: 0.004; radius: 0.024; from: -0.14; to: -0.174 }
-            }
+            DrivenPin { by: barrelLock.held || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 } // its plunger, pressed in as one takes it
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
@@ -286,10 +282,9 @@ ModelScene {
             width: 0.035; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170]
         }
         FeedSlide { front: 0.15; rear: 0.44; height: 0.215 }
-        Driven { // two guides press the next round down before the bolt
-            by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
-            position: "0.3,-0.085,0.235"; toAngle: "346,0,0"
-            Block { material: "steel"; width: 0.075; middle: -0.045; bevel: 0.003; round: 0.006; corners: [0.06,0.195, 0.14,0.208]; count: 2; step: "0.33,0,0" }
+        DrivenPlate { // two guides press the next round down before the bolt
+            by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.3,-0.085,0.235"; toAngle: "346,0,0"
+            width: 0.075; middle: -0.045; corners: [0.06,0.195, 0.14,0.208]; count: 2; step: "0.33,0,0"
         }
         Detail {
             id: coverLatch; material: "parkerised"

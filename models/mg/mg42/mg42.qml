@@ -129,11 +129,7 @@ ModelScene {
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Rod { material: "steel"; from: 1.56; to: 1.63; radius: 0.044 }
-        Detail {
-            id: freeEnd
-            layer: 0; position: "0.42,0,0"; slidesTo: "1.25,0,0"
-            Lathe { material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
-        }
+        DetailRod { id: freeEnd; layer: 0; at: "0.42,0,0"; goes: "0.83,0,0"; material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
         Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
     }
 
@@ -192,10 +188,9 @@ ModelScene {
         soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
         Block { material: "parkerised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
-        Driven { // its handle folds out as one takes it
-            by: cockingSlide.held || !cockingSlide.On
-            position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
-            Extrusion { material: "parkerised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098] }
+        DrivenPlate { // its handle folds out as one takes it
+            by: cockingSlide.held || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
+            material: "parkerised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
     }

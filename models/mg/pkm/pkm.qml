@@ -177,10 +177,9 @@ ModelScene {
         open: cover.Open && recoil.Off; fits: bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
-        Driven { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
-            by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4)
-            position: "0.12,0,-0.15"; swings: [0,8]
-            Lathe { material: "steel"; axis: -0.15; profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0] }
+        DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
+            by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
+            profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0]
         }
         Node { // the claw reaches forward over the bolt to the belt
             Extrusion { width: 0.018; middle: -0.058; bevel: 0.003; round: 0.006; outline: [0.30,0.02, 0.30,0.120, 0.055,0.135, 0.055,0.160, 0.075,0.160, 0.080,0.150, 0.34,0.138, 0.36,0.02] }
@@ -272,10 +271,9 @@ ModelScene {
         DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] } // the pawls hold the belt
         DetailPlate { id: coverLatch; at: "1.2,0,0.13"; goes: "-0.02,0,0"; material: "anodised"; width: 0.10; bevel: 0.008; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
     }
-    Driven { // the feed lever, which the carrier swings, takes the belt along
-        by: boxMag.fed
-        position: "-0.15,-0.06,0.09"; fromAngle: "0,160,0"; toAngle: "345,160,0"
-        Block { material: "steel"; width: 0.03; middle: -0.07; bevel: 0.003; corners: [-0.24,0.085, -0.18,0.115]; count: 2; step: "0.14,0,0" }
+    DrivenPlate { // the feed lever, which the carrier swings, takes the belt along
+        by: boxMag.fed; at: "-0.15,-0.06,0.09"; fromAngle: "0,160,0"; toAngle: "345,160,0"
+        middle: -0.07; round: 0; corners: [-0.24,0.085, -0.18,0.115]; count: 2; step: "0.14,0,0"
     }
 
     PkmInserter {

@@ -159,10 +159,9 @@ ModelScene {
         soundIn: "soundIn1"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Block { material: "anodised"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
-        Driven { // its knob folds down out of the way
-            by: charger.held || !charger.On
-            position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
-            Block { material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060] }
+        DrivenPlate { // its knob folds down out of the way
+            by: charger.held || !charger.On; at: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
+            material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
@@ -199,10 +198,9 @@ ModelScene {
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.029"; face: 0 }
-        Driven { // the striker, carried by the slide
-            by: slide.back; led: [0,1, 0.14,0]
-            position: "0.50,0,0"; slidesFrom: "0.55,0,0"; slidesTo: "0.50,0,0"
-            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.016, 0.50,0.016, 0.50,0] }
+        DrivenRod { // the striker, carried by the slide
+            by: slide.back; led: [0,1, 0.14,0]; at: "0.50,0,0"; slidesFrom: "0.55,0,0"; slidesTo: "0.50,0,0"
+            profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.016, 0.50,0.016, 0.50,0]
         }
     }
     DrawnPart { // the two flaps come off as a pair
@@ -253,10 +251,9 @@ ModelScene {
         Pin { x: 0.655; z: 0.255; flutes: 26; depth: 0.0025; radius: 0.022; from: 0.035; to: 0.075 }
         DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] } // swings with the slide
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; goes: -0.03 }
-        Driven { // presses the next round down before the bolt
-            by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
-            position: "0.24,-0.065,0.172"; toAngle: "346,0,0"
-            Block { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0" }
+        DrivenPlate { // presses the next round down before the bolt
+            by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
+            width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
         DetailPlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "anodised"; width: 0.09; bevel: 0.008; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
     }

@@ -67,12 +67,7 @@ ModelScene {
             Block { width: 0.014; middle: 0.131; bevel: 0.004; round: 0.015; corners: [-0.33,-0.175, -0.184,-0.135] }
             Thumbpiece { corners: [-0.308,-0.180, -0.178,-0.130]; from: 0.126; to: 0.166; across: 4 }
         }
-        Driven { // on the right: pressed in, it lets the lever turn
-            id: takedownButton
-            by: takedownLever.held || takedownLever.Open
-            position: "-0.33,0,-0.155"; slidesTo: "-0.33,0.02,-0.155"
-            Pin { x: -0.33; z: -0.155; radius: 0.02; from: -0.155; to: -0.10 }
-        }
+        DrivenPin { id: takedownButton; by: takedownLever.held || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155; to: -0.10 } // on the right: pressed in, it lets the lever turn
         StopLever {
             id: stopLever; position: "-0.02,0,-0.155"
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.005; round: 0.02; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.20,-0.13, 0.20,-0.170, 0.15,-0.170, 0.09,-0.163] }

@@ -150,11 +150,9 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 13; slope: 0.25; bottom: -1.06; wide: 0.185
         Extrusion { width: 0.22; bevel: 0.01; round: 0.01; outline: [0.258,-1.060, 0.653,-1.060, 0.657,-1.085, 0.264,-1.085] } // floor plate
-        Driven { // pressed in by the well, it pushes the magazine out
-            id: brakeSpring
-            by: !magazine.Off
-            position: "0.58,0,-0.90"; slidesTo: "0.56,0,-0.90"
-            Strip { material: "spring"; width: 0.05; thickness: 0.008; round: 0.08; path: [0.531,-0.722, 0.566,-0.793, 0.579,-0.856, 0.586,-0.945] }
+        DrivenStrip { // pressed in by the well, it pushes the magazine out
+            id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.90"; goes: "-0.02,0,0"
+            width: 0.05; thickness: 0.008; round: 0.08; path: [0.531,-0.722, 0.566,-0.793, 0.579,-0.856, 0.586,-0.945]
         }
     }
 

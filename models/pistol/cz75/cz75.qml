@@ -153,11 +153,9 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
         Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.290,-1.17, 0.750,-1.17, 0.754,-1.198, 0.298,-1.198] } // floor plate
-        Driven { // the well presses it in, so that no magazine drops out by itself
-            id: brakeSpring
-            by: !magazine.Off
-            position: "0.58,0,-0.92"; slidesTo: "0.56,0,-0.92"
-            Strip { material: "spring"; width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04] }
+        DrivenStrip { // the well presses it in, so that no magazine drops out by itself
+            id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.92"; goes: "-0.02,0,0"
+            width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04]
         }
     }
 

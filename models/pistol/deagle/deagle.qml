@@ -83,12 +83,7 @@ ModelScene {
             Thumbpiece { corners: [-0.590,-0.291, -0.415,-0.239]; from: 0.138; to: 0.178; across: 5 }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
-        Driven { // on the right: pressed in, it frees the lever
-            id: lockButton
-            by: slideLock.held || slideLock.Open
-            position: "-0.46,-0.13,-0.28"; slidesTo: "-0.46,-0.11,-0.28"
-            Pin { x: -0.46; z: -0.28; radius: 0.03; from: -0.16; to: -0.10 }
-        }
+        DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10; radius: 0.03 } // on the right: pressed in, it frees the lever
         StopLever {
             id: slideStop; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }

@@ -66,14 +66,9 @@ ModelScene {
             Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.002; corners: [0.10,-0.34, 0.50,-0.265] } // its bow passes the magazine on either side
             Block { width: 0.13; bevel: 0.002; corners: [0.49,-0.34, 0.50,-0.265] }
         }
-        Driven {
-            id: gripSafety
-            by: trigger.held // by the hand that pulls it
-            position: "0.60,0,-0.20"; swings: [36,40]
-            Extrusion {
-                material: "parkerised"; width: 0.125; bevel: 0.014; round: 0.01
-                outline: [0.64,-0.20, 0.69,-0.135, 0.73,-0.158, 0.78,-0.176, 0.87,-0.194, 0.895,-0.205, 0.908,-0.223, 0.904,-0.243, 0.888,-0.258, 0.83,-0.284, 0.804,-0.302, 0.782,-0.324, 0.765,-0.350, 0.748,-0.380, 0.735,-0.415, 0.726,-0.452, 0.717,-0.560, 0.714,-0.583, 0.708,-0.598, 0.655,-0.598, 0.64,-0.42]
-            }
+        DrivenPlate { // by the hand that pulls it
+            id: gripSafety; by: trigger.held; at: "0.60,0,-0.20"; swings: [36,40]
+            material: "parkerised"; width: 0.125; bevel: 0.014; round: 0.01; outline: [0.64,-0.20, 0.69,-0.135, 0.73,-0.158, 0.78,-0.176, 0.87,-0.194, 0.895,-0.205, 0.908,-0.223, 0.904,-0.243, 0.888,-0.258, 0.83,-0.284, 0.804,-0.302, 0.782,-0.324, 0.765,-0.350, 0.748,-0.380, 0.735,-0.415, 0.726,-0.452, 0.717,-0.560, 0.714,-0.583, 0.708,-0.598, 0.655,-0.598, 0.64,-0.42]
         }
         Toggle {
             id: safety; material: "parkerised"
@@ -85,11 +80,9 @@ ModelScene {
             Thumbpiece { corners: [0.315,-0.186, 0.45,-0.126]; from: 0.1055; to: 0.1505; ahead: true }
         }
         LeverPlunger { lever: safety.at; at: "0.49,0.103,-0.205"; tail: 0.36 } // in the tube beside it
-        Driven { // its twin at the tube's other end presses on the slide stop, and comes forward when that is out
-            id: stopPlunger
-            by: slideStop.On
-            position: "0.185,0,-0.205"; slidesFrom: "0.165,0,-0.205"; slidesTo: "0.185,0,-0.205"
-            Lathe { material: "steel"; axis: -0.205; middle: 0.103; bevel: 0.001; profile: [0.185,0, 0.185,0.006, 0.195,0.011, 0.215,0.011, 0.215,0] }
+        DrivenRod { // its twin at the tube's other end presses on the slide stop, and comes forward when that is out
+            id: stopPlunger; by: slideStop.On; at: "0.185,0,-0.205"; slidesFrom: "0.165,0,-0.205"; slidesTo: "0.185,0,-0.205"
+            middle: 0.103; bevel: 0.001; profile: [0.185,0, 0.185,0.006, 0.195,0.011, 0.215,0.011, 0.215,0]
         }
         Spring { from: 0.215; to: 0.36; axis: -0.205; middle: 0.103; radius: 0.010; wire: 0.004; turns: 8; pressedBy: stopPlunger }
         DetailPlate { id: sear; layer: 0; at: "0.56,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.535,-0.30, 0.545,-0.24, 0.60,-0.215, 0.615,-0.23, 0.585,-0.265, 0.585,-0.33, 0.56,-0.33] }
@@ -175,11 +168,9 @@ ModelScene {
         Block { width: 0.07; bevel: 0.004; corners: [-0.06,0.055, 0.0,0.088] } // hood
         TouchBox { position: "-1.28,0,0"; size: "0.12,0.18,0.18" } // all that is seen of it in the slide
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.33,-0.07, -0.32,-0.145, -0.27,-0.155, -0.15,-0.15, -0.14,-0.10, -0.05,-0.07] } // lug
-        Driven {
-            id: link
-            follows: linkPin; by: slide.In && !slideStop.Off
-            position: "-0.22,0,-0.125"; fromAngle: "0,163,0"; angles: "0,163,0"
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; round: 0.025; outline: [-0.253,-0.108, -0.203,-0.092, -0.167,-0.207, -0.217,-0.223] }
+        DrivenPlate {
+            id: link; follows: linkPin; by: slide.In && !slideStop.Off; at: "-0.22,0,-0.125"; fromAngle: "0,163,0"; angles: "0,163,0"
+            width: 0.04; round: 0.025; outline: [-0.253,-0.108, -0.203,-0.092, -0.167,-0.207, -0.217,-0.223]
         }
     }
 

@@ -57,11 +57,9 @@ ModelScene {
         }
         DrivenPlate { id: disconnector; by: !trigger.connected; at: "0.02,0.06,-0.12"; swings: [40,52]; width: 0.014; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
         DrivenPlate { id: magazineSafety; by: magazine.On; at: "0.115,0,-0.3"; swings: [52,40]; width: 0.04; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] } // pushed up by the magazine, it frees the trigger
-        Driven { // a leaf in the front strap: it brakes the magazine
-            id: brakeSpring
-            by: magazine.On
-            position: "0.36,0,-0.80"; swings: [52,40]
-            Strip { material: "steel"; width: 0.05; thickness: 0.01; round: 0.05; path: [0.345,-0.80, 0.395,-0.92, 0.46,-1.03, 0.455,-1.07] }
+        DrivenStrip { // a leaf in the front strap: it brakes the magazine
+            id: brakeSpring; by: magazine.On; at: "0.36,0,-0.80"; swings: [52,40]
+            material: "steel"; width: 0.05; round: 0.05; path: [0.345,-0.80, 0.395,-0.92, 0.46,-1.03, 0.455,-1.07]
         }
         Toggle { // half a turn
             id: safety; material: "rustblue"

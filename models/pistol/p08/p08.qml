@@ -131,11 +131,9 @@ ModelScene {
                 material: "rustblue"; width: 0.014; corners: [0.08,-0.03, 0.44,0.005]
             }
         }
-        Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
-            id: disconnector
-            by: !trigger.connected && cover.On
-            position: "0.11,0.127,-0.012"; slidesTo: "0.11,0.105,-0.012"
-            Pin { material: "rustblue"; x: 0.11; z: -0.012; radius: 0.010; from: 0.10; to: 0.124 }
+        DrivenPin { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
+            id: disconnector; by: !trigger.connected && cover.On; at: "0.11,0.127,-0.012"; goes: "0,-0.022,0"
+            material: "rustblue"; from: 0.10; to: 0.124; radius: 0.010
         }
         DrivenPlate { // on its right: the breechblock's groove lets it spring in behind the case
             id: ejector; by: crank.back; led: [0.55,0, 0.7,1]; at: "0.46,-0.082,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
@@ -186,11 +184,9 @@ ModelScene {
                 }
             }
         }
-        Driven { // and the front one, drawn upright, joins it to the breechblock
-            id: frontLink
-            follows: knee
-            position: "0.52,0,0.015"
-            Extrusion { material: "rustblue"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.560,-0.015, 0.475,-0.015, 0.460,0.095, 0.465,0.235, 0.490,0.295, 0.550,0.295, 0.565,0.235] }
+        DrivenPlate { // and the front one, drawn upright, joins it to the breechblock
+            id: frontLink; follows: knee; at: "0.52,0,0.015"
+            material: "rustblue"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.560,-0.015, 0.475,-0.015, 0.460,0.095, 0.465,0.235, 0.490,0.295, 0.550,0.295, 0.565,0.235]
         }
     }
 

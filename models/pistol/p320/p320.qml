@@ -104,12 +104,7 @@ ModelScene {
             id: lockBar; by: takedownLever.Open; at: "0,0.075,-0.2"; goes: "0.03,0,0"
             width: 0.012; outline: [-0.30,-0.205, -0.30,-0.17, -0.20,-0.17, 0.50,-0.195, 0.50,-0.215, -0.20,-0.205]
         }
-        Driven { // keeps the trigger bar away from the sear
-            id: safetyPin
-            by: safety.Safe
-            position: "0.53,-0.06,-0.19"; slidesTo: "0.53,-0.06,-0.165"
-            Pin { material: "steel"; x: 0.53; z: -0.19; radius: 0.01; from: -0.10; to: -0.03 }
-        }
+        DrivenPin { id: safetyPin; by: safety.Safe; at: "0.53,-0.06,-0.19"; goes: "0,0,0.025"; from: -0.10; to: -0.03; radius: 0.01 } // keeps the trigger bar away from the sear
         DetailPlate { id: sear; layer: 0; at: "0.6,0,-0.18"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.12; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // for either thumb: up is safe
             id: safety

@@ -48,11 +48,9 @@ ModelScene {
             Pressed { line: [0.314,-0.114, 0.314,-0.076]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1586; count: 4; step: "0.018,0,0" }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
-        Driven { // a leaf on its hub
-            id: safetySpring
-            by: safety.at; led: [0,0, 1,0.5, 2,1]
-            position: "-0.02,0.09,-0.20"; swings: [20,27]; angles: "0,20,0"
-            Strip { material: "spring"; width: 0.02; middle: 0.085; thickness: 0.008; round: 0.03; path: [-0.02,-0.21, 0.07,-0.185, 0.16,-0.150, 0.20,-0.140] }
+        DrivenStrip { // a leaf on its hub
+            id: safetySpring; by: safety.at; led: [0,0, 1,0.5, 2,1]; at: "-0.02,0.09,-0.20"; swings: [20,27]; angles: "0,20,0"
+            width: 0.02; middle: 0.085; thickness: 0.008; round: 0.03; path: [-0.02,-0.21, 0.07,-0.185, 0.16,-0.150, 0.20,-0.140]
         }
         Trigger {
             id: trigger
@@ -64,11 +62,9 @@ ModelScene {
             id: triggerBar; by: trigger.pulled; at: "-0.15,0.088,-0.27"; goes: "0.09,0,0.01"
             width: 0.014; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265]
         }
-        Driven { // a leaf that takes the trigger home
-            id: triggerSpring
-            by: trigger.pulled
-            position: "0.0,0,-0.24"; swings: [20,34]; angles: "0,20,0"
-            Strip { material: "steel"; width: 0.04; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315] }
+        DrivenStrip { // a leaf that takes the trigger home
+            id: triggerSpring; by: trigger.pulled; at: "0.0,0,-0.24"; swings: [20,34]; angles: "0,20,0"
+            material: "steel"; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315]
         }
         Coil { by: drive.pushed; led: [0,0, 0.1,1]; from: 0.083; to: 0.032; pressedTo: 0.097; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5 } // after a blow the hammer is pushed off the firing pin
         DrivenPlate { // hooks over the barrels' lump

@@ -21,10 +21,9 @@ ColtRevolver {
         Marking { material: "engraved"; text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.018 },
         Marking { material: "engraved"; text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.027 },
         Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" },
-        Driven { // pushed in by the crane's screw, it holds its hinge
-            follows: screwTip; by: !craneLock.Off
-            position: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
-            Pin { material: "steel"; x: -0.03; z: -0.415; bevel: 0.003; radius: 0.012; from: -0.02; to: 0.03 }
+        DrivenPin { // pushed in by the crane's screw, it holds its hinge
+            follows: screwTip; by: !craneLock.Off; at: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
+            bevel: 0.003; from: -0.02; to: 0.03; radius: 0.012
         },
         Node {
             id: barrel

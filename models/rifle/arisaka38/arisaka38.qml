@@ -188,12 +188,7 @@ ModelScene {
         freeWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: capFront; by: !safety.Off
-            position: "1.30,0,0"; slidesTo: "1.00,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
-        }
+        DrivenRod { id: springEnd; follows: capFront; by: !safety.Off; at: "1.30,0,0"; goes: "-0.3,0,0"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
         TouchBox { position: "1.21,0,0"; size: "0.22,0.07,0.07" }
     }
 

@@ -335,11 +335,9 @@ ModelScene {
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
     }
-    Driven { // the gate: down, it lets the bolt pass
-        id: slideLock
-        by: carrier.back; led: [0.02,0, 0.09,1]
-        position: "0.12,0,0"; slidesTo: "0.12,0,-0.065"
-        Block { material: "steel"; width: 0.045; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045] }
+    DrivenPlate { // the gate: down, it lets the bolt pass
+        id: slideLock; by: carrier.back; led: [0.02,0, 0.09,1]; at: "0.12,0,0"; goes: "0,0,-0.065"
+        width: 0.045; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; corners: [0.07,-0.07, 0.15,0.045]
     }
     CarrierBolt { // hangs under the carrier
         id: bolt; material: "steel"

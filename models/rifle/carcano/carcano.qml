@@ -209,12 +209,7 @@ ModelScene {
         leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
-        Driven {
-            id: springEnd
-            follows: safetyFront; by: !safety.Off
-            position: "1.12,0,0"; slidesTo: "0.82,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] } // its last coil is ground flat
-        }
+        DrivenRod { id: springEnd; follows: safetyFront; by: !safety.Off; at: "1.12,0,0"; goes: "-0.3,0,0"; bevel: 0.002; profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] } // its last coil is ground flat
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 

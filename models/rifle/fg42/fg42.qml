@@ -101,11 +101,9 @@ ModelScene {
             width: 0.020; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256]
         }
         DrivenRod { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.035,0,-0.235"; goes: "0.013,0,0"; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] } // the selector's detent gives way between its places
-        Driven {
-            id: sear
-            by: trigger.onSear || (slide.Open && slide.back > 0.09); returnsIn: 0.1
-            position: "1.02,0,-0.21"; swings: [30,22]; angles: "0,22,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
+        DrivenPlate {
+            id: sear; by: trigger.onSear || (slide.Open && slide.back > 0.09); returnsIn: 0.1; at: "1.02,0,-0.21"; swings: [30,22]; angles: "0,22,0"
+            width: 0.06; bevel: 0.004; round: 0; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230]
         }
     }
     component SideLeg: FoldingPart { // it lies back along the barrel

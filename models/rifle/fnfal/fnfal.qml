@@ -180,10 +180,9 @@ ModelScene {
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
         Extrusion { width: 0.016; middle: 0.062; bothSides: true; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] } // its sides lift the bolt
-        Driven { // the tail hangs on a hinge, and presses on the spring in the butt
-            by: carrier.back
-            position: "0.11,0,0.075"; swings: [20,18]
-            Strip { material: "steel"; width: 0.028; thickness: 0.026; round: 0.05; path: [0.10,0.085, 0.20,0.075, 0.55,0.045, 0.84,0.03] }
+        DrivenStrip { // the tail hangs on a hinge, and presses on the spring in the butt
+            by: carrier.back; at: "0.11,0,0.075"; swings: [20,18]
+            material: "steel"; width: 0.028; thickness: 0.026; round: 0.05; path: [0.10,0.085, 0.20,0.075, 0.55,0.045, 0.84,0.03]
         }
         Node { id: tailEnd; position: "0.84,0,0.03" }
     }

@@ -134,10 +134,9 @@ ModelScene {
         home: "-0.50,0,-0.13"; drawnTo: "-0.52,0,-0.46"; toAngle: "0,352,0"; fromAngle: "0,0,0"
         leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         sounds: "latchLight"
-        Driven { // it swings up on its pin as the clip empties, and takes the follower along
-            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
-            position: "-0.50,0,-0.112"; swings: [30,49]
-            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165] }
+        DrivenPlate { // it swings up on its pin as the clip empties, and takes the follower along
+            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off; at: "-0.50,0,-0.112"; swings: [30,49]
+            width: 0.020; middle: 0.030; bothSides: true; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]
         }
         Pin { x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
         Extrusion { width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms

@@ -135,10 +135,9 @@ ModelScene {
             position: "1.68,0,-0.235"; fromAngle: "0,40,0"; angles: "0,90,0"
             Strip { material: "steel"; width: 0.04; thickness: 0.010; path: [1.67,-0.235, 1.91,-0.235] }
             Strip { material: "spring"; width: 0.024; thickness: 0.005; round: 0.05; path: [1.69,-0.2425, 1.89,-0.2425] }
-            Driven {
-                follows: underRims; by: magazineFloor.On
-                position: "1.90,0,-0.235"; angles: "0,90,0"
-                Strip { material: "steel"; width: 0.06; thickness: 0.008; path: [1.80,-0.243, 1.83,-0.230, 2.03,-0.230] }
+            DrivenStrip {
+                follows: underRims; by: magazineFloor.On; at: "1.90,0,-0.235"; angles: "0,90,0"
+                material: "steel"; width: 0.06; thickness: 0.008; path: [1.80,-0.243, 1.83,-0.230, 2.03,-0.230]
             }
         }
     }

@@ -107,12 +107,7 @@ ModelScene {
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.140, -1.84,0.008, -1.76,0.008, -1.76,-0.145] } // ferrule
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
-    Driven { // behind the kit case
-        id: kitSpring
-        follows: kitCase; by: !kitCase.Off
-        position: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"
-        Rod { material: "steel"; axis: -0.35; from: 1.465; to: 1.48; radius: 0.035 }
-    }
+    DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465; to: 1.48; radius: 0.035 } // behind the kit case
     Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "1.992,0,-0.28"; swings: [100,20]; angles: "0,100,0"; width: 0.13; corners: [1.988,-0.42, 2.005,-0.28] } // the kit case's lid
     }
@@ -220,11 +215,7 @@ ModelScene {
         latches: [rodHead]; sounds: "latchLight"
         soundIn: "rodIn"; soundOut: "rodOut"
         Rod { material: "steel"; axis: -0.062; from: -2.92; to: -1.0; radius: 0.011 }
-        Detail {
-            id: rodHead
-            position: "-2.95,0,-0.062"; slidesTo: "-2.965,0,-0.062"
-            Lathe { material: "steel"; axis: -0.062; profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
-        }
+        DetailRod { id: rodHead; at: "-2.95,0,-0.062"; goes: "-0.015,0,0"; material: "steel"; profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
         TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
     }
 

@@ -89,11 +89,7 @@ ModelScene {
             Pin { x: 1.10; z: -0.09; radius: 0.032; from: 0.09; to: 0.115 }
             Extrusion { width: 0.016; middle: 0.115; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
         }
-        Driven { // its thread draws the locking piece into cocking piece and bolt
-            by: safety.at
-            position: "1.13,0.072,-0.035"; slidesTo: "1.13,0.052,-0.035"
-            Pin { x: 1.13; z: -0.035; radius: 0.014; from: 0.05; to: 0.088 }
-        }
+        DrivenPin { by: safety.at; at: "1.13,0.072,-0.035"; goes: "0,-0.02,0"; material: ""; from: 0.05; to: 0.088; radius: 0.014 } // its thread draws the locking piece into cocking piece and bolt
     }
 
     Magazine {

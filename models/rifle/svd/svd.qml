@@ -257,10 +257,9 @@ ModelScene {
             id: autoSear; layer: 0; at: "0.05,-0.036,-0.115"; swings: [40,28]; angles: "0,40,0"
             material: "steel"; width: 0.012; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118]
         }
-        Driven { // its long legs also return the trigger
-            by: hammer.pushed; material: "spring"
-            position: "0.36,0,-0.115"; swings: [90,86]
-            Strip { width: 0.012; middle: 0.036; bothSides: true; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
+        DrivenStrip { // its long legs also return the trigger
+            by: hammer.pushed; at: "0.36,0,-0.115"; swings: [90,86]
+            width: 0.012; middle: 0.036; bothSides: true; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112]
         }
         Hammer {
             id: hammer

@@ -18,12 +18,7 @@ Vss {
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             Spring { from: -1.05; to: -0.72; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9; pressedBy: silencerRing } // presses the silencer against its catch
         },
-        Driven {
-            id: silencerRing
-            by: silencer.On || silencer.Turning
-            position: "-1.05,0,0.02"; slidesTo: "-0.98,0,0.02"
-            Lathe { material: "steel"; axis: 0.02; profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] }
-        },
+        DrivenRod { id: silencerRing; by: silencer.On || silencer.Turning; at: "-1.05,0,0.02"; goes: "0.07,0,0"; profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] },
         DrivenPlate { // keeps the silencer from turning, and the handguard from leaving
             id: guardCatch; by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33); at: "-0.7,0,-0.04"; goes: "0.03,0,0"
             material: ""; width: 0.04; corners: [-0.73,-0.06, -0.66,-0.025]

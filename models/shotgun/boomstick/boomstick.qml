@@ -104,11 +104,9 @@ ModelScene {
         }
         Catch { id: searR; y: -0.06 }
         Catch { id: searL; y: 0.06 }
-        Driven { // the levers in the bar by which the barrels cock the hammers
-            id: cockingLevers
-            by: barrels.out; led: [0,0, 0.6,1]
-            position: "-0.20,0,-0.155"; swings: [20,11]; angles: "0,20,0"
-            Block { material: "steel"; width: 0.016; middle: 0.035; bothSides: true; bevel: 0.003; corners: [-0.27,-0.165, 0.14,-0.150] }
+        DrivenPlate { // the levers in the bar by which the barrels cock the hammers
+            id: cockingLevers; by: barrels.out; led: [0,0, 0.6,1]; at: "-0.20,0,-0.155"; swings: [20,11]; angles: "0,20,0"
+            width: 0.016; middle: 0.035; bothSides: true; round: 0; corners: [-0.27,-0.165, 0.14,-0.150]
         }
     }
 

@@ -191,12 +191,7 @@ ModelScene {
         Loft { material: "wood"; oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
         Pressed { material: "wood"; checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01; outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
         Extrusion { width: 0.206; bevel: 0.008; round: 0.02; outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] } // turns on the knuckle
-        Driven { // pushed back against the hammers' feet
-            id: hammerPushers
-            by: barrels.out; led: [0,0, 0.5,1]
-            position: "-0.42,0,-0.165"; slidesTo: "-0.36,0,-0.165"
-            Rod { material: "steel"; axis: -0.165; middle: 0.045; bothSides: true; from: -0.85; to: -0.40; radius: 0.012 }
-        }
+        DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; goes: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85; to: -0.40; radius: 0.012 } // pushed back against the hammers' feet
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted

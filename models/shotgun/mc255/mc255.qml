@@ -30,11 +30,7 @@ ModelScene {
         Marking { text: "МЦ 255"; x: 0.525; z: -0.245; y: 0.0665; height: 0.024; material: "engraved" }
         Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
-        Driven { // the mainspring
-            by: hammer.pushed
-            position: "0.76,0,-0.14"; swings: [10,16]
-            Strip { material: "spring"; width: 0.04; thickness: 0.012; round: 0.05; path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] }
-        }
+        DrivenStrip { by: hammer.pushed; at: "0.76,0,-0.14"; swings: [10,16]; thickness: 0.012; round: 0.05; path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] } // the mainspring
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.3"; swings: [16,8]; outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] } // cylinder stop
         DrivenPlate { by: trigger.pulled; at: "0.49,0.03,-0.06"; goes: "0,0,-0.06"; width: 0.02; corners: [0.48,-0.20, 0.497,0.01] } // the safety bar stands between hammer and frame while the trigger is forward
         DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.46,0,0"; goes: "-0.015,0,0"; bevel: 0.001; profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] } // the striker

@@ -146,10 +146,9 @@ ModelScene {
         side: -1; position: "-1.0,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
         Block { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; corners: [0.434,-0.085, 0.45,-0.05] }
-        Driven { // the action bar presses its spring, as the fore-end comes right back
-            by: foreEnd.back; led: [0.94,0, 1,1]
-            position: "0.52,-0.052,-0.06"; fromAngle: "0,0,2"; toAngle: "0,0,6"
-            Strip { material: "spring"; width: 0.012; middle: -0.052; thickness: 0.006; path: [0.52,-0.06, 0.62,-0.045, 0.72,-0.06] }
+        DrivenStrip { // the action bar presses its spring, as the fore-end comes right back
+            by: foreEnd.back; led: [0.94,0, 1,1]; at: "0.52,-0.052,-0.06"; fromAngle: "0,0,2"; toAngle: "0,0,6"
+            width: 0.012; thickness: 0.006; path: [0.52,-0.06, 0.62,-0.045, 0.72,-0.06]
         }
     }
     ShellStop { // lets them go one by one

@@ -31,11 +31,7 @@ ModelScene {
         KalashnikovCatch { id: magCatch }
         HammerSpring {}
         StockLatches {}
-        Detail { // snaps into the regulator's rim
-            id: regulatorLatch
-            position: "-1.06,0,0.095"; slidesTo: "-1.045,0,0.095"
-            Rod { material: "steel"; axis: 0.095; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 }
-        }
+        DetailRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 } // snaps into the regulator's rim
 
         Node {
             id: barrel
@@ -105,12 +101,7 @@ ModelScene {
         Loft { material: "rubber"; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
         Pin { x: 1.10; z: -0.03; radius: 0.03; from: 0.07; to: 0.11 } // hinge
         Block { width: 0.03; middle: 0.085; bevel: 0.006; corners: [1.07,-0.10, 1.17,0.04] }
-        Driven { // behind the kit case
-            id: kitSpring
-            follows: kitCase; by: !kitCase.Off
-            position: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"
-            Rod { material: "steel"; axis: -0.28; from: 1.905; to: 1.92; radius: 0.035 }
-        }
+        DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.92,0,-0.28"; slidesFrom: "2.12,0,-0.28"; slidesTo: "1.84,0,-0.28"; from: 1.905; to: 1.92; radius: 0.035 } // behind the kit case
         Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         DrivenPlate { id: trapLid; by: kitCase.PressedIn || kitCase.Sliding; material: "blued"; bevel: 0.004; round: 0.008; at: "2.452,0,-0.21"; swings: [100,20]; angles: "0,100,0"; width: 0.11; corners: [2.430,-0.35, 2.444,-0.21] } // the kit case's lid
     }

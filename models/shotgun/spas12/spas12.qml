@@ -71,10 +71,9 @@ ModelScene {
             pinX: 1.12; pinZ: -0.10
             blocked: safety.On; disconnected: autoSafety.On || !action.Closed
         }
-        Driven { // the rod by which the lever before the trigger parts that from the sear
-            by: autoSafety.at
-            position: "0.98,0.02,-0.10"; slidesTo: "1.005,0.02,-0.095"
-            Strip { material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088] }
+        DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
+            by: autoSafety.at; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
+            material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088]
         }
         DrivenPlate { // holds the shells in the tube, until the action has come right back
             by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"; width: 0.01; corners: [0.30,-0.075, 0.66,-0.045]

@@ -69,11 +69,7 @@ ModelScene {
         Lathe { axis: -0.56; flutes: 44; depth: 0.008; bevel: 0.004; profile: [0.735,0.43, 0.735,0.450, 0.845,0.450, 0.845,0.43] } // and a hold for the fingers
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
-        Detail {
-            id: rotor
-            layer: 0; position: "0.69,0,-0.56"
-            Rod { material: "polymer"; axis: -0.56; from: 0.53; to: 0.86; radius: 0.28 }
-        }
+        DetailRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
         DetailPlate { id: pusher; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; width: 0.05; corners: [0.54,-0.28, 0.85,-0.15] }
         Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
         stack: DrumStack {

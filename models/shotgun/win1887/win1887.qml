@@ -124,10 +124,9 @@ ModelScene {
             by: hammer.pushed; when: mainspring.On && lever.out < 0.12
             position: "0.70,0,-0.142"; swings: [12,4]
             Strip { material: "spring"; width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
-            Driven { // the link hooks over the hammer's toe
-                follows: hammerToe; by: mainspring.On && lever.out < 0.12
-                position: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
-                Strip { material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092] }
+            DrivenStrip { // the link hooks over the hammer's toe
+                follows: hammerToe; by: mainspring.On && lever.out < 0.12; at: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
+                material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092]
             }
         }
         TouchBox { position: "0.90,0,-0.13"; size: "0.24,0.12,0.09" }
@@ -178,10 +177,9 @@ ModelScene {
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         ShellCarrier { side: -1 }
         ShellCarrier {}
-        Driven {
-            by: lifter.lift; when: carriers.On
-            position: "1.02,0,-0.06"; swings: [10,16]
-            Extrusion { material: "spring"; width: 0.006; middle: -0.052; bothSides: true; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105] } // keeps them down
+        DrivenPlate { // keeps them down
+            by: lifter.lift; when: carriers.On; at: "1.02,0,-0.06"; swings: [10,16]
+            material: "spring"; width: 0.006; middle: -0.052; bothSides: true; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]
         }
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
     }

@@ -158,10 +158,9 @@ ModelScene {
         leavesWhen: guard.Off && !bolt.Off; fitsWhen: guard.Off && bolt.On
         soundHome: "latchLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
-        Driven { // the bolt presses its spring, as it comes back
-            by: foreEnd.back; led: [0.2,0, 0.5,1]
-            position: "0.92,0.052,0.01"; fromAngle: "0,0,4"; toAngle: "0,0,10"
-            Strip { material: "spring"; width: 0.01; middle: 0.052; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01] }
+        DrivenStrip { // the bolt presses its spring, as it comes back
+            by: foreEnd.back; led: [0.2,0, 0.5,1]; at: "0.92,0.052,0.01"; fromAngle: "0,0,4"; toAngle: "0,0,10"
+            width: 0.01; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01]
         }
     }
 

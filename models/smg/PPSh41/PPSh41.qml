@@ -24,10 +24,9 @@ ModelScene {
         // trigger guard and its plate
         Strip { width: 0.12; thickness: 0.014; round: 0.01; path: [-0.39,-0.20, 0.52,-0.21] }
         Strip { width: 0.075; thickness: 0.021; round: 0.07; path: [-0.045,-0.205, -0.022,-0.215, 0.012,-0.365, 0.42,-0.365, 0.488,-0.222, 0.515,-0.212] }
-        Driven { // between trigger and sear, for single shots
-            id: triggerPin
-            by: selector.Single && trigger.connected; position: "0.24,0,-0.13"; slidesFrom: "0.24,0,-0.15"; slidesTo: "0.24,0,-0.13"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.22,-0.15, 0.22,-0.11, 0.28,-0.12, 0.28,-0.15] }
+        DrivenPlate { // between trigger and sear, for single shots
+            id: triggerPin; by: selector.Single && trigger.connected; at: "0.24,0,-0.13"; slidesFrom: "0.24,0,-0.15"; slidesTo: "0.24,0,-0.13"
+            bevel: 0.004; round: 0; outline: [0.22,-0.15, 0.22,-0.11, 0.28,-0.12, 0.28,-0.15]
         }
         Spring { from: 0.36; to: 0.50; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10; pressedBy: triggerBack } // brings trigger and sear back
     }
@@ -133,11 +132,7 @@ ModelScene {
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; from: 0.20; to: 0.58; radius: 0.011 }
         Block { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; corners: [0.57,-0.055, 0.63,0.055] } // buffer
-        Detail {
-            id: freeEnd
-            layer: 0; position: "-0.45,0,0"; slidesTo: "0.35,0,0"
-            Lathe { material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
-        }
+        DetailRod { id: freeEnd; layer: 0; at: "-0.45,0,0"; goes: "0.8,0,0"; material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
         Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
     }
 
@@ -158,11 +153,9 @@ ModelScene {
         TouchBox { position: "0.06,0,-0.24"; size: "0.1,0.2,0.12" }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
-    Driven {
-        id: sear
-        by: trigger.onSear || (upper.Fitted && bolt.Open && bolt.back > 0.04); returnsIn: 0.1
-        position: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12] }
+    DrivenPlate {
+        id: sear; by: trigger.onSear || (upper.Fitted && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
+        width: 0.05; bevel: 0.004; round: 0; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12]
     }
     DrivenPlate { // tips the trigger off the sear, until it is let go
         id: disconnector; by: !trigger.connected && trigger.held; at: "0.18,0.03,-0.15"; swings: [20,40]

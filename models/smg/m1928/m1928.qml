@@ -124,11 +124,9 @@ ModelScene {
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             x: 0.04; z: -0.16; tip: -0.4; wide: 0.06
         }
-        Driven { // it stands in the notch below the bolt
-            id: sear
-            by: trigger.onSear || (frame.On && actuator.In && !actuator.Back); returnsIn: 0.1
-            position: "0.20,0,-0.15"; swings: [30,17]
-            Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165] }
+        DrivenPlate { // it stands in the notch below the bolt
+            id: sear; by: trigger.onSear || (frame.On && actuator.In && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
+            width: 0.08; bevel: 0.004; round: 0; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165]
         }
         DrivenPlate { id: searLever; by: trigger.onSear; at: "0.14,0,-0.19"; swings: [30,22]; width: 0.05; outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] } // between trigger and sear
         DrivenPlate { // once it has risen it keeps the trigger from the sear, until that is let go

@@ -76,11 +76,9 @@ ModelScene {
             Pin { material: "steel"; x: -0.42; z: -0.22; radius: 0.022; length: 0.28 }
             Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"; profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] } // the coils of its spring
         }
-        Driven { // two bars lead past the magazine to the sear behind it
-            id: triggerBars
-            by: trigger.pulled
-            position: "-0.42,0,-0.28"; slidesTo: "-0.365,0,-0.28"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.22,-0.185, 0.22,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
+        DrivenPlate { // two bars lead past the magazine to the sear behind it
+            id: triggerBars; by: trigger.pulled; at: "-0.42,0,-0.28"; goes: "0.055,0,0"
+            width: 0.016; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.22,-0.185, 0.22,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30]
         }
         DrivenPlate { // set to single shots, the selector lets it rise between trigger and bars
             id: disconnector; by: selector.Single && trigger.pulled > 0.6; at: "-0.2,0.075,-0.17"; swings: [40,54]

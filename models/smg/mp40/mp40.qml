@@ -62,11 +62,9 @@ ModelScene {
             x: 0.24; z: -0.14; tip: -0.365
             Node { id: triggerHook; position: "0.205,0,-0.178" }
         }
-        Driven {
-            id: sear
-            by: trigger.onSear || (receiver.On && bolt.Open && bolt.back > 0.69); returnsIn: 0.1
-            position: "0.24,0,-0.13"; swings: [30,20]
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
+        DrivenPlate {
+            id: sear; by: trigger.onSear || (receiver.On && bolt.Open && bolt.back > 0.69); returnsIn: 0.1; at: "0.24,0,-0.13"; swings: [30,20]
+            width: 0.05; bevel: 0.004; round: 0; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15]
         }
         DrivenPlate { id: searLever; by: trigger.pulled; at: "0.34,0,-0.165"; swings: [30,42]; width: 0.035; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] } // between trigger and sear
         Spring { from: 0.205; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again

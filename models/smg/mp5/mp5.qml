@@ -65,11 +65,7 @@ ModelScene {
             }
         }
         PaddleCatch { id: magazineCatch; x: -0.265; z: -0.16; tip: -0.265 }
-        Driven { // the button that works the catch from the right
-            by: magazineCatch.held || magazine.held
-            position: "-0.28,-0.10,-0.135"; slidesTo: "-0.28,-0.088,-0.135"
-            Pin { x: -0.28; z: -0.135; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
-        }
+        DrivenPin { by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] } // the button that works the catch from the right
     }
 
     component LikePin: HeadedPin { r: 0.02; holes: [stockHole, gripHole, guardHole] }

@@ -118,12 +118,7 @@ ModelScene {
         position: "-0.62,0,-0.14"; swings: [280,360]; sounds: "stockFold"
         Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.53,-0.22, -0.536,-0.346, -0.528,-0.48]; bottom: [-0.70,-0.12, -0.68,-0.25, -0.665,-0.36, -0.665,-0.48] }
         Block { width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
-        Driven { // its latch, pressed in by the hand that folds it
-            id: gripLock
-            by: gripFront.held
-            position: "-0.60,0.068,-0.175"; slidesTo: "-0.60,0.052,-0.175"
-            Pin { material: "anodised"; x: -0.60; z: -0.175; bevel: 0.003; radius: 0.02; from: 0.05; to: 0.072 }
-        }
+        DrivenPin { id: gripLock; by: gripFront.held; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; bevel: 0.003; from: 0.05; to: 0.072 } // its latch, pressed in by the hand that folds it
     }
 
     BoxMagazine {

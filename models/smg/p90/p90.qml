@@ -57,11 +57,9 @@ ModelScene {
             position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335, -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
         }
-        Driven { // the bar runs back to the trigger group in the butt
-            id: triggerBar
-            by: trigger.pulled
-            position: "0.3,0,-0.10"; slidesTo: "0.36,0,-0.10"
-            Block { material: "steel"; width: 0.012; middle: 0.10; bothSides: true; bevel: 0.003; corners: [-0.05,-0.115, 0.95,-0.095] }
+        DrivenPlate { // the bar runs back to the trigger group in the butt
+            id: triggerBar; by: trigger.pulled; at: "0.3,0,-0.10"; goes: "0.06,0,0"
+            width: 0.012; middle: 0.10; bothSides: true; round: 0; corners: [-0.05,-0.115, 0.95,-0.095]
         }
         Release {
             id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
@@ -153,11 +151,9 @@ ModelScene {
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }
         DrivenRod { id: ejector; by: feed.Chambered; at: "0.33,0,-0.03"; goes: "0.02,0,0"; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] } // the round's base presses it in, and is thrown out by it
         TopExtractor { id: extractor; pivot: "0.45,0,0.03"; face: 0.35 }
-        Driven { // two springs on rods that rest against the butt
-            id: rods
-            follows: springRest; by: bolt.In
-            position: "1.18,0,0"; slidesTo: "0.75,0,0"
-            Lathe { material: "steel"; middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0] }
+        DrivenRod { // two springs on rods that rest against the butt
+            id: rods; follows: springRest; by: bolt.In; at: "1.18,0,0"; goes: "-0.43,0,0"
+            middle: 0.055; bothSides: true; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
         Spring { from: 1.17; to: 0.58; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }

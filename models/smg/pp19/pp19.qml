@@ -18,15 +18,10 @@ KalashnikovAction {
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Loft { material: "polymer"; bevel: 0.04; oval: [0.5, 0.75, 0.7]; widths: [0.15, 0.17, 0.165]; round: 0.1; top: [1.06,-0.12, 1.025,-0.21, 1.09,-0.37, 1.18,-0.57]; bottom: [0.80,-0.12, 0.85,-0.23, 0.905,-0.40, 0.95,-0.61] }, // grip
-        Detail { // keeps the muzzle device from turning
-            id: muzzleCatch
-            position: "-1.085,0,0.085"; slidesTo: "-1.07,0,0.085"
-            Rod { axis: 0.085; from: -1.105; to: -1.06; radius: 0.009 }
-        },
-        Detail { // holds the handguard's rear end
-            id: handguardLock
-            position: "-0.33,-0.08,0.07"; swings: [90,40]; angles: "0,90,0"
-            Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.015; outline: [-0.36,0.05, -0.36,0.09, -0.20,0.085, -0.17,0.07, -0.19,0.055] }
+        DetailRod { id: muzzleCatch; at: "-1.085,0,0.085"; goes: "0.015,0,0"; from: -1.105; to: -1.06; radius: 0.009 }, // keeps the muzzle device from turning
+        DetailPlate { // holds the handguard's rear end
+            id: handguardLock; at: "-0.33,-0.08,0.07"; swings: [90,40]; angles: "0,90,0"
+            width: 0.018; middle: -0.086; round: 0.015; outline: [-0.36,0.05, -0.36,0.09, -0.20,0.085, -0.17,0.07, -0.19,0.055]
         },
         Node {
             id: barrel
@@ -46,10 +41,9 @@ KalashnikovAction {
         Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
         Block { material: "steel"; width: 0.09; bevel: 0.008; corners: [-0.09,0.02, 0.15,0.10] },
         Node { id: boltFace; position: "-0.10,0,0.02" },
-        Detail {
-            id: extractor
-            position: "-0.03,-0.05,0.02"; toAngle: "0,0,12"
-            Extrusion { width: 0.012; middle: -0.052; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        DetailPlate {
+            id: extractor; at: "-0.03,-0.05,0.02"; toAngle: "0,0,12"
+            width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
         },
         FiringPin {
             id: striker

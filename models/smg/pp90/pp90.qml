@@ -104,11 +104,9 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.076; bothSides: true; out: 0.005; outline: [-0.01,-0.20, 0.148,-0.20, 0.150,-0.585, -0.005,-0.585] }
         Pressed { y: 0.080; bothSides: true; line: [0.012,-0.235, 0.128,-0.235]; width: 0.014; soft: 0.006; count: 8; step: "0.001,0,-0.044" }
         Pin { material: "steel"; x: 0.07; z: -0.145; bevel: 0.003; radius: 0.012; length: 0.152 } // its screw
-        Driven { // the guard's strap lies down on it
-            id: guardStrap
-            by: stock.at; led: [0.4,0, 1.3,1]
-            position: "-0.05,0,-0.288"; swings: [100,10]
-            Strip { material: "anodised"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29] }
+        DrivenStrip { // the guard's strap lies down on it
+            id: guardStrap; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
+            material: "anodised"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29]
         }
         MagazineCatch {
             id: magazineCatch

@@ -137,12 +137,7 @@ ModelScene {
             material: ""; width: 0.32; bevel: 0.015; round: 0.05; outline: [3.70,0.115, 3.775,0.115, 3.805,-0.10, 3.815,-0.31, 3.805,-0.56, 3.765,-0.826, 3.655,-0.826, 3.655,-0.785, 3.715,-0.765, 3.745,-0.55, 3.755,-0.31, 3.745,-0.10]
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
-        Driven { // holds it unfolded
-            id: stockLockO
-            by: stock.held
-            position: "1.70,0.21,0.06"; slidesTo: "1.70,0.185,0.06"
-            Pin { material: "blued"; x: 1.70; z: 0.06; radius: 0.035; from: 0.19; to: 0.235 }
-        }
+        DrivenPin { id: stockLockO; by: stock.held; at: "1.70,0.21,0.06"; goes: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 } // holds it unfolded
     }
     Release { // holds it folded
         id: stockLockC; frees: stock

@@ -74,12 +74,7 @@ ModelScene {
             position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
-        Driven { // the button that holds it at either end
-            id: stockButton
-            by: stock.held || (stock.open > 0.01 && stock.open < 0.99)
-            position: "0.91,-0.15,-0.005"; slidesTo: "0.91,-0.135,-0.005"
-            Pin { material: "steel"; x: 0.91; z: -0.005; radius: 0.018; from: -0.165; to: -0.14 }
-        }
+        DrivenPin { id: stockButton; by: stock.held || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; from: -0.165; to: -0.14; radius: 0.018 } // the button that holds it at either end
     }
 
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
@@ -123,10 +118,9 @@ ModelScene {
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
         DrivenPlate { id: triggerBar; follows: triggerBack; at: "0.19,0,-0.12"; goes: "0.06,0,0"; material: "steel"; width: 0.020; corners: [0.19,-0.132, 0.44,-0.108] }
-        Driven {
-            id: triggerSpring
-            by: trigger.pulled; position: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
-            Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
+        DrivenStrip {
+            id: triggerSpring; by: trigger.pulled; at: "0.24,0.025,-0.10"; swings: [30,38]; angles: "0,40,0"
+            width: 0.014; thickness: 0.006; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13]
         }
         DrivenPlate { // between the bar and the striker's sear
             id: sear; by: trigger.onSear; at: "0.28,0.03,-0.125"; swings: [30,34]

@@ -175,11 +175,9 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
-        Driven { // one tooth for each shot of a burst, and back as the trigger is let go
-            id: ratchet
-            by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst
-            position: "0.13,0.05,-0.13"; swings: [40,160]
-            Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; radius: 0.035; from: 0.04; to: 0.055 }
+        DrivenPin { // one tooth for each shot of a burst, and back as the trigger is let go
+            id: ratchet; by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst; at: "0.13,0.05,-0.13"; swings: [40,160]
+            flutes: 9; depth: 0.008; from: 0.04; to: 0.055; radius: 0.035
         }
         DrivenPlate { id: ratchetPusher; by: hammer.pushed; at: "0.07,0.048,-0.1"; swings: [30,52]; width: 0.012; outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] } // the hammer's pawl pushes it on
         DrivenPlate { id: ratchetHook; by: trigger.pulled; at: "0.21,0.048,-0.15"; swings: [40,30]; width: 0.012; outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] } // and a hook keeps it there

@@ -1,0 +1,19 @@
+import QtQuick
+import Armourer
+
+// A button, pin, disc or ratchet whose axis lies across the weapon, which something else moves.
+Driven {
+    id: pin
+    required property vector3d at // on its axis, about which it turns, or from where it slides
+    property vector3d goes        // so far
+    property real from            // y of its ends
+    property real to
+    property real radius: 0.02
+    property int flutes: 0
+    property real depth: 0.004    // of the flutes
+    property real bevel: 0.004
+    property var profile: [from,0, from,radius, to,radius, to,0]
+    material: "steel"
+    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    Pin { x: pin.at.x; z: pin.at.z; flutes: pin.flutes; depth: pin.depth; bevel: pin.bevel; profile: pin.profile }
+}

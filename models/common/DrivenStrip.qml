@@ -1,0 +1,18 @@
+import QtQuick
+import Armourer
+
+// A bent wire, strap or leaf of the lockwork, which something else moves. What only bends is a LeafSpring.
+Driven {
+    id: strip
+    required property vector3d at // about which it swings, or from where it slides
+    property vector3d goes        // so far
+    required property var path    // seen from the side: x,z, x,z ...
+    property real width: 0.04
+    property real thickness: 0.01
+    property real middle: at.y
+    property bool bothSides: false
+    property real round: 0.02
+    material: "spring"
+    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    Strip { width: strip.width; middle: strip.middle; bothSides: strip.bothSides; thickness: strip.thickness; round: strip.round; path: strip.path }
+}
