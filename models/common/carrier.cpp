@@ -269,7 +269,7 @@ void Carrier::onCheckState()
     m_goesHome = (m_goesHome || (isBrought() && state != Loose && open())) && !held && !isAtStart(stroke);
     const bool isLaidOn = state == Loose && isDropped() && isOverItsWay();
     if (isLaidOn && !(open() && fits())) {
-        if (!game->isDetaching()) tellWhatComesFirst(fits() ? open : fits);
+        tellWhatComesFirst(fits() ? open : fits);
     } else if (isLaidOn) {
         enter(lastLeg(), soundIn);
         setInCurrentBoundsPercentPosition(1);

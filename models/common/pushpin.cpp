@@ -1,3 +1,4 @@
+#include "comesfirst.h"
 #include "slidingpart.h"
 
 // Pins that are all alike, and fit any of several holes. Held, a pin slides out by itself; loose, it goes into whichever
@@ -44,6 +45,7 @@ public:
     bool isLocked() const override { return SlidingPart::isLocked() || (isHome() && m_at && !m_at->clear()); }
 protected:
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
+    void tellWhyNoFit() override { tellWhatComesFirst(m_at->isFree() ? fitsWhen : m_at->ready() ? m_at->clear : m_at->ready); }
     // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen.
     void afterOnUpdate() override
     {

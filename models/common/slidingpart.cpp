@@ -412,7 +412,7 @@ void SlidingPart::onCheckState()
         enter(last, 0.9f);
     } else if (state == Loose && isDropped()) {
         if (!isOverItsWay()) return;
-        if (!canFit()) return game->isDetaching() ? void() : tellWhyNoFit();
+        if (!canFit()) return tellWhyNoFit();
         enter(last, 1, soundIn);
         m_goesHome = true;
     } else if (state == Loose) {

@@ -208,7 +208,7 @@ static const DetailController *safetyIn(const When &condition)
 // way out to the front.
 static const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
-    constexpr float Pulled = 0.5f; // units: more than to make sure that it is shut
+    const float pulled = action.back() < 0.05f ? 0.5f : 0.25f; // units: more than to make sure that it is shut, or to look into it
     const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.leaves).way().normalized();
     const float ahead = QVector3D::dotProduct(lag, back);
     if (!action.isIn()) return nullptr;
@@ -218,7 +218,7 @@ static const DetailController *stopOf(const Carrier &action, QVector3D lag)
         if (safety || action.back() < 0.2f) return safety ? safety : stop->atFault(false, nullptr, true);
     }
     const bool mayLeave = action.back() < 0.05f || action.game->isDetaching(); // many are drawn back first
-    const bool isDrawnOff = mayLeave && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > Pulled;
+    const bool isDrawnOff = mayLeave && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > pulled;
     return isDrawnOff ? action.open.atFault(true, nullptr, true) : nullptr;
 }
 
