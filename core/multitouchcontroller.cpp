@@ -87,6 +87,14 @@ static bool isOnFarSide(const DetailController *part, QVector3D point) { return 
 // Whoever fires opens no receiver by accident: its pins must be hit.
 static bool mustBeHit(const DetailController *part) { return part->game->gameMode == GameController::firing && part->inherits("ReceiverPin"); }
 
+// A trigger guard, say, that comes off later: whoever takes hold of it does not mean the trigger.
+static bool isOnLockedPart(const GameController &game, QVector2D screen)
+{
+    const auto locked = game.scene->physics.hits(game.scene->camera->ray(screen), 20, Node::Untouchable);
+    const auto *part = locked.empty() ? nullptr : qobject_cast<const DetailController *>(locked[0].collider->owner);
+    return part && game.touchable.contains(part);
+}
+
 // All that moves on a ring round that place, or only what lies in that box; distances in pixels of 720.
 std::vector<MultiTouchController::Hit> MultiTouchController::beside(QVector2D screen, int distance, const DetailController *box) const
 {
@@ -96,7 +104,7 @@ std::vector<MultiTouchController::Hit> MultiTouchController::beside(QVector2D sc
         const float angle = 2 * float(M_PI) / Ways * float(i);
         const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * float(scene->camera->screen.height()) / 720;
         const auto [part, point, _] = under(screen + way * float(distance));
-        if (!part || part->isWall() || mustBeHit(part) || std::ranges::find(found, part, &Hit::part) != found.end()) continue;
+        if (!part || part->isWall() || mustBeHit(part) || (part->inherits("Trigger") && isOnLockedPart(*game, screen)) || std::ranges::find(found, part, &Hit::part) != found.end()) continue;
         if (box && (part == box || DetailController::looseWith(part) != box)) continue;
         found.push_back({part, point, !isOnFarSide(part, point) && under(screen + way * float(distance + Small)).part != part});
     }
