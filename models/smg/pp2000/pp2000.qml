@@ -89,7 +89,7 @@ ModelScene {
 
     SlidingPart {
         id: receiver; material: "nitrided"
-        position: "-0.86,0,0.38"; allAngles: "0,40,0"; mass: 0.3
+        position: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
@@ -117,7 +117,7 @@ ModelScene {
     Carrier { // its mass lies over the barrel
         id: slide; material: "steel"
         locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
-        position: "-0.15,0,0.74"; allAngles: "0,90,0"; mass: 0.5
+        position: "-0.15,0,0.82"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
         FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
@@ -142,7 +142,7 @@ ModelScene {
     }
     SlidingPart {
         id: recoil; material: "steel"
-        position: "1.0,0,0.74"; mass: 0.05
+        position: "1.0,0,0.82"; mass: 0.05
         home: "0.50,0,0.06"
         Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
