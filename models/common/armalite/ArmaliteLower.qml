@@ -46,5 +46,5 @@ HingedLower {
         Notch { name: "Auto"; at: 270 }   // back
     }
     SelectorDetent { tip: "0.70,0.03,-0.184" }
-    FireControl { id: control; boltCarrier: lower.boltCarrier; feed: lower.feed }
+    FireControl { id: control; strikes: firingPin.Fitted && rearPin.In; boltCarrier: lower.boltCarrier; feed: lower.feed }
 }
