@@ -83,7 +83,7 @@ ModelScene {
             Pressed { y: 0.079; bothSides: true; line: [2.23,0.02, 2.23,-0.455]; width: 0.020; out: -0.007; soft: 0.007; count: 4; step: "0.036,0,0" }
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
         }
-        FireControl { id: fireControl; boltCarrier: carrier; feed: feed }
+        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && receiverPin.In }
         HammerStrut {}
         RifleSelector {
             id: selector

@@ -178,7 +178,7 @@ ModelScene {
     Hammer {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
-        doubleAction: trigger
+        doubleAction: trigger; strikes: craneAxis.On
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
