@@ -85,7 +85,7 @@ ModelScene {
         home: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
-        locked: barrel.On && !barrel.held; fitsWhen: boltCarrier.back > 0.2 || gasTube.Off; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
+        leavesWhen: barrelLock.pressed; fitsWhen: boltCarrier.back > 0.2 || gasTube.Off; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
