@@ -1,10 +1,13 @@
 import QtQuick
 import Armourer
 
-// A part that one draws straight off. Let go on its way it stays there, unless its scene knows better.
+// A part that one draws straight off. Let go on its way it stays there, unless its scene knows better; small ones that a
+// finger only pushes come out by themselves.
 SlidingPart {
     id: part
     required property vector3d drawnTo
-    property int letGo: Stretch.Stays
-    Stretch { to: part.drawnTo; letGo: part.letGo }
+    property int letGo: byItself ? Stretch.Home : Stretch.Stays
+    property bool byItself: false
+    property real time: 0.2 // that it then takes, in s
+    Stretch { to: part.drawnTo; letGo: part.letGo; byItself: part.byItself; time: part.time }
 }

@@ -189,11 +189,10 @@ ModelScene {
         Pin { x: 0.765; z: 0.03; radius: 0.028; length: 0.2 }
         TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
     }
-    SlidingPart {
+    DrawnPart {
         id: cover; material: "nitrided"
         position: "1.3,-0.03,0.85"; mass: 0.4
-        home: "0.30,0,0.10"
-        Stretch { to: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 } // its spring throws it off
+        home: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
         leavesWhen: cover.handed; fitsWhen: carrier.Closed
         givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }

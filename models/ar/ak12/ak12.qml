@@ -182,13 +182,12 @@ Ak74 {
         }
     }
 
-    SlidingPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
+    DrawnPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
         id: plateMount
         fittedTo: stockBody; staysOn: true
         locked: stock.Folded && !receiver.flipped
         position: "2.95,-0.05,0.65"; mass: 0.08
-        home: "2.19,0,-0.13"; seat: 0.2
-        Stretch { to: "2.19,0,0.15" } // upward
+        home: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
         fitsWhen: stockCase.On || stockCase.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
         Toggle { // for tall shooters and small ones

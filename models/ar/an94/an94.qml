@@ -302,12 +302,11 @@ ModelScene {
         Node { id: rammerTail; position: "0.625,0,-0.038" }
         TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
     }
-    SlidingPart { // the pulley
+    DrawnPart { // the pulley
         id: wheel
         fittedTo: firingUnit
         position: "1.5,-0.1,0.5"; angles: "90,0,0"; mass: 0.02
-        home: "-0.20,-0.075,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.2 }
+        home: "-0.20,-0.075,0.02"; drawnTo: "-0.20,-0.16,0.02"; byItself: true; time: 0.2; fromAngle: "0,0,0"; toAngle: "90,0,0"
         leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }

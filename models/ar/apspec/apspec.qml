@@ -50,11 +50,10 @@ ModelScene {
             position: "0.935,0,-0.15"; swings: [100,84]; angles: "0,100,0"
             Extrusion { width: 0.06; bevel: 0.006; round: 0.015; outline: [0.915,-0.14, 0.915,-0.20, 0.935,-0.30, 0.965,-0.30, 0.955,-0.20, 0.955,-0.14] }
         }
-        SlidingPart { // turned past safe, once the cover's lock is out, the selector lifts out
+        DrawnPart { // turned past safe, once the cover's lock is out, the selector lifts out
             id: selectorPiece
             position: "0.3,-0.03,0.75"; mass: 0.02
-            home: "1.16,-0.12,-0.07"; seat: 0.12
-            Stretch { to: "1.16,-0.42,-0.07"; byItself: true }
+            home: "1.16,-0.12,-0.07"; drawnTo: "1.16,-0.42,-0.07"; byItself: true; seat: 0.12
             locked: selectorPiece.Fitted && !selectorPiece.held; fitsWhen: grip.Fitted && coverLock.Off
             sounds: "pin"
             Pin { material: "steel"; x: 1.16; z: -0.07; radius: 0.026; from: -0.122; to: 0.095 }
@@ -236,14 +235,12 @@ ModelScene {
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
     }
-    SlidingPart { // the nozzle through which the gas reaches the piston
+    ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasscrew; material: "steel"
         position: "-2.9,-0.05,0.65"; mass: 0.02
-        home: "-0.88,0,0.10"; seat: 0.14; toAngle: "170,0,0"
-        Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
+        home: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.6; seat: 0.14; toAngle: "170,0,0"
         Stretch { to: "-0.55,0,0.10" }
         freeWhen: gastube.Off && slide.Off
-        sounds: "screw"
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
         Block { width: 0.06; bevel: 0.003; corners: [-0.855,0.085, -0.825,0.115] }
         TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }

@@ -176,11 +176,7 @@ ModelScene {
             }
             Node { id: boltFace; position: "0.585,0,0" }
         }
-        FiringPin {
-            id: firePin
-            position: "1.155,0,0"; slidesTo: "1.142,0,0"
-            Rod { material: "steel"; from: 0.66; to: 1.155; radius: 0.01 }
-        }
+        FiringPin { id: firePin; at: "1.155,0,0"; goes: "-0.013,0,0"; from: 0.66; to: 1.155; radius: 0.01 }
         Driven { // it stands against the stock while the carrier runs back over it
             id: springRod; material: "steel"
             position: "1.74,0.088,0.036"; slidesTo: "1.15,0.088,0.036"

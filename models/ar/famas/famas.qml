@@ -318,14 +318,13 @@ ModelScene {
         Pin { x: 0.39; z: -0.035; radius: 0.016; length: 0.136 }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         pressed: struck.at
         Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-0.60,-0.11,-1.35"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.50,0,0"
-        Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
+        home: "0.50,0,0"; drawnTo: "1.10,0,0"
         leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }

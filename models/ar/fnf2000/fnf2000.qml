@@ -240,14 +240,13 @@ ModelScene {
         position: "-1.7,-0.11,-0.85"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && striker.Off && bolt.On
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         pressed: struck.at
         Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.4,-0.11,-1.5"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"
-        Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
+        home: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }

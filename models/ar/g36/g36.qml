@@ -285,26 +285,24 @@ ModelScene {
         position: "-1.9,-0.1,-0.7"; angles: "0,0,90"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         pressed: struck.at
         Driven { id: struck; by: hammer.pushed || !carrier.Closed; led: [0,-0.0217, 0.04,0] } // by the hammer's face
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         fittedTo: carrier
         position: "-1.5,-0.11,-1.3"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"
-        Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
+        home: "0.30,0,0"; drawnTo: "0.90,0,0"; letGo: Stretch.Nearer
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
     }
-    SlidingPart {
+    DrawnPart {
         id: strikerPin
         fittedTo: carrier
         position: "-1.9,-0.1,-1.2"; angles: "0,0,90"; mass: 0.01
-        home: "0.495,0,0"
-        Stretch { to: "0.495,0.26,0"; byItself: true }
+        home: "0.495,0,0"; drawnTo: "0.495,0.26,0"; byItself: true
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.495; z: -0.014; profile: [-0.06,0, -0.06,0.009, 0.066,0.009, 0.066,0.016, 0.078,0.016, 0.078,0] }

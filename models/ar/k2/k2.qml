@@ -74,13 +74,12 @@ ModelScene {
         position: "-2.75,-0.1,0.95"
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
     }
-    SlidingPart { // held, it comes out below, and frees the firing pin
+    DrawnPart { // held, it comes out below, and frees the firing pin
         id: carrierCover; material: "steel"
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
-        home: "0.25,0,-0.02"
-        Stretch { to: "0.25,0,-0.24"; byItself: true }
+        home: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
         fitsWhen: carrier.Off && firingPin.On
         soundIn: "soundIn2"; soundOut: "soundOut1"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }

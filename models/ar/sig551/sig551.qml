@@ -150,10 +150,7 @@ ModelScene {
         id: bolt
         fittedTo: carrier
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
-        FiringPin { // which stays in it
-            position: "0.2,0,0"; slidesTo: "0.187,0,0"
-            Rod { material: "steel"; from: 0.43; to: 0.015; radius: 0.009 }
-        }
+        FiringPin { at: "0.2,0,0"; goes: "-0.013,0,0"; from: 0.43; to: 0.015; radius: 0.009 } // which stays in it
     }
 
     SpringPiston {

@@ -217,11 +217,7 @@ ModelScene {
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
         Extrusion { width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
-        FiringPin { // passes the hammer's blow on to the bolt's
-            id: striker
-            position: "0.80,0,0"; slidesTo: "0.785,0,0"
-            Lathe { material: "steel"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
-        }
+        FiringPin { id: striker; at: "0.80,0,0"; goes: "-0.015,0,0"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] } // passes the hammer's blow on to the bolt's
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
@@ -236,11 +232,7 @@ ModelScene {
         soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
-        FiringPin {
-            id: firingPin
-            position: "0.80,0,0"; slidesTo: "0.785,0,0"
-            Rod { material: "steel"; from: 0.40; to: 0.61; radius: 0.012 }
-        }
+        FiringPin { id: firingPin; at: "0.80,0,0"; goes: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
         Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; pivot: "0.14,0,0.04"; face: 0 }
     }

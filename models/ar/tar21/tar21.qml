@@ -223,14 +223,13 @@ ModelScene {
         position: "-0.5,-0.11,1.4"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && slideGuide.Off && bolt.On
     }
-    SlidingPart { // it comes out at the front, once the bolt is off
+    DrawnPart { // it comes out at the front, once the bolt is off
         id: striker
         pressed: struck.at
         Driven { id: struck; by: hammer.pushed || !carrier.Closed; led: [0,0.0186, 0.04,0] } // by the hammer's face
         fittedTo: carrier
         position: "0.2,-0.11,1.35"; allAngles: "0,270,0"; mass: 0.02
-        home: "0.30,0,0"
-        Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
+        home: "0.30,0,0"; drawnTo: "-0.40,0,0"; letGo: Stretch.Nearer // half in, it would keep the bolt out
         freeWhen: carrier.Off && bolt.Off
         sounds: "metal"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }

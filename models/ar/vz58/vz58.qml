@@ -198,11 +198,7 @@ ModelScene {
         Extrusion { width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
         Node { id: boltFace; position: "-0.10,0,0.02" }
         DetailPlate { id: extractor; at: "-0.03,-0.045,0.035"; toAngle: "0,0,12"; width: 0.014; outline: [-0.112,0.022, -0.112,0.045, 0.0,0.047, 0.0,0.02] }
-        FiringPin {
-            id: firingPin
-            position: "0.30,0,0.02"; slidesTo: "0.28,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.30; radius: 0.008 }
-        }
+        FiringPin { id: firingPin; at: "0.30,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.30 }
     }
 
     CarrierBolt { // two legs that stand against the receiver's shoulders

@@ -25,9 +25,5 @@ CarrierBolt {
         position: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
         Extrusion { width: 0.012; middle: -0.042; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
     }
-    FiringPin {
-        id: firingPin
-        position: Qt.vector3d(bolt.meets, 0, 0.02); slidesTo: Qt.vector3d(bolt.meets - 0.02, 0, 0.02)
-        Rod { material: "steel"; axis: 0.02; from: -0.08; to: bolt.tail; radius: 0.008 }
-    }
+    FiringPin { id: firingPin; at: Qt.vector3d(bolt.meets, 0, 0.02); goes: "-0.02,0,0"; from: -0.08; to: bolt.tail }
 }

@@ -178,9 +178,8 @@ ModelScene {
             by: selector.Safe
             position: "0.635,0,0"; slidesTo: "0.622,0,0"
             FiringPin { // with three flats, and no spring
-                id: firingPin; when: !slide.Off
-                position: "0.635,0,0"; slidesTo: "0.62,0,0"
-                Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
+                id: firingPin; when: !slide.Off; at: "0.635,0,0"; goes: "-0.015,0,0"
+                flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0]
             }
         }
         SideExtractor { id: extractor; pivot: "0.15,-0.109,0"; slideAngles: "0,90,0" }

@@ -13,8 +13,7 @@ CarrierBolt {
         Block { width: 0.010; middle: -0.054; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] }
     }
     FiringPin {
-        id: firingPin
-        position: Qt.vector3d(bolt.struckAt + 0.02, 0, 0.10); slidesTo: Qt.vector3d(bolt.struckAt, 0, 0.10)
-        Lathe { axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, bolt.struckAt + 0.02,0.011, bolt.struckAt + 0.02,0] }
+        id: firingPin; at: Qt.vector3d(bolt.struckAt + 0.02, 0, 0.10); goes: "-0.02,0,0"
+        material: ""; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, bolt.struckAt + 0.02,0.011, bolt.struckAt + 0.02,0]
     }
 }

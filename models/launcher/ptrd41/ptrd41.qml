@@ -78,14 +78,12 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    ScrewedPart {
         id: bipodScrew
         staysOn: true; onlyForFiring: true
         position: "1.0,-0.1,1.2"; mass: 0.05
-        home: "-1.0,-0.06,-0.135"
-        Stretch { name: "Unscrewing"; to: "-1.0,-0.22,-0.135"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
+        home: "-1.0,-0.06,-0.135"; unscrewedTo: "-1.0,-0.22,-0.135"; turns: "0,720,0"; time: 0.3
         fitsWhen: bipod.On
-        sounds: "screw"
         Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
         Block { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; corners: [-1.05,-0.147, -0.95,-0.123] }
     }
@@ -203,16 +201,14 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    ScrewedPart {
         id: striker
         fittedTo: cocker
         position: "-2.2,-0.12,-1.65"; mass: 0.12
-        home: "0.40,0,0"
-        Stretch { name: "Unscrewing"; to: "0.46,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.3 }
+        home: "0.40,0,0"; unscrewedTo: "0.46,0,0"; turns: "720,0,0"; time: 0.3
         Stretch { to: "0.85,0,0" }
         fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: !bolt.Off
-        sounds: "screw"
         Lathe { bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }

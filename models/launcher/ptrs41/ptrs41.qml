@@ -192,11 +192,10 @@ ModelScene {
 
     // --- barrel ---
 
-    SlidingPart { // from below through receiver and barrel
+    DrawnPart { // from below through receiver and barrel
         id: barrelPin
         position: "2.9,-0.1,0.75"; mass: 0.06
-        home: "-0.08,0,-0.08"
-        Stretch { to: "-0.08,0,-0.36"; byItself: true; time: 0.3 }
+        home: "-0.08,0,-0.08"; drawnTo: "-0.08,0,-0.36"; byItself: true; time: 0.3
         fitsWhen: barrel.On
         latches: [pinCatch]; sounds: "latchLight"
         Block { material: "steel"; width: 0.04; bevel: 0.006; corners: [-0.10,-0.13, -0.06,0.02] }

@@ -178,14 +178,12 @@ ModelScene {
     LikeScrew { id: screw2; hole: hole3; x: -0.25; z: -0.19; position: "1.4,-0.05,-1.75" }
     LikeScrew { id: screw3; hole: hole4; x: -0.42; z: -0.165; position: "1.6,-0.05,-1.75" }
 
-    SlidingPart { // a nut that holds the firing pin in the tube's wall
+    ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
         position: "-2.4,-0.10,-1.15"; mass: 0.04
-        home: "-0.56,0,-0.14"; toAngle: "0,0,170"; seat: 0.2
-        Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,530"; byItself: true; time: 0.4 }
+        home: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; toAngle: "0,0,170"; seat: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         freeWhen: grip.Off; pushedHome: !grip.Off
-        sounds: "screw"
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker

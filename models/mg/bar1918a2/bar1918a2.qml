@@ -297,13 +297,12 @@ ModelScene {
         Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }
     }
-    SlidingPart { // joins hammer and link to the slide
+    DrawnPart { // joins hammer and link to the slide
         id: pinHammer
         fittedTo: slide
         position: "1.75,-0.12,0.60"; angles: "0,0,90"; mass: 0.02
         toAngle: "0,0,90"
-        home: "0.59,0,-0.140"; seat: 0.12
-        Stretch { to: "0.59,0.26,-0.140"; byItself: true }
+        home: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seat: 0.12
         leavesWhen: grip.Off && recoil.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }

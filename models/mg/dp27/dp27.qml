@@ -127,15 +127,13 @@ ModelScene {
             Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-2.525,-0.115, -2.475,-0.100] }
         }
     }
-    SlidingPart {
+    ScrewedPart {
         id: gasAdjustor
         fittedTo: barrel
         position: "2.6,-0.08,1.75"; mass: 0.03
-        home: "-2.56,0,-0.17"; toAngle: "170,0,0"
-        Stretch { name: "Unscrewing"; to: "-2.64,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+        home: "-2.56,0,-0.17"; unscrewedTo: "-2.64,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
         Stretch { to: "-2.80,0,-0.17" }
         fitsWhen: gasTube.On
-        sounds: "screw"
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
     }
 
@@ -182,26 +180,22 @@ ModelScene {
                 width: 0.06; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275]
             }
         }
-        SlidingPart { // oil and tools behind a cap in the butt
+        ScrewedPart { // oil and tools behind a cap in the butt
             id: penal
             staysOn: true; fittedTo: grip
             position: "3.6,-0.08,-1.2"; mass: 0.08
-            home: "2.90,0,-0.14"; toAngle: "170,0,0"
-            Stretch { name: "Unscrewing"; to: "2.97,0,-0.14"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+            home: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
             Stretch { to: "3.55,0,-0.14"; letGo: Stretch.Stays }
-            sounds: "screw"
             Lathe { material: "steel"; axis: -0.14; profile: [2.55,0, 2.55,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
         }
     }
-    SlidingPart {
+    ScrewedPart {
         id: gripLock
         position: "-0.4,-0.12,-1.75"; angles: "0,0,90"; mass: 0.04
         toAngle: "0,0,90"
-        home: "0.80,0,-0.225"; seat: 0.12
-        Stretch { name: "Unscrewing"; to: "0.80,-0.26,-0.225"; turnsTo: "0,360,0"; byItself: true }
+        home: "0.80,0,-0.225"; unscrewedTo: "0.80,-0.26,-0.225"; turns: "0,360,0"; time: 0.2; seat: 0.12
         fitsWhen: grip.On
-        sounds: "screw"
         ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
         TouchBox { position: "0.80,0,-0.225"; size: "0.1,0.32,0.1" }
     }
@@ -271,15 +265,13 @@ ModelScene {
         DrivenRod { by: boltCarrier.back; led: [0,0, 0.1,1]; at: "0.45,0,0"; goes: "0.05,0,0"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
     }
 
-    SlidingPart {
+    ScrewedPart {
         id: piston
         fittedTo: boltCarrier
         position: "1.7,-0.05,0.85"; mass: 0.05
-        home: "-2.05,0,-0.17"; toAngle: "170,0,0"
-        Stretch { name: "Unscrewing"; to: "-2.12,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+        home: "-2.05,0,-0.17"; unscrewedTo: "-2.12,0,-0.17"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
         Stretch { to: "-2.35,0,-0.17" }
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && recoil.On
-        sounds: "screw"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
         Node { id: pistonSeat; position: "-1.94,0,-0.17" }
     }
@@ -378,15 +370,13 @@ ModelScene {
         SplayedLeg { id: bipodL; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false }
         DrivenPlate { id: legFixator; by: bipodL.Folded && bipodR.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""; width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] } // holds the folded legs together
     }
-    SlidingPart {
+    ScrewedPart {
         id: bipodLock
         fittedTo: bipod
         position: "-0.9,-0.12,-1.35"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
-        home: "-2.00,0,0.0"; seat: 0.12
-        Stretch { name: "Unscrewing"; to: "-2.00,-0.22,0.0"; turnsTo: "0,360,0"; byItself: true }
+        home: "-2.00,0,0.0"; unscrewedTo: "-2.00,-0.22,0.0"; turns: "0,360,0"; time: 0.2; seat: 0.12
         fitsWhen: bipod.On
-        sounds: "screw"
         Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
         Block { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; corners: [-2.06,-0.014, -1.94,0.014] }
         TouchBox { position: "-2.00,-0.01,0.0"; size: "0.14,0.36,0.12" }

@@ -108,15 +108,13 @@ ModelScene {
         Block { width: 0.278; bevel: 0.002; corners: [1.56,-0.195, 1.567,-0.145]; count: 4; step: "0.016,0,0" }
         TouchBox { position: "1.60,0,-0.12"; size: "0.11,0.30,0.17" }
     }
-    SlidingPart { // the oil brush is screwed into the butt
+    ScrewedPart { // the oil brush is screwed into the butt
         id: tassel; material: "brass"
         fittedTo: stock
         staysOn: true; onlyForFiring: true
         position: "-2.9,-0.05,-0.8"; mass: 0.03
-        home: "2.80,0,-0.20"; toAngle: "170,0,0"
-        Stretch { name: "Unscrewing"; to: "2.86,0,-0.20"; turnsTo: "170,0,0"; byItself: true; time: 0.3 }
+        home: "2.80,0,-0.20"; unscrewedTo: "2.86,0,-0.20"; turns: "170,0,0"; time: 0.3; toAngle: "170,0,0"
         Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
-        sounds: "screw"
         Lathe { axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
         Lathe { axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
         Rod { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; from: 2.44; to: 2.63; radius: 0.024 } // bristles
@@ -212,12 +210,11 @@ ModelScene {
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
         Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
     }
-    SlidingPart {
+    DrawnPart {
         id: charger
         fittedTo: slide
         position: "-2.3,-0.08,1.2"; mass: 0.04
-        home: "0.53,0,-0.12"; seat: 0.2; eitherSide: "180,0,0"
-        Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
+        home: "0.53,0,-0.12"; drawnTo: "0.53,-0.32,-0.12"; byItself: true; seat: 0.2; eitherSide: "180,0,0"
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
         handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))
         soundIn: "pinIn"; soundOut: "pinOut"

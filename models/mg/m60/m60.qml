@@ -61,11 +61,10 @@ ModelScene {
 
     // --- the butt ---
 
-    SlidingPart { // held down in its slots, it keeps the butt on
+    DrawnPart { // held down in its slots, it keeps the butt on
         id: plate; material: "parkerised"
         position: "-1.35,-0.1,-0.55"; mass: 0.1
-        home: "1.175,0,0.04"; seat: 0.2
-        Stretch { to: "1.175,0,0.36"; time: 0.1 }
+        home: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seat: 0.2
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
@@ -370,16 +369,14 @@ ModelScene {
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.034, -2.21,0.034, -2.21,0] }
     }
-    SlidingPart {
+    ScrewedPart {
         id: gasCap; material: "parkerised"
         fittedTo: barrel
         position: "2.6,-0.08,0.45"; angles: "10,0,0"; mass: 0.06
         fromAngle: "10,0,0"; toAngle: "340,0,0"
-        home: "-2.20,0,-0.17"
-        Stretch { name: "Unscrewing"; to: "-2.26,0,-0.17"; turnsTo: "340,0,0"; byItself: true; time: 0.25 }
+        home: "-2.20,0,-0.17"; unscrewedTo: "-2.26,0,-0.17"; turns: "340,0,0"; time: 0.25
         Stretch { to: "-2.44,0,-0.17"; time: 0.05 }
         fitsWhen: !piston.Sliding
-        sounds: "screw"
         Lathe { axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
     }

@@ -47,11 +47,10 @@ Stechkin {
         Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
     }
 
-    SlidingPart { // a foot that slides onto the grip's back strap, and a frame of wire
+    DrawnPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
         position: "0.2,0,-2.05"; mass: 0.2
-        home: "0.75,0,-0.85"
-        Stretch { to: "0.91,0,-1.65"; letGo: Stretch.Stays }
+        home: "0.75,0,-0.85"; drawnTo: "0.91,0,-1.65"
         sounds: "latchHeavy"
         leavesWhen: silencer.Off || !silencer.elsewhere // what carries it stays on
         Extrusion { width: 0.15; bevel: 0.014; round: 0.025; outline: [0.605,-0.43, 0.655,-0.90, 0.695,-1.20, 0.775,-1.20, 0.785,-1.05, 0.745,-0.60, 0.72,-0.43] }

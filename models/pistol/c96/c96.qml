@@ -188,11 +188,10 @@ ModelScene {
         TouchBox { position: "0.72,0,-0.13"; size: "0.32,0.20,0.30" }
     }
 
-    SlidingPart { // hammer, sear and safety, all on one block
+    DrawnPart { // hammer, sear and safety, all on one block
         id: innerBlock
         position: "1.45,0,1.45"; mass: 0.12; seat: 0.25
-        home: "1.05,0,-0.15"
-        Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Nearer }
+        home: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.60"; letGo: Stretch.Nearer
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
         sounds: "latchHeavy"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
@@ -248,24 +247,22 @@ ModelScene {
         TouchBox { position: "1.18,0,0.01"; size: "0.10,0.34,0.18" }
     }
 
-    SlidingPart { // a key through bolt and receiver, on which the recoil spring leans
+    DrawnPart { // a key through bolt and receiver, on which the recoil spring leans
         id: boltLock
         fittedTo: bolt
         position: "1.75,0,0.65"; angles: "90,0,0"; mass: 0.02; seat: 0.3
-        home: "0.56,0,0.0"
-        Stretch { to: "0.56,0.42,0.0"; byItself: true }
+        home: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
         leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In
         sounds: "pin"
         Block { width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
     }
 
-    SlidingPart { // in the bolt, in front of the key
+    DrawnPart { // in the bolt, in front of the key
         id: recoilSpring
         fittedTo: bolt
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
-        home: "0.80,0,-0.04"
-        Stretch { to: "1.4,0,-0.04"; letGo: Stretch.Stays }
+        home: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
         freeWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }

@@ -163,9 +163,8 @@ ModelScene {
             DetailPlate { id: extractor; layer: 0; at: "0.24,-0.09,0"; toAngle: "0,0,5"; material: "steel"; width: 0.018; corners: [-0.03,-0.015, 0.24,0.015] } // its claw gives way to each rim
         }
         FiringPin {
-            id: firingPin; when: !slide.Off
-            position: "0.6,0,0"; slidesTo: "0.585,0,0"
-            Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
+            id: firingPin; when: !slide.Off; at: "0.6,0,0"; goes: "-0.015,0,0"
+            profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0]
         }
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
@@ -183,12 +182,11 @@ ModelScene {
         Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }
     }
 
-    SlidingPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
+    DrawnPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
         id: piston
         fittedTo: slide
         position: "-1.9,0,0.55"; mass: 0.02
-        home: "-1.0,0,-0.145"
-        Stretch { to: "-1.25,0,-0.145"; letGo: Stretch.Stays }
+        home: "-1.0,0,-0.145"; drawnTo: "-1.25,0,-0.145"
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off; pushedHome: !recoil.Off
         Lathe { material: "steel"; axis: -0.145; profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035, -1.16,0] }
         TouchBox { position: "-1.07,0,-0.145"; size: "0.20,0.14,0.13" }

@@ -137,9 +137,8 @@ ModelScene {
         PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.127; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
-            id: firingPin
-            position: "0.64,0,0"; slidesTo: "0.625,0,0"
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            id: firingPin; at: "0.64,0,0"; goes: "-0.015,0,0"
+            profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0]
         }
         FiringPinBlock { }
         SideExtractor { pivot: "0.2,-0.123,0.005"; height: 0.034; }

@@ -153,12 +153,11 @@ ModelScene {
         SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
     }
 
-    SlidingPart { // with its spring. Its end looks out of the bolt when it is cocked
+    DrawnPart { // with its spring. Its end looks out of the bolt when it is cocked
         id: firingPin
         fittedTo: bolt
         position: "1.35,0,0.95"; mass: 0.02
-        home: "0.50,0,0"
-        Stretch { to: "0.50,0,-0.45" }
+        home: "0.50,0,0"; drawnTo: "0.50,0,-0.45"; letGo: Stretch.Home
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && barrel.On
         TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.30,0.20" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way

@@ -78,11 +78,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // pressed in by the barrel's nose, held by the magazine catch
+    DrawnPart { // pressed in by the barrel's nose, held by the magazine catch
         id: triggerGuard; material: "rustblue"
         position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
-        home: "-0.09,0,-0.20"
-        Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
+        home: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         sounds: "latchHeavy"
@@ -164,35 +163,32 @@ ModelScene {
         TouchBox { position: "0.36,0,-0.15"; size: "0.22,0.18,0.12" }
     }
 
-    SlidingPart { // one on either side of the bolt, low: through glass the striker shows above it
+    DrawnPart { // one on either side of the bolt, low: through glass the striker shows above it
         id: recoilL
         fittedTo: barrel
         position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
-        home: "0.45,0.095,0.0"
-        Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
+        home: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
         freeWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,0.12,-0.07"; size: "0.34,0.05,0.08" }
     }
-    SlidingPart {
+    DrawnPart {
         id: recoilR
         fittedTo: barrel
         position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
-        home: "0.45,-0.095,0.0"
-        Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
+        home: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
         freeWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.62,-0.12,0"; size: "0.38,0.05,0.30" } // looks out above and below the bolt, under which it lies
     }
 
-    SlidingPart { // runs in the bolt
+    DrawnPart { // runs in the bolt
         id: striker
         fittedTo: bolt
         position: "1.55,0,0.92"; mass: 0.02; seat: 0.2
-        home: "0.45,0,0"
-        Stretch { to: "1.05,0,0"; letGo: Stretch.Stays }
+        home: "0.45,0,0"; drawnTo: "1.05,0,0"
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
@@ -209,12 +205,11 @@ ModelScene {
         }
     }
 
-    SlidingPart { // guides the striker's spring
+    DrawnPart { // guides the striker's spring
         id: strikerExt
         fittedTo: bolt
         position: "1.55,0,0.70"; mass: 0.01; seat: 0.2
-        home: "0.80,0,0"
-        Stretch { to: "1.25,0,0"; letGo: Stretch.Stays }
+        home: "0.80,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }

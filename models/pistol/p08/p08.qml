@@ -190,24 +190,22 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the toggle's axle
+    DrawnPart { // the toggle's axle
         id: crankAxis
         fittedTo: upper
         position: "1.55,0,0.95"; angles: "90,0,0"; mass: 0.01; seat: 0.25
-        home: "1.02,0,0.015"
-        Stretch { to: "1.02,0.42,0.015"; byItself: true }
+        home: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
         Pin { material: "straw"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.032, 0.120,0.032, 0.120,0] }
         TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
     }
 
-    SlidingPart { // runs in the breechblock
+    DrawnPart { // runs in the breechblock
         id: striker
         fittedTo: crank
         position: "1.55,0,0.60"; mass: 0.01; seat: 0.22
-        home: "0.30,0,-0.01"
-        Stretch { to: "0.62,0,-0.32"; letGo: Stretch.Stays }
+        home: "0.30,0,-0.01"; drawnTo: "0.62,0,-0.32"
         leavesWhen: crank.Off && strikerStop.Off && strikerSpring.Off; fitsWhen: crank.Off && strikerSpring.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
@@ -222,12 +220,11 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.01; profile: [0.008,0, 0.008,0.007, 0.05,0.009, 0.07,0.03, 0.30,0.03, 0.30,0] }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: strikerSpring
         fittedTo: crank
         position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
-        home: "0.36,0,-0.01"
-        Stretch { to: "0.68,0,-0.32"; letGo: Stretch.Stays }
+        home: "0.36,0,-0.01"; drawnTo: "0.68,0,-0.32"
         leavesWhen: crank.Off && strikerStop.Off; fitsWhen: crank.Off && strikerStop.Off && striker.On
         soundHome: "springIn"; soundOut: "springOut"
         Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }

@@ -160,9 +160,8 @@ ModelScene {
             Thumbpiece { corners: [0.366,-0.004, 0.436,0.062]; from: 0.128; to: 0.168; ahead: true }
         }
         FiringPin {
-            id: firingPin; when: !slide.Off
-            position: "0.7,0,0"; slidesTo: "0.685,0,0"
-            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            id: firingPin; when: !slide.Off; at: "0.7,0,0"; goes: "-0.015,0,0"
+            profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0]
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         DrivenPlate { id: pinLock; by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off; at: "0.473,-0.05,-0.05"; goes: "0,0,0.018"; material: "spring"; corners: [0.455,-0.075, 0.501,-0.015] }

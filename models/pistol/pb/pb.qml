@@ -64,11 +64,10 @@ ModelScene {
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
     }
 
-    SlidingPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
+    DrawnPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
         id: silencerCover
         position: "-0.1,0,1.2"; mass: 0.2
-        home: "-0.68,0,0"
-        Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
+        home: "-0.68,0,0"; drawnTo: "0.40,0,0"
         locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
@@ -89,42 +88,38 @@ ModelScene {
         Block { material: "engraved"; width: 0.03; bevel: 0.002; corners: [-0.99,-0.097, -0.95,0.097]; count: 2; step: "0.07,0,0" }
         TouchBox { position: "-0.96,0,0"; size: "0.24,0.30,0.30" }
     }
-    SlidingPart {
+    DrawnPart {
         id: frontLock
         position: "-1.75,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
-        home: "-0.79,0,0"
-        Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
+        home: "-0.79,0,0"; drawnTo: "-1.45,0,0"
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !filter.Off; pushedHome: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
     }
-    SlidingPart { // a roll of steel mesh, which cools the gas
+    DrawnPart { // a roll of steel mesh, which cools the gas
         id: filter
         position: "-1.1,0,0.55"; mass: 0.04
-        home: "-0.61,0,0"
-        Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
+        home: "-0.61,0,0"; drawnTo: "-1.45,0,0"
         leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
     }
-    SlidingPart {
+    DrawnPart {
         id: backLock
         position: "-0.5,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
-        home: "-0.41,0,0"
-        Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
+        home: "-0.41,0,0"; drawnTo: "-1.45,0,0"
         leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: recoil
         position: "-2.1,-0.09,-0.7"; mass: 0.015
-        home: "0.50,0,-0.68"
-        Stretch { to: "0.33,0,0.17"; letGo: Stretch.Stays }
+        home: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
         Driven {
@@ -154,11 +149,10 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.36,0.105, 0.43,0.138, 0.455,0.172, 0.515,0.172, 0.53,0.105] }
     }
 
-    SlidingPart { // one end on the spring, the other in the slide
+    DrawnPart { // one end on the spring, the other in the slide
         id: slidePusher
         position: "-1.2,-0.16,-0.6"; mass: 0.03
-        home: "0.40,0,-0.95"
-        Stretch { to: "0.95,0,-0.60"; letGo: Stretch.Stays }
+        home: "0.40,0,-0.95"; drawnTo: "0.95,0,-0.60"
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && recoil.On && safety.Fire
         sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
@@ -171,11 +165,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // of one piece: drawn off to the rear
+    DrawnPart { // of one piece: drawn off to the rear
         id: grip
         position: "-0.3,0,-0.75"; mass: 0.06
-        home: "0.45,0,-0.70"
-        Stretch { to: "1.15,0,-0.70"; letGo: Stretch.Stays }
+        home: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
         locked: grip.On && !grip.held; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }

@@ -193,10 +193,9 @@ ModelScene {
         }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
         SideExtractor { pivot: "0.16,-0.094,0"; metal: "steel" }
-        FiringPin {
-            id: firingPin
-            position: "0.3,0,0"; slidesTo: "0.285,0,0"
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012] }
+        DrivenPlate { // flat, and driven in by the last of the hammer's way
+            id: firingPin; by: hammer.pushed; led: [0,1, 0.06,0]; at: "0.3,0,0"; goes: "-0.015,0,0"
+            width: 0.02; bevel: 0.004; round: 0; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012]
         }
     }
 

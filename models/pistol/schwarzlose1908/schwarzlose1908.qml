@@ -136,11 +136,10 @@ ModelScene {
         DetailPlate { id: extractor; layer: 0; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }
     }
 
-    SlidingPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
+    DrawnPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
         id: recoil
         position: "-0.6,0,-0.85"; mass: 0.04
-        home: "-0.50,0,-0.20"; seat: 0.15
-        Stretch { to: "-1.15,0,-0.20" }
+        home: "-0.50,0,-0.20"; drawnTo: "-1.15,0,-0.20"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: barrel.Off && recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: -0.20; from: -0.89; to: -0.335; radius: 0.022 }

@@ -165,11 +165,10 @@ ModelScene {
         }
     }
     LoosePin { id: pin; x: 0.36; z: 0; half: 0.128; position: "1.1,-0.03,0.95"; seat: 0.12; leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off } // the hammer's spring leans on it
-    SlidingPart {
+    DrawnPart {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
-        home: "0.20,0,0.08"; seat: 0.2
-        Stretch { to: "0.62,0,0.08"; letGo: Stretch.Stays }
+        home: "0.20,0,0.08"; drawnTo: "0.62,0,0.08"; seat: 0.2
         fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
@@ -180,13 +179,11 @@ ModelScene {
 
     // --- grips and guard ---
 
-    SlidingPart { // holds both panels
+    ScrewedPart { // holds both panels
         id: gripScrew
         position: "2.5,-0.03,-0.45"; mass: 0.01
-        home: "0.215,0,-0.66"; seat: 0.12
-        Stretch { name: "Unscrewing"; to: "0.215,0.32,-0.66"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
+        home: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
         fitsWhen: gripL.Fitted && gripR.Fitted
-        sounds: "screw"
         ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
         TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
@@ -210,11 +207,10 @@ ModelScene {
     }
     Panel { id: gripL; position: "1.2,0.012,-0.75" }
     Panel { id: gripR; side: -1; position: "1.95,-0.024,-0.75" }
-    SlidingPart { // large enough for a diver's glove; the grips hold its rear end
+    DrawnPart { // large enough for a diver's glove; the grips hold its rear end
         id: trGrd
         position: "0.4,-0.03,0.5"; mass: 0.06
-        home: "-0.60,0,-0.35"; seat: 0.2
-        Stretch { to: "-0.60,0,-0.75"; letGo: Stretch.Nearer }
+        home: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.75"; letGo: Stretch.Nearer; seat: 0.2
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Extrusion {

@@ -132,12 +132,11 @@ ModelScene {
         SideExtractor { pivot: "0.25,-0.13,0.03"; height: 0.04 }
     }
 
-    SlidingPart { // out of the bolt once nothing else is behind that
+    DrawnPart { // out of the bolt once nothing else is behind that
         id: charger
         fittedTo: bolt
         position: "-1.7,0,0.5"; mass: 0.05
-        home: "0.56,0,0.035"; angles: "90,0,0"; seat: 0.4
-        Stretch { to: "0.56,0.45,0.035"; byItself: true }
+        home: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; angles: "90,0,0"; seat: 0.4
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
         leavesWhen: !recoil.Off || bolt.Back; fitsWhen: bolt.In && recoil.Off && bolt.Back
         sounds: "pin"
@@ -153,35 +152,32 @@ ModelScene {
         }
     }
 
-    SlidingPart { // tells the disconnector that the pin has struck
+    DrawnPart { // tells the disconnector that the pin has struck
         id: striker
         fittedTo: bolt
         position: "-0.9,0,0.15"; mass: 0.01; seat: 0.2
-        home: "0.70,0,-0.09"
-        Stretch { to: "0.70,0,-0.42"; byItself: true }
+        home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && strikerAuto.Off
         soundHome: "soundConnect"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
-    SlidingPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
+    DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
         fittedTo: bolt; extra: true
         position: "-0.55,0,0.15"; mass: 0.01; seat: 0.2
-        home: "0.70,0,-0.09"
-        Stretch { to: "0.70,0,-0.42"; byItself: true }
+        home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && striker.Off
         soundHome: "soundConnect"
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
         TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
     }
 
-    SlidingPart { // runs in the bolt
+    DrawnPart { // runs in the bolt
         id: firingpin
         fittedTo: bolt
         position: "-1.85,0,-0.75"; mass: 0.02
-        home: "0.55,0,0"
-        Stretch { to: "1.15,0,0"; letGo: Stretch.Off }
+        home: "0.55,0,0"; drawnTo: "1.15,0,0"; letGo: Stretch.Off
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
         Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
@@ -201,11 +197,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
+    DrawnPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
         position: "2.45,0,1.42"; mass: 0.05
-        home: "1.78,0,0.06"
-        Stretch { to: "2.3,0,0.06"; letGo: Stretch.Stays }
+        home: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
         soundHome: "springIn"; soundOut: "springOut"

@@ -87,11 +87,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the block that carries hammer, sear and the guides of the top round
+    DrawnPart { // the block that carries hammer, sear and the guides of the top round
         id: housing
         position: "1.85,0,1.2"; mass: 0.06
-        home: "0.52,0,-0.25"
-        Stretch { to: "0.52,0,0.15"; letGo: Stretch.Stays }
+        home: "0.52,0,-0.25"; drawnTo: "0.52,0,0.15"
         freeWhen: slide.Off
         soundHome: "soundConnect"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }

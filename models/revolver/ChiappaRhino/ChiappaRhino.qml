@@ -119,11 +119,10 @@ ModelScene {
             Block { material: "engraved"; position: "0.923,0,-0.857"; angles: "0,75,0"; width: 0.05; bevel: 0.001; corners: [0.030,-0.005, 0.0365,0.005] }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: grip; material: "wood"
         position: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
-        home: "0.80,0,-0.45"
-        Stretch { to: "0.98,0,-1.10"; letGo: Stretch.Stays }
+        home: "0.80,0,-0.45"; drawnTo: "0.98,0,-1.10"
         freeWhen: gripScrew.Off
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"
         Loft {

@@ -150,11 +150,10 @@ ModelScene {
 
     // --- slide, springs, tube ---
 
-    SlidingPart { // behind the slide, in the frame's rear
+    DrawnPart { // behind the slide, in the frame's rear
         id: recoilBack
         position: "-0.6,0,1.1"; mass: 0.02
-        home: "0.75,0,-0.165"; seat: 0.18
-        Stretch { to: "1.15,0,-0.165"; letGo: Stretch.Stays }
+        home: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
         leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
         pushedHome: slide.held || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
@@ -194,11 +193,10 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.90,0, 0.90,0.030, 0.82,0.030, 0.82,0.014, 0.42,0.012, 0.41,0.005, 0.386,0.005, 0.386,0] }
         }
     }
-    SlidingPart { // in the tube below the barrel
+    DrawnPart { // in the tube below the barrel
         id: recoilFront
         position: "-1.75,0,1.1"; mass: 0.02
-        home: "-0.30,0,-0.135"; seat: 0.18
-        Stretch { to: "-0.95,0,-0.135"; letGo: Stretch.Stays }
+        home: "-0.30,0,-0.135"; drawnTo: "-0.95,0,-0.135"; seat: 0.18
         freeWhen: tube.Off
         pushedHome: tube.held
         soundOut: "springOut"; soundIn: "springIn"

@@ -400,12 +400,11 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 } // the striker presses it as it is drawn back
     }
-    SlidingPart { // across the bolt's rear, from below
+    DrawnPart { // across the bolt's rear, from below
         id: strikerLock
         fittedTo: bolt
         position: "0.1,-0.1,0.75"; mass: 0.01
-        home: "0.04,0,0"
-        Stretch { to: "0.04,0,-0.16"; byItself: true; time: 0.15 }
+        home: "0.04,0,0"; drawnTo: "0.04,0,-0.16"; byItself: true; time: 0.15
         leavesWhen: bolt.Off && sideLock.Open; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
         handsTo: sideLock; handsWhen: strikerLock.On && sideLock.Folded
         sounds: "latchLight"

@@ -144,15 +144,14 @@ ModelScene {
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.46,0,0.039"; face: 0.252 }
     }
 
-    SlidingPart { // the nut at the firing pin's end: pressed, its pin lets it turn
+    ScrewedPart { // the nut at the firing pin's end: pressed, its pin lets it turn
         id: cap
         fittedTo: cocker
         position: "-1.7,-0.1,-1.15"; mass: 0.02
-        home: "0.30,0,0"
-        Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
+        home: "0.30,0,0"; unscrewedTo: "0.34,0,0"; turns: "720,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
-        latches: [capPin]; sounds: "screw"
+        latches: [capPin]
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Detail {
             id: capPin

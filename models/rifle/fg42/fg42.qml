@@ -238,12 +238,11 @@ ModelScene {
         Extrusion { width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
         Node { id: springSeat; position: "0.16,0,-0.13" }
     }
-    SlidingPart { // comes out to the right, at the very end of its slot
+    DrawnPart { // comes out to the right, at the very end of its slot
         id: handle
         fittedTo: slide
         position: "-1.7,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
-        home: "0.58,-0.07,-0.03"; seat: 0.2
-        Stretch { to: "0.58,-0.42,-0.03"; byItself: true }
+        home: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seat: 0.2
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
         fitsWhen: slide.In && recoil.Off
         soundIn: "soundIn1"; soundOut: "soundOut1"

@@ -198,11 +198,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
         Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
-        FiringPin {
-            id: striker
-            position: "0.03,0,0"; slidesTo: "0.01,0,0"
-            Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
-        }
+        FiringPin { id: striker; at: "0.03,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.041"; face: -0.505 }
     }

@@ -255,8 +255,8 @@ ModelScene {
         home: "-0.20,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
         FiringPin {
-            position: "0.405,0,0"; slidesTo: "0.390,0,0"
-            Lathe { material: "steel"; profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0] }
+            at: "0.405,0,0"; goes: "-0.015,0,0"
+            profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0]
             Node { id: pinCollar; position: "0.05,0,0" }
         }
         Spring { from: 0.05; to: -0.22; radius: 0.016; wire: 0.004; turns: 16; pressedBy: pinCollar } // between its collar and the locking piece

@@ -197,14 +197,12 @@ ModelScene {
 
     // --- gas ---
 
-    SlidingPart {
+    ScrewedPart {
         id: gasPlug
         position: "2.9,-0.12,0.5"; mass: 0.04
-        home: "-2.65,0,-0.095"; toAngle: "1080,0,0"
-        Stretch { name: "Unscrewing"; to: "-2.78,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        home: "-2.65,0,-0.095"; unscrewedTo: "-2.78,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
         fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPlug.Unscrewing // half out, a shot blows it away
-        sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
         TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }

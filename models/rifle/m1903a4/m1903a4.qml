@@ -82,14 +82,12 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    ScrewedPart {
         id: scopeScrew // the one on the far side turns with it
         staysOn: true; onlyForFiring: true
         position: "0.4,-0.1,1.2"; mass: 0.02
-        home: "0.90,-0.075,0.125"
-        Stretch { name: "Unscrewing"; to: "0.90,-0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
+        home: "0.90,-0.075,0.125"; unscrewedTo: "0.90,-0.20,0.125"; turns: "0,720,0"; time: 0.3
         fitsWhen: scope.On
-        sounds: "screw"
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: -0.075; to: -0.095 }
         Block { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; corners: [0.862,0.121, 0.938,0.129] }
     }
@@ -149,15 +147,13 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the cocking piece on its long rod, and all that sits on it
+    ScrewedPart { // the cocking piece on its long rod, and all that sits on it
         id: cockingPiece
         fittedTo: upright
         position: "-1.7,-0.12,0.9"; mass: 0.06
-        home: "0.07,0,0"
-        Stretch { name: "Unscrewing"; to: "0.15,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
+        home: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
-        sounds: "screw"
         Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "parkerised"

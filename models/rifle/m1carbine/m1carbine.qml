@@ -95,11 +95,10 @@ ModelScene {
 
     // --- trigger housing ---
 
-    SlidingPart { // across receiver and housing
+    DrawnPart { // across receiver and housing
         id: housingPin
         position: "-2.3,-0.1,-0.9"; angles: "0,0,90"; mass: 0.01
-        home: "0.14,0,-0.075"
-        Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
+        home: "0.14,0,-0.075"; drawnTo: "0.14,-0.26,-0.075"; byItself: true; time: 0.3
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.156 }
@@ -225,13 +224,11 @@ ModelScene {
 
     // --- gas ---
 
-    SlidingPart {
+    ScrewedPart {
         id: pistonNut
         position: "-1.4,-0.12,0.4"; mass: 0.02
-        home: "-0.96,0,-0.085"; toAngle: "1080,0,0"
-        Stretch { name: "Unscrewing"; to: "-0.82,0,-0.085"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        home: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; toAngle: "1080,0,0"
         leavesWhen: stock.Off && carrier.Off; fitsWhen: stock.Off && carrier.Off && piston.On
-        sounds: "screw"
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
         TouchBox { position: "-0.955,0,-0.085"; size: "0.08,0.08,0.08" }
     }

@@ -104,11 +104,10 @@ ModelScene {
         Coil { follows: springSeat; by: followerRod.On && carrier.In; from: -1.94; to: -0.76; pressedTo: -1.35; axis: -0.092; radius: 0.018; wire: 0.006; turns: 56 }
         TouchBox { position: "-0.70,0,-0.098"; size: "0.16,0.14,0.07" }
     }
-    SlidingPart {
+    DrawnPart {
         id: followerPin
         position: "-1.7,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
-        home: "-0.50,0,-0.112"
-        Stretch { to: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3 }
+        home: "-0.50,0,-0.112"; drawnTo: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
         sounds: "pin"
         Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
@@ -189,23 +188,19 @@ ModelScene {
 
     // --- gas, at the muzzle ---
 
-    SlidingPart {
+    ScrewedPart {
         id: gasScrew
         position: "3.6,-0.12,0.5"; mass: 0.03
-        home: "-3.54,0,-0.095"; toAngle: "1080,0,0"
-        Stretch { name: "Unscrewing"; to: "-3.66,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        home: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
         fitsWhen: gasLock.Fitted
-        sounds: "screw"
         Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
-    SlidingPart {
+    ScrewedPart {
         id: gasLock; material: "parkerised"
         position: "3.0,-0.12,0.5"; mass: 0.04
-        home: "-3.50,0,0"; toAngle: "720,0,0"
-        Stretch { name: "Unscrewing"; to: "-3.66,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
+        home: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; toAngle: "720,0,0"
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
-        sounds: "screw"
         Lathe { profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
         Block { width: 0.085; bevel: 0.008; round: 0.03; corners: [-3.54,-0.14, -3.485,-0.03] }
     }

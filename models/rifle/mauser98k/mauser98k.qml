@@ -87,14 +87,13 @@ ModelScene {
         pommel: -2.38; guard: -2.89; tip: -4.17; axis: -0.10; above: -0.045; ring: 0; grip: "bakelite"
     }
 
-    SlidingPart {
+    ScrewedPart {
         id: cleaningRod
         position: "0.6,-0.125,0.85"; mass: 0.1
-        home: "0,0,-0.085"
+        home: "0,0,-0.085"; unscrewedTo: "-0.04,0,-0.085"; turns: "720,0,0"
         freeWhen: bayonet.Off
-        Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
-        sounds: "screw"; soundIn: "rodIn"; soundOut: "rodOut"
+        soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
     }
@@ -161,15 +160,13 @@ ModelScene {
         }
     }
 
-    SlidingPart { // firing pin and all that sits on it
+    ScrewedPart { // firing pin and all that sits on it
         id: striker
         fittedTo: upright
         position: "-1.7,-0.12,0.9"; mass: 0.06
-        home: "0.05,0,0"
-        Stretch { name: "Unscrewing"; to: "0.13,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
+        home: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
-        sounds: "screw"
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin

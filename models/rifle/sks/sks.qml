@@ -271,11 +271,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
         Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
-        FiringPin {
-            id: striker
-            position: "0.0,0,0"; slidesTo: "-0.02,0,0"
-            Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
-        }
+        FiringPin { id: striker; at: "0.0,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.36,0,0.037"; face: -0.505 }
     }

@@ -108,12 +108,11 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: scope
         extra: true; mounted: true
         position: "-0.9,0,1.7"; mass: 0.3
-        home: "0.6,0.11,0.12"
-        Stretch { to: "0.6,0.11,0.45"; byItself: true; time: 0.4 } // held, it rises off its mount
+        home: "0.6,0.11,0.12"; drawnTo: "0.6,0.11,0.45"; byItself: true; time: 0.4 // held, it rises off its mount
         latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.22, 0.96]; drums: 0.55; z: 0.235; y: 0.10; body: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
@@ -187,16 +186,14 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    ScrewedPart {
         id: boltHead; material: "steel"
         fittedTo: headSeat
         position: "-0.9,-0.1,0.9"; mass: 0.04
-        home: "0.30,0,0"
-        Stretch { name: "Unscrewing"; to: "0.22,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
+        home: "0.30,0,0"; unscrewedTo: "0.22,0,0"; turns: "720,0,0"; time: 0.4
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
         handsTo: headSeat; handsWhen: !bolt.Off
-        sounds: "screw"
         Lathe { profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Block { width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; corners: [0.262,-0.026, 0.325,0.026] } // the lug that rides on the rib
         DetailPlate { id: extractor; at: "0.32,-0.048,0.01"; toAngle: "0,0,-5"; width: 0.014; corners: [0.243,0.0, 0.31,0.020] }

@@ -142,11 +142,7 @@ ModelScene {
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         Lathe { profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Block { width: 0.12; bevel: 0.006; corners: [-0.485,-0.02, -0.42,0.03] } // locking lugs
-        FiringPin {
-            id: striker
-            position: "0.04,0,0"; slidesTo: "0.02,0,0"
-            Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
-        }
+        FiringPin { id: striker; at: "0.04,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         Node { id: boltFace; position: "-0.50,0,0" }
         DetailPlate { id: extractor; at: "-0.4,-0.045,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"; width: 0.012; corners: [-0.515,-0.012, -0.39,0.012] }
     }
@@ -205,11 +201,10 @@ ModelScene {
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
-    SlidingPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
+    DrawnPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
         id: selector
         position: "-1.5,-0.05,-1.2"; mass: 0.06
-        home: "0.64,-0.1,-0.03"
-        Stretch { to: "0.64,-0.40,-0.03"; byItself: true; time: 0.12 }
+        home: "0.64,-0.1,-0.03"; drawnTo: "0.64,-0.40,-0.03"; byItself: true; time: 0.12
         leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off && carrier.Off
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
         Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }

@@ -106,12 +106,11 @@ ModelScene {
         Extrusion { width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
         Node { Strip { width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
     }
-    SlidingPart {
+    DrawnPart {
         id: handle
         fittedTo: carrier
         position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.63,-0.06,0.10"
-        Stretch { to: "0.63,-0.36,0.10"; byItself: true }
+        home: "0.63,-0.06,0.10"; drawnTo: "0.63,-0.36,0.10"; byItself: true
         handsTo: carrier; handsWhen: barrel.On && !handle.Off
         fitsWhen: carrier.In
         soundIn: "latchLight"
@@ -135,29 +134,26 @@ ModelScene {
         DrivenRod { by: feed.Empty; at: "0.485,0.028,0.125"; goes: "-0.02,0,0"; material: ""; bevel: 0.002; from: 0.473; to: 0.56 } // the ejector: its spring throws out what nothing holds against the bolt any more
         DetailPlate { id: extractor; at: "0.58,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.088, 0.60,0.112] }
     }
-    SlidingPart { // the pin on which the bolt turns
+    DrawnPart { // the pin on which the bolt turns
         id: boltPin
         fittedTo: carrier
         position: "0.75,-0.1,-1.15"; mass: 0.02
-        home: "0.70,0,0.12"
-        Stretch { to: "0.70,0,0.42"; byItself: true }
+        home: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.178] }
         TouchBox { position: "0.70,0,0.16"; size: "0.09,0.14,0.07" }
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         fittedTo: carrier
         position: "1.3,-0.05,-1.5"; mass: 0.03
-        home: "0.80,0,0.10"
-        Stretch { to: "1.40,0,0.10"; letGo: Stretch.Stays }
+        home: "0.80,0,0.10"; drawnTo: "1.40,0,0.10"
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
         Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
-            id: firingPin
-            position: "0.985,0,0.10"; slidesTo: "0.968,0,0.10"
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
+            id: firingPin; at: "0.985,0,0.10"; goes: "-0.017,0,0"
+            profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0]
             Node { id: collar; position: "0.86,0,0.10" }
         }
         TouchBox { position: "0.98,0,0.10"; size: "0.17,0.09,0.09" }

@@ -89,12 +89,11 @@ ModelScene {
         }
     }
 
-    SlidingPart { // joins bolt and action bars
+    DrawnPart { // joins bolt and action bars
         id: boltSlide; material: "steel"
         fittedTo: foreEnd
         position: "0.45,-0.075,-0.75"; mass: 0.1
-        home: "0.71,0,0.02"
-        Stretch { to: "0.71,0,-0.40" }
+        home: "0.71,0,0.02"; drawnTo: "0.71,0,-0.40"; letGo: Stretch.Home
         leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
         fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
@@ -161,11 +160,10 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: barrel
         position: "0.25,0,1.35"; mass: 0.9
-        home: "-1.3,0,0.10"; seat: 0.25
-        Stretch { to: "-1.64,0,0.10"; letGo: Stretch.Stays }
+        home: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
         leavesWhen: barrel.handed
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
         fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
@@ -182,16 +180,14 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.30,0.055, -1.34,-0.09, -1.375,-0.09, -1.39,0.055] } // its lug, before the tube's end
         Node { id: breech; position: "-0.63,0,-0.04" } // as far as it pushes the fore-end back, by the bolt
     }
-    SlidingPart { // stays on the barrel, which it draws home
+    ScrewedPart { // stays on the barrel, which it draws home
         id: barrelScrew
         fittedTo: barrel; staysOn: true
         position: "-1.36,0,-0.04"; mass: 0.03
-        home: "-1.36,0,-0.04"
-        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        home: "-1.36,0,-0.04"; unscrewedTo: "-1.40,0,-0.04"; turns: "1080,0,0"
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
         locked: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On // the bolt is locked into the barrel
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
-        sounds: "screw"
         Rod { axis: -0.04; from: -1.31; to: -1.38; radius: 0.018 }
         Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }

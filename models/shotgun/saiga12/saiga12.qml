@@ -170,11 +170,7 @@ ModelScene {
         Extrusion { width: 0.028; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
         Node { id: boltFace; position: "-0.10,0,0.02" }
         DetailPlate { id: extractor; at: "-0.03,-0.058,0.02"; toAngle: "0,0,12"; width: 0.012; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
-        FiringPin {
-            id: striker
-            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
-        }
+        FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     }
 
     ReturnSpring {

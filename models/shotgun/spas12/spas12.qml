@@ -161,12 +161,11 @@ ModelScene {
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
-    SlidingPart {
+    DrawnPart {
         id: slide; material: "steel"
         fittedTo: action
         position: "0.2,-0.07,-0.85"; mass: 0.1
-        home: "0.71,0,0.04"
-        Stretch { to: "0.71,0,0.42" }
+        home: "0.71,0,0.04"; drawnTo: "0.71,0,0.42"; letGo: Stretch.Home
         leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
         soundFallDown: "fallSteel"
         Block { width: 0.132; corners: [0.62,0.032, 0.84,0.058] }
@@ -183,12 +182,11 @@ ModelScene {
         Block { width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
         DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05; corners: [0.56,0.11, 0.66,0.178] }
     }
-    SlidingPart {
+    DrawnPart {
         id: handle
         fittedTo: bolt
         position: "1.2,-0.1,-0.85"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.74,-0.06,0.11"
-        Stretch { to: "0.74,-0.36,0.11"; byItself: true }
+        home: "0.74,-0.06,0.11"; drawnTo: "0.74,-0.36,0.11"; byItself: true
         handsTo: action; handsWhen: !barrel.Off
         fitsWhen: action.In && barrel.Off
         soundIn: "latchLight"
@@ -207,11 +205,10 @@ ModelScene {
         Lathe { axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
         Block { width: 0.03; bevel: 0.004; corners: [-0.60,0.0, -0.54,0.04] } // its lug
     }
-    SlidingPart {
+    DrawnPart {
         id: recoilSpring
         position: "-0.3,-0.06,-1.8"; mass: 0.1
-        home: "-0.11,0,-0.04"
-        Stretch { to: "-2.06,0,-0.04"; letGo: Stretch.Stays }
+        home: "-0.11,0,-0.04"; drawnTo: "-2.06,0,-0.04"
         freeWhen: action.Off && barrel.Off
         handsTo: action; handsWhen: !action.Off
         soundIn: "springIn"; soundOut: "springOut"
@@ -259,11 +256,10 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: barrel
         position: "0.4,0,1.15"; mass: 1.3
-        home: "-1.0,0,0.10"; seat: 0.25
-        Stretch { to: "-1.36,0,0.10"; letGo: Stretch.Stays }
+        home: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seat: 0.25
         leavesWhen: cap.Off && selector.Off
         fitsWhen: action.In && handle.On
         soundHome: "rodHome"

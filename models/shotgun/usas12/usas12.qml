@@ -161,11 +161,10 @@ ModelScene {
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: barrel
         position: "0.6,0,1.5"; mass: 1.2
-        home: "-0.8,0,0.10"; seat: 0.25
-        Stretch { to: "-2.0,0,0.10"; letGo: Stretch.Stays }
+        home: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09 || stock.Off)
         closesWhen: carrier.Off || carrier.back > 0.09
         soundHome: "rodHome"
@@ -246,12 +245,11 @@ ModelScene {
         DrivenPlate { by: carrier.back; led: [0,0, 0.09,1]; at: "0.545,-0.05,0.1"; goes: "0,0.014,0"; width: 0.04; bevel: 0.014; corners: [0.525,0.065, 0.565,0.135] }
         TopExtractor { id: extractor; pivot: "0.58,0,0.14"; face: 0.475; swings: [0,4] }
     }
-    SlidingPart { // holds the bolt
+    DrawnPart { // holds the bolt
         id: boltPin
         fittedTo: carrier
         position: "1.9,-0.1,-1.95"; mass: 0.02
-        home: "0.70,0,0.12"
-        Stretch { to: "0.70,0,0.42"; byItself: true }
+        home: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
@@ -268,9 +266,8 @@ ModelScene {
         pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held || !strikerPin.Off // by its spring; whoever brings the pin presses it in
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
-            id: firingPin
-            position: "1.065,0,0.10"; slidesTo: "1.048,0,0.10"
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
+            id: firingPin; at: "1.065,0,0.10"; goes: "-0.017,0,0"
+            profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0]
             Node { id: collar; position: "0.94,0,0.10" }
         }
         TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }

@@ -103,20 +103,15 @@ ModelScene {
         Block { width: 0.010; middle: 0.050; bevel: 0.003; corners: [0.468,0.085, 0.62,0.115] } // a claw on either side
         Pin { material: "steel"; x: 0.56; z: 0.10; radius: 0.009; length: 0.114 }
         DetailPlate { id: extractor; at: "0.56,-0.05,0.1"; fromAngle: "0,0,0"; toAngle: "0,0,8"; width: 0.010; corners: [0.468,0.085, 0.62,0.115] }
-        FiringPin {
-            id: firingPin
-            position: "0.905,0,0.10"; slidesTo: "0.885,0,0.10"
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
-        }
+        FiringPin { id: firingPin; at: "0.905,0,0.10"; goes: "-0.02,0,0"; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
         TouchBox { position: "1.50,0,-0.33"; size: "0.48,0.10,0.30" }
     }
 
-    SlidingPart { // a leaf in the lever's channel, which bears on the hammer's toe
+    DrawnPart { // a leaf in the lever's channel, which bears on the hammer's toe
         id: mainspring
         fittedTo: lever
         position: "1.3,-0.05,1.1"; mass: 0.04
-        home: "0.80,0,-0.15"
-        Stretch { to: "1.25,0,-0.15" }
+        home: "0.80,0,-0.15"; drawnTo: "1.25,0,-0.15"; letGo: Stretch.Home
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
@@ -184,11 +179,10 @@ ModelScene {
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: hammerAxle
         position: "2.1,-0.05,1.0"; mass: 0.1
-        home: "1.00,0,-0.06"; toAngle: "0,0,0"
-        Stretch { to: "1.00,0,-0.55"; letGo: Stretch.Stays }
+        home: "1.00,0,-0.06"; drawnTo: "1.00,0,-0.55"; toAngle: "0,0,0"
         freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }

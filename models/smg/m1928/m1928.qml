@@ -49,11 +49,10 @@ ModelScene {
         Node { id: port; position: "-0.45,-0.09,0.05"; angles: "40,0,0" } // cases fly along its z axis
     }
 
-    SlidingPart { // a button lets it slide off to the rear
+    DrawnPart { // a button lets it slide off to the rear
         id: stock
         position: "0.9,0,0.85"; mass: 0.9
-        home: "1.2,0,-0.25"
-        Stretch { to: "1.75,0,-0.25"; letGo: Stretch.Stays }
+        home: "1.2,0,-0.25"; drawnTo: "1.75,0,-0.25"
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {

@@ -94,11 +94,10 @@ ModelScene {
         Lathe { profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
     }
 
-    SlidingPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
+    DrawnPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
         id: lower
         position: "-0.6,0,-1.0"; mass: 0.3
-        home: "-0.05,0,-0.12"
-        Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
+        home: "-0.05,0,-0.12"; drawnTo: "-0.05,0,-0.50"
         leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]; bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }

@@ -109,22 +109,20 @@ ModelScene {
         MagazineBox { wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]; front: [-0.12,-0.14, -0.12,-1.82] }
     }
 
-    SlidingPart { // a clip keeps the takedown pin in
+    DrawnPart { // a clip keeps the takedown pin in
         id: pinLock
         position: "-1.9,0,-0.5"; angles: "0,0,90"; mass: 0.01
-        home: "-0.93,0.15,-0.10"
-        Stretch { to: "-0.93,0.55,-0.10"; byItself: true }
+        home: "-0.93,0.15,-0.10"; drawnTo: "-0.93,0.55,-0.10"; byItself: true
         fitsWhen: pin.On
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
         Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.03; path: [-0.945,-0.115, -0.90,-0.145, -0.835,-0.145, -0.815,-0.10, -0.835,-0.055, -0.90,-0.055, -0.945,-0.085] }
         TouchBox { position: "-0.88,0.18,-0.10"; size: "0.18,0.07,0.14" }
     }
-    SlidingPart { // it holds the upper at the front
+    DrawnPart { // it holds the upper at the front
         id: pin
         position: "-1.9,0,-0.9"; angles: "0,0,90"; mass: 0.02
-        home: "-0.93,0,-0.10"
-        Stretch { to: "-0.93,0.60,-0.10"; byItself: true }
+        home: "-0.93,0,-0.10"; drawnTo: "-0.93,0.60,-0.10"; byItself: true
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
@@ -176,12 +174,11 @@ ModelScene {
         }
         Spring { from: 0.74; to: -0.08; axis: 0.05; radius: 0.035; wire: 0.013; turns: 20; pressedBy: coilEnd }
     }
-    SlidingPart { // on top; it slides out of the bolt sideways
+    DrawnPart { // on top; it slides out of the bolt sideways
         id: handle; material: "parkerised"
         fittedTo: bolt
         position: "-1.9,0,-0.05"; mass: 0.03
-        home: "-0.30,0,0.15"
-        Stretch { to: "-0.30,0.45,0.15"; byItself: true }
+        home: "-0.30,0,0.15"; drawnTo: "-0.30,0.45,0.15"; byItself: true
         locked: bolt.thrownBack || (handle.On && !upper.Off && pin.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
         fitsWhen: bolt.In && upper.Off
         Block { width: 0.07; bevel: 0.006; corners: [-0.35,0.10, -0.25,0.21] }

@@ -166,12 +166,11 @@ ModelScene {
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }
     }
-    SlidingPart { // a spring in three tubes that slide into each other
+    DrawnPart { // a spring in three tubes that slide into each other
         id: spring
         fittedTo: bolt
         position: "1.0,0,1.25"; mass: 0.15
-        home: "0.2,0,0"
-        Stretch { to: "0.8,0,0"; letGo: Stretch.Nearer }
+        home: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
         Node { id: springTail; position: "0.12,0,0" }
         freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"

@@ -96,11 +96,10 @@ ModelScene {
         Pressed { y: 0.11; bothSides: true; line: [-1.10,-0.095, -0.67,-0.105]; width: 0.011; soft: 0.006; out: -0.006; count: 5; step: "0,0,0.024" }
     }
 
-    SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
+    DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
         id: buttStockRoot
         position: "0.9,0,0.85"; mass: 0.35
-        home: "0.65,0,0.0"
-        Stretch { to: "1.2,0,0.0"; letGo: Stretch.Stays }
+        home: "0.65,0,0.0"; drawnTo: "1.2,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.thrownBack; closesWhen: !grip.Open
         fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
         pushedOut: stockHole.Empty && bolt.In && bolt.back > 0.99 && !bolt.thrownBack && !chargeTube.held && !notch.Notched
@@ -216,32 +215,29 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.025"; face: -0.50; swings: [0,4] }
     }
-    SlidingPart {
+    DrawnPart {
         id: striker
         pressed: struck.at
         Driven { id: struck; by: hammer.pushed || !bolt.Closed; led: [0,0.0273, 0.04,0] } // by the hammer's face
         fittedTo: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01
-        home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "-0.75,0,0.0"; letGo: Stretch.Stays }
+        home: "-0.20,0,0.0"; drawnTo: "-0.75,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
     }
-    SlidingPart {
+    DrawnPart {
         id: lockingPiece
         fittedTo: bolt
         position: "0.45,0,1.25"; mass: 0.03
-        home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        home: "-0.34,0,0.0"; drawnTo: "-0.85,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
     }
-    SlidingPart {
+    DrawnPart {
         id: recoil
         position: "-0.52,0,0.88"; mass: 0.05
-        home: "0.46,0,0.085"
-        Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
+        home: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
         thrownOffWhen: !buttStockRoot.On && bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.9 // not by the shot that knocks the butt loose

@@ -131,11 +131,10 @@ ModelScene {
         MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0.032; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
     }
 
-    SlidingPart { // carrier, spring, handle and stock hang on it, and come out with it
+    DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
         position: "0.95,0,0.6"; mass: 0.08
-        home: "0.82,0,0.03"
-        Stretch { to: "1.60,0,0.03"; letGo: Stretch.Off } // the recoil spring pushes it out
+        home: "0.82,0,0.03"; drawnTo: "1.60,0,0.03"; letGo: Stretch.Off // the recoil spring pushes it out
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
         struckOffWhen: hole1.Empty && hole2.Empty // nothing else stops the carrier
         sounds: "metal"; soundFallDown: "fallPolymer"
@@ -231,14 +230,13 @@ ModelScene {
         position: "-1.1,-0.1,0.45"
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
     }
-    SlidingPart {
+    DrawnPart {
         id: striker; material: "steel"
         pressed: struck.at
         Driven { id: struck; by: hammer.pushed || !slide.Closed; led: [0,-0.0375, 0.04,0] } // by the hammer's face
         fittedTo: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
-        home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "0.50,0,0"; letGo: Stretch.Stays }
+        home: "0.10,0,0"; drawnTo: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
@@ -250,12 +248,11 @@ ModelScene {
         position: "-1.1,-0.1,0.25"
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
     }
-    SlidingPart { // the spring on its guide, behind the carrier
+    DrawnPart { // the spring on its guide, behind the carrier
         id: recoil
         fittedTo: backPlate
         position: "-0.2,-0.06,-1.0"; mass: 0.04
-        home: "0.55,0,0.07"
-        Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Off }
+        home: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Off
         freeWhen: backPlate.Off && slide.Off
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
@@ -283,11 +280,10 @@ ModelScene {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
     }
-    SlidingPart { // closes the front; its latch gives way
+    DrawnPart { // closes the front; its latch gives way
         id: cap
         position: "-1.25,0,-0.45"; mass: 0.03
-        home: "-0.90,0,0.10"
-        Stretch { to: "-1.25,0,0.10"; letGo: Stretch.Stays }
+        home: "-0.90,0,0.10"; drawnTo: "-1.25,0,0.10"
         latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }

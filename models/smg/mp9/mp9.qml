@@ -118,11 +118,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the whole action hangs in it, and comes off with it
+    DrawnPart { // the whole action hangs in it, and comes off with it
         id: cover; material: "anodised"
         position: "0,0,0.95"; mass: 0.2
-        home: "0,0,0.09"
-        Stretch { to: "0,0,0.42"; letGo: Stretch.Stays }
+        home: "0,0,0.09"; drawnTo: "0,0,0.42"
         leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
@@ -215,12 +214,11 @@ ModelScene {
         latches: pinLatch
         DetailPlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] } // a spring catch beside its head
     }
-    SlidingPart {
+    DrawnPart {
         id: barrel; material: "anodised"
         fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
-        home: "-0.45,0,0"
-        Stretch { to: "-0.85,0,-0.12"; letGo: Stretch.Stays }
+        home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.held // out of the pin's way
         sounds: "metal"
         Driven { // out of its lugs, as the bolt starts

@@ -159,11 +159,10 @@ ModelScene {
         Spring { from: 1.17; to: 0.58; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
     }
 
-    SlidingPart { // hammer and sears in one block in the butt
+    DrawnPart { // hammer and sears in one block in the butt
         id: triggerGroup
         position: "1.5,0,-0.9"; mass: 0.15
-        home: "1.0,0,-0.22"
-        Stretch { to: "1.75,0,-0.22"; letGo: Stretch.Stays }
+        home: "1.0,0,-0.22"; drawnTo: "1.75,0,-0.22"
         freeWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }

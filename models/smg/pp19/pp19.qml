@@ -45,11 +45,7 @@ KalashnikovAction {
             id: extractor; at: "-0.03,-0.05,0.02"; toAngle: "0,0,12"
             width: 0.012; middle: -0.052; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
         },
-        FiringPin {
-            id: striker
-            position: "0.36,0,0.02"; slidesTo: "0.34,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: -0.08; to: 0.41; radius: 0.008 }
-        }
+        FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     ]
 
     KalashnikovCover { id: cover }

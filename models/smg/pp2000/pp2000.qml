@@ -140,11 +140,10 @@ ModelScene {
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: recoil; material: "steel"
         position: "1.0,0,0.82"; mass: 0.05
-        home: "0.50,0,0.06"
-        Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
+        home: "0.50,0,0.06"; drawnTo: "0.50,0,0.42"
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
@@ -188,12 +187,11 @@ ModelScene {
         orInto: ButtSeat { when: stockRoot.Off && !magazine.elsewhere }
     }
 
-    SlidingPart { // the stock's mount: a spare magazine can take its place
+    DrawnPart { // the stock's mount: a spare magazine can take its place
         id: stockRoot
         staysOn: true; onlyForFiring: true
         position: "1.4,0,0.4"; mass: 0.15
-        home: "0.74,0,-0.03"
-        Stretch { to: "1.05,0,-0.03"; letGo: Stretch.Stays }
+        home: "0.74,0,-0.03"; drawnTo: "1.05,0,-0.03"
         latches: stockLock; fitsWhen: !magazine.elsewhere && !longMagazine.elsewhere
         soundHome: "stockFold"; soundUnlock: "soundUnlock"
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }

@@ -165,11 +165,10 @@ ModelScene {
         Node { id: boltFace; position: "-0.05,0,0" }
         TopExtractor { id: extractor; pivot: "0.04,0,0.03"; face: -0.05 }
     }
-    SlidingPart { // the spring on its rod, behind and above the bolt
+    DrawnPart { // the spring on its rod, behind and above the bolt
         id: recoil
         position: "0.6,0,0.75"; mass: 0.04
-        home: "0.36,0,0.068"
-        Stretch { to: "0.36,0,0.45" }
+        home: "0.36,0,0.068"; drawnTo: "0.36,0,0.45"; letGo: Stretch.Home
         freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"
         DrivenRod { // let go by its lock, it springs back out of the bolt's front end

@@ -55,11 +55,10 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61] }
             TouchBox { position: "0.30,0,-0.54"; size: "0.12,0.2,0.2" }
         }
-        SlidingPart { // turned past automatic, with the cover off, the selector lifts out
+        DrawnPart { // turned past automatic, with the cover off, the selector lifts out
             id: selectorPiece
             position: "-1.9,0,0.1"; mass: 0.02
-            home: "1.12,0.16,-0.02"
-            Stretch { to: "1.12,0.55,-0.02"; byItself: true }
+            home: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true
             locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off && triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {

@@ -93,12 +93,11 @@ ModelScene {
         Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
         TopExtractor { id: extractor; pivot: "-0.55,0,0.04"; face: -0.69; swings: [0,4] }
     }
-    SlidingPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
+    DrawnPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
         id: handle
         fittedTo: bolt
         position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
-        home: "-0.30,-0.06,0"
-        Stretch { to: "-0.30,-0.45,0"; byItself: true }
+        home: "-0.30,-0.06,0"; drawnTo: "-0.30,-0.45,0"; byItself: true
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
         fitsWhen: bolt.In
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
@@ -119,11 +118,10 @@ ModelScene {
             }
         }
     }
-    SlidingPart { // the recoil spring on its guide
+    DrawnPart { // the recoil spring on its guide
         id: spring
         position: "0.6,0,1.0"; mass: 0.05
-        home: "0.55,0,0"
-        Stretch { to: "0.75,0,0"; letGo: Stretch.Off }
+        home: "0.55,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Off
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
         soundHome: "springIn"; soundOut: "springOut"
@@ -182,11 +180,10 @@ ModelScene {
         Loft { material: "parkerised"; oval: [0.8]; widths: [0.175]; top: [2.075,-0.115, 2.11,-0.12]; bottom: [2.075,-0.62, 2.11,-0.62] }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: barrel
         position: "-1.0,0,0.9"; mass: 0.4
-        home: "-1.1,0,0"
-        Stretch { to: "-2.0,0,0"; letGo: Stretch.Stays }
+        home: "-1.1,0,0"; drawnTo: "-2.0,0,0"
         leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }

@@ -185,11 +185,10 @@ ModelScene {
         Node { id: springSeat; position: "0.02,0,0.06" }
         TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }
     }
-    SlidingPart { // spring, rod and rear plate
+    DrawnPart { // spring, rod and rear plate
         id: recoil
         position: "0.1,0,0.85"; mass: 0.08
-        home: "0.70,0,0.06"
-        Stretch { to: "1.35,0,0.06"; letGo: Stretch.Stays }
+        home: "0.70,0,0.06"; drawnTo: "1.35,0,0.06"
         leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         soundHome: "springIn"; soundOut: "springOut"

@@ -85,11 +85,10 @@ ModelScene {
         Lathe { material: "parkerised"; flutes: 30; depth: 0.005; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
         DetailPlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
     }
-    SlidingPart {
+    DrawnPart {
         id: barrel
         position: "-1.55,0,-1.05"; angles: "22,0,0"; mass: 0.4
-        home: "-0.7,0,0"
-        Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
+        home: "-0.7,0,0"; drawnTo: "-1.7,0,0"
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
         Lathe { profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.046, -1.39,0.043, -1.40,0.039, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }

@@ -153,11 +153,10 @@ ModelScene {
         MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.765,-0.09, -0.50,-1.10] }
     }
 
-    SlidingPart { // spring and buffer in their housing
+    DrawnPart { // spring and buffer in their housing
         id: recoil
         position: "1.35,0,-0.75"; angles: "0,30,0"; mass: 0.35
-        home: "-0.34,0,-0.34"
-        Stretch { to: "-0.16,0,-0.98"; letGo: Stretch.Stays }
+        home: "-0.34,0,-0.34"; drawnTo: "-0.16,0,-0.98"
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         sounds: "metal"
@@ -225,14 +224,13 @@ ModelScene {
         FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
         FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
     }
-    SlidingPart { // hinge and stock in one; pinned to the upper receiver
+    DrawnPart { // hinge and stock in one; pinned to the upper receiver
         id: stock
         fittedTo: upper
         staysOn: true
         handsTo: upper; handsWhen: !upper.On
         position: "1.6,0,1.0"; mass: 0.35
-        home: "0.56,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
-        Stretch { to: "0.80,0,0.2"; letGo: Stretch.Stays }
+        home: "0.56,0,0.2"; drawnTo: "0.80,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         freeWhen: stockPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
@@ -257,12 +255,11 @@ ModelScene {
         locked: stockPin.On && !upper.On; fitsWhen: stock.On
         position: "1.3,0,-1.1"
     }
-    SlidingPart { // rail for a grip under the barrel
+    DrawnPart { // rail for a grip under the barrel
         id: foreEnd; material: "anodised"
         staysOn: true; onlyForFiring: true
         position: "-1.5,0,0.1"; mass: 0.05
-        home: "-1.0,0,-0.09"
-        Stretch { to: "-1.25,0,-0.12"; letGo: Stretch.Stays }
+        home: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.12"
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
         Extrusion { width: 0.11; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.011" }

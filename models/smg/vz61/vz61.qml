@@ -130,12 +130,11 @@ ModelScene {
         EaredSight { material: "nitrided"; x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
     }
 
-    SlidingPart { // the wire stock hangs on a piece that comes off as well
+    DrawnPart { // the wire stock hangs on a piece that comes off as well
         id: stockRoot; material: "nitrided"
         staysOn: true; onlyForFiring: true
         position: "2.2,0,1.3"; mass: 0.2
-        home: "1.45,0,-0.05"
-        Stretch { to: "1.45,0,-0.55"; byItself: true }
+        home: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
         Extrusion { width: 0.012; middle: 0.158; bothSides: true; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02] } // its cheeks reach along the walls
@@ -192,22 +191,20 @@ ModelScene {
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: -0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
     }
-    SlidingPart {
+    DrawnPart {
         id: knobLeft
         fittedTo: bolt
         position: "-1.9,0,0.5"; angles: "0,0,0"; mass: 0.02
-        home: "0.30,0.12,0.04"
-        Stretch { to: "0.30,0.45,0.04"; byItself: true }
+        home: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.068, 0.225,0.068, 0.24,0.054, 0.24,0.034, 0.228,0.026, 0.228,0] }
     }
-    SlidingPart {
+    DrawnPart {
         id: knobRight
         fittedTo: bolt
         position: "-1.9,0,0.1"; angles: "0,0,0"; mass: 0.02
-        home: "0.30,-0.12,0.04"
-        Stretch { to: "0.30,-0.45,0.04"; byItself: true }
+        home: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [-0.228,0, -0.228,0.026, -0.24,0.034, -0.24,0.054, -0.225,0.068, -0.155,0.068, -0.155,0.023, -0.10,0.023, -0.10,0] }
