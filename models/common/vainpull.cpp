@@ -243,7 +243,8 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     pull.farthest = std::max(pull.farthest, back);
     const DetailController *first = keptHome(taken);
     if (!first && action) first = stopOf(*action, lag);
-    if (!first && lag.length() > Clearly) first = taken.inherits("CockingHandle") ? holdOf(taken) : action && action->isIn() && back < 0.05f ? pull.seen : nullptr;
+    const DetailController *whole = taken.inherits("CockingHandle") ? &taken : taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : nullptr; // a slide stop's lever
+    if (!first && lag.length() > Clearly) first = whole ? holdOf(*whole) : action && action->isIn() && back < 0.05f ? pull.seen : nullptr;
     const bool isReturning = back < pull.farthest - 0.1f; // then it may pass what would stop it
     if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
