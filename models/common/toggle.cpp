@@ -71,6 +71,7 @@ public:
             if (held && m_inVain / (place(next) - place(state)) > clicksAt) tellWhyNot(next);
         m_inVain = 0;
         DetailFixed::onTouchUp();
+        m_isPressed = isTapped && isButton() && state == 0;
         if (isTapped) clickOn();
     }
 signals:
@@ -92,9 +93,11 @@ protected:
             const float to = is() + (slides() || isDrawnAcross() ? taken() : pullRound());
             show(std::clamp(to, low, high));
             m_inVain += to - is();
+            if (isButton() && state == 0 && !isOnlyTapped() && fingerWay().length() < Stirs) click(1), show(high); // a finger rests on it
         } else {
             const float step = (slides() || isDrawnAcross() ? 2 : 180) * StepTime, at = float(notches[state]);
             show(std::clamp(at, is() - step, is() + step));
+            m_isPressed = m_isPressed && is() != at;
         }
     }
     void onCheckState() override
@@ -121,6 +124,9 @@ private:
         show(float(notches[at]));
     }
 
+    bool isButton() const { return notches.size() == 2 && m_rows.value(1) && m_rows[1]->whileHeld; }
+    static constexpr float Stirs = 0.03f; // units
+
     // --- how far it is: degrees, or a share ---
     bool isDrawnAcross() const { return !drag.isNull(); }
     float allTheWayRound() const { return isDrawnAcross() ? 1 : 360; }
@@ -141,7 +147,7 @@ private:
     int wrapped(int at) const { return int((at + notches.size()) % notches.size()); }
     float place(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -allTheWayRound() : at < notches.size() ? 0 : allTheWayRound()); }
     float gone(int to) const { return (is() - place(state)) / (place(to) - place(state)); } // share of the way to that notch
-    bool canReach(int notch) const { const Notch *row = m_rows.value(wrapped(notch)); return !row || (row->when() && (held || !row->whileHeld)); } // others may stand in its way
+    bool canReach(int notch) const { const Notch *row = m_rows.value(wrapped(notch)); return !row || (row->when() && (held || m_isPressed || !row->whileHeld)); } // others may stand in its way
     float end(int way) const // the furthest one that it can reach that way
     {
         int at = state;
@@ -187,6 +193,7 @@ private:
     float m_inVain = 0; // how far the finger has drawn it against what does not let it go on
     float m_swung = 0;  // share
     int m_tapsGo = 1;   // up its notches, or down
+    bool m_isPressed = false; // by a tap, until it has gone in
 };
 
 // A notch beside the slot of a cocking handle. Whoever holds that back there and moves up turns its knob in, and it keeps the
