@@ -214,7 +214,7 @@ bool TutorialAnimationController::isPast(const Lesson &lesson, const Movement &m
 {
     const auto later = [&](auto holds) { return std::ranges::any_of(lesson.movements, [&](const Movement &other) { return other.from > movement.from && holds(other); }); };
     const bool isWaiting = std::ranges::any_of(movement.parts, [&](DetailController *part) {
-        return brought(*lesson.step, part) && !isAsAsked(*lesson.step, part) && !later([&](const Movement &other) { return other.parts.contains(part) && !other.parts.contains(holderOf(part, lesson)); }); // a pin that later only goes along with its receiver
+        return brought(*lesson.step, part) && !isAsAsked(*lesson.step, part) && (part->liesLoose() || !later([&](const Movement &other) { return other.parts.contains(part) && !other.parts.contains(holderOf(part, lesson)); })); // a pin that later only goes along with its receiver
     });
     return !isWaiting && later([&](const Movement &other) {
                return std::ranges::none_of(movement.parts, [&](const DetailController *part) { return bringsBack(part, lesson, movement, other); }) && isDone(lesson, other);
@@ -278,12 +278,21 @@ static bool isToGoHome(const DetailController *part, const StepRule &step)
     return part->phase() > 0 && std::ranges::any_of(step.wants, wantsIt) && !neededBy(part, true, false, false);
 }
 
+// What is yet to be put on fits only while it is off: a carrier that went in without its springs.
+static bool isToComeOff(const DetailController *part, const StepRule &step)
+{
+    const auto asksForIt = [part](const When::Term &term) { return term.kind == When::Term::State && term.part == part && !term.phase.accepts(0) && !term.holds(); };
+    return std::ranges::any_of(step.wants, [&](const Condition &c) {
+        return c.part->liesLoose() && !c.holds() && std::ranges::any_of(c.part->needs(false), [&](const DetailController::Need &need) { return need.wanted && std::ranges::any_of(need.when.all(), asksForIt); });
+    });
+}
+
 // Looks for a movement, of any step, that begins as the part now is, and leaves it otherwise. What went off with the part
 // that it sits on begins nowhere: it is shown how it comes off. So does what was let go half way: it is shown how it goes on.
 bool TutorialAnimationController::showHowToMove(DetailController *part, bool comesOff)
 {
     if (DetailController *lock = lockOf(part, comesOff); lock && !lockOf(lock) && showHowToMove(lock)) return true;
-    const bool goesHome = !game->isDetaching() && isToGoHome(part, *m_step->step);
+    const bool isPutOn = !game->isDetaching() && !isToComeOff(part, *m_step->step), goesHome = isPutOn && isToGoHome(part, *m_step->step);
     std::pair<Lesson *, Movement *> off, on;
     bool isKnown = false; // to some step
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
@@ -300,7 +309,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
                 return true;
             }
         }
-    const bool goesOn = !game->isDetaching() && part->phase() > 0 && on.first;
+    const bool goesOn = isPutOn && part->phase() > 0 && on.first;
     if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) {
         DetailController *keeps = part->liesLoose() ? nullptr : neededBy(part, true, false, false); // from running home: the catch on which a carrier rests
         return (keeps && showItsWay(keeps)) || (!isKnown && showItsWay(part));
