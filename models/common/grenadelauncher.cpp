@@ -1,3 +1,4 @@
+#include "comesfirst.h"
 #include "fireshaker.h"
 #include "flameemmiter.h"
 #include "slidingpart.h"
@@ -29,7 +30,7 @@ protected:
     void afterOnUpdate() override { state == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struck()) && struck() && state == Loaded) fire();
+        if (!std::exchange(m_wasStruck, struck()) && struck()) state == Loaded ? fire() : tellThatComesFirst(this);
         if (!flying) return SlidingPart::onCheckState();
         if (state == Fired && isAtEnd(fireBounds)) {
             Detach();
