@@ -23,7 +23,7 @@ static const DetailController *catchOf(const Carrier &carrier, const DetailContr
             for (const When::Term &term : stop->when.all())
                 if (const DetailController *part = term.atFault(false, &carrier, true); part && !part->comesOff()) return part;
     }
-    return isOnSear && carrier.sprung() ? trigger : nullptr;
+    return isOnSear && (carrier.sprung() || carrier.sprung.names(trigger)) ? trigger : nullptr; // where that lets it go without its spring, too
 }
 
 // In the chamber, where a trigger that is to let the hammer down would fire it; or the magazine from which another would follow.
@@ -48,7 +48,8 @@ static const DetailController *handleOf(const DetailController *part)
     } else if (hammer && hammer->carrier) {
         part = hammer->carrier;
     }
-    if (qobject_cast<const Chamber *>(part) || qobject_cast<const CartridgeStack *>(part))
+    const bool isInReach = part->game->touchable.contains(part) && !part->isLocked(); // a round that lies in the open port
+    if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
         if (const auto *drawn = part->property("carrier").value<DetailController *>()) part = drawn;
     const auto *carrier = qobject_cast<const Carrier *>(part);
     const bool standsBack = carrier && carrier->state != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already

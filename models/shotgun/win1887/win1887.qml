@@ -86,7 +86,7 @@ ModelScene {
         position: "0.0,-0.05,1.5"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
-        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && carriers.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: (lifter.Empty || carriers.Off) && carriers.Off && leverPin.Off }
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && ((rightScrew.On && leftScrew.On) || carriers.Off); givesWay: 0.05 // a carrier that has dropped stops it
         fallsOpen: leverPin.Off && carriers.Off
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
