@@ -4,6 +4,7 @@
 #include "catalogue/partnames.h"
 #include "catalogue/textlines.h"
 #include "engine/shape.h"
+#include "tutorialanimationcontroller.h"
 #include <QFileInfo>
 
 SCENE_TYPE(GUIController)
@@ -85,7 +86,7 @@ void GUIController::onPenalty()
     const int step = leftOut(game->isDetaching() ? game->detachSteps : game->attachSteps);
     const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     const auto &texts = i18nController::i18nStrArray;
-    explain(step < 0 ? texts[Texts::StepOutOfOrder] : texts[Texts::ComesFirst] + '\n' + i18nController::GetWeaponTutors(PrefsController::currentWeapon, lesson, step));
+    explain(step < 0 ? texts[Texts::StepOutOfOrder] : texts[Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, step));
 }
 
 void GUIController::showRateOfFire(int rate)

@@ -407,6 +407,13 @@ QStringList TutorialAnimationController::linesFrom(const Lesson &lesson, const M
     return lines.mid((&movement - all.data()) * lines.size() / qsizetype(all.size()));
 }
 
+QString TutorialAnimationController::leftOf(GameModes::GameMode mode, int step)
+{
+    const Lesson &lesson = *this->lesson(mode, step);
+    const auto next = std::ranges::find_if_not(lesson.movements, [&](const Movement &movement) { return isDone(lesson, movement); });
+    return next == lesson.movements.end() ? textOf(lesson) : linesFrom(lesson, *next).join('\n');
+}
+
 // All that is left of the step; where there is no clip of it, which parts it is about.
 void TutorialAnimationController::showAll()
 {
