@@ -419,7 +419,7 @@ void TutorialAnimationController::showAll()
 {
     const Movement *next = m_dueIn == m_step ? m_due : nullptr;
     m_movement = nullptr;
-    game->guiCtrl->setTutorString((next ? linesFrom(*m_step, *next).mid(0, 2) : textOf(*m_step).split('\n')).join(' ')); // nobody reads more at once
+    if (!next) game->guiCtrl->setTutorString(textOf(*m_step).replace('\n', ' ')); // else it stays: nobody reads a sentence that comes and goes
     showStretch(*m_step, next ? next->from : 0, m_step->clip.length);
     for (DetailController *part : m_step->step->handled) m_hints[part]->visible = m_hints[part]->visible || !next;
 }
@@ -509,7 +509,7 @@ void TutorialAnimationController::onFrame()
     if (!m_step) return;
     if (isPlaying()) beginAtParts(), placeFinger();
     constexpr float Settles = 0.4f; // s, after the finger has let go
-    constexpr int Patience = 4;     // times that it is shown; who has not understood it by then sees the whole step
+    constexpr int Patience = 8;     // times that it is shown; who has not understood it by then sees the whole step
     if (game->mtCtrl->isHolding()) {
         watch();
         m_looksAt = scene->time() + Settles;

@@ -225,7 +225,7 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired && !gripScrew.Unscrewing && !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn; handles: [craneLockLever, ejector] }
+            Step { name: "unloaded"; brings: rounds.Empty; still: bullet.Unfired && !gripScrew.Unscrewing && !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn; handles: [crane, craneLockLever, ejector] }
             Step { name: "grip off"; brings: gripScrew.Off && grip.Off; still: !plateScrew1.Unscrewing && !plateScrew2.Unscrewing && !craneScrew.Unscrewing && !craneAxis.Drawn }
             Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off; still: !craneScrew.Unscrewing && !craneAxis.Drawn }
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: [frame, barrel] }
