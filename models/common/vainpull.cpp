@@ -217,9 +217,9 @@ static const DetailController *stopOf(const Carrier &action, QVector3D lag)
         const DetailController *safety = safetyIn(*stop);
         if (safety || action.back() < 0.2f) return safety ? safety : stop->atFault(false, nullptr, true);
     }
-    const bool mayLeave = action.back() < 0.05f || action.game->isDetaching(); // many are drawn back first
-    const bool isDrawnOff = mayLeave && QVector3D::dotProduct(out, back) < 0.5f && QVector3D::dotProduct(lag, out) > pulled;
-    return isDrawnOff ? action.open.atFault(true, nullptr, true) : nullptr;
+    const bool leavesAside = QVector3D::dotProduct(out, back) < 0.5f, isDetaching = action.game->isDetaching();
+    const bool mayLeave = leavesAside ? isDetaching || action.back() < 0.05f : isDetaching && !action.sprung() && action.back() > 0.95f; // many are drawn back first
+    return mayLeave && QVector3D::dotProduct(lag, out) > pulled ? action.open.atFault(true, &action, true) : nullptr;
 }
 
 // What keeps the part home that this latch should open: a revolver's cocked hammer.
