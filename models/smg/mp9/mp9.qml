@@ -122,7 +122,7 @@ ModelScene {
         id: cover; material: "anodised"
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"; drawnTo: "0,0,0.42"
-        leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
+        covers: true; leavesWhen: (barrelGuideLock.held || bolt.Leaving) && bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof; material: "polymer"
