@@ -423,7 +423,7 @@ ModelScene {
     Shot { sound: "shotMachineGun"; from: "-0.25,0,0"; muzzle: "-2.60,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: magazine.On || (belt.Laid && cover.Fitted); fallsOut: !barrel.On
+        takesRounds: (belt.Laid && cover.Fitted) || magazine.On; fallsOut: !barrel.On
         magazine: box; stack: rounds
         feedPath: Way { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Way { from: "0,0,0"; to: "0.37,0,0" }
