@@ -93,7 +93,7 @@ ModelScene {
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
-        locked: receiver.On && !receiver.held && (gun.firing || !magazine.Off || !feed.Empty); fitsWhen: slide.Off || slide.Closed
+        covers: true; leavesWhen: ((receiverLock.pressed || !gun.firing) && magazine.Off && feed.Empty) || receiverLock.pressed; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
