@@ -13,7 +13,7 @@ Toggle {
     readonly property int side: wall < 0 ? -1 : 1
     readonly property real end: x - reach
     readonly property real k: reach < 0 ? -1 : 1
-    position: Qt.vector3d(x, 0, z); soundToggle: "soundToggle"
+    position: Qt.vector3d(x, 0, z)
     Pin {
         readonly property real far: lever.wall - lever.side * lever.deep
         x: lever.x; z: lever.z; bevel: 0.005; profile: [far,0, far,0.024, lever.wall + lever.side * 0.014,0.024, lever.wall + lever.side * 0.014,0]

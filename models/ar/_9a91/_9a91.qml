@@ -81,11 +81,9 @@ ModelScene {
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
         Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; radius: 0.010; length: 0.15 }
-        Driven { // the hammer's spring on its bar, which points at the hammer wherever that is
-            id: hammerBar
-            follows: hammerHook
-            position: "0.715,0,-0.02"; angles: "0,270,0"
-            Lathe { material: "steel"; axis: -0.02; bevel: 0.002; profile: [0.735,0, 0.735,0.007, 0.705,0.007, 0.705,0.018, 0.698,0.018, 0.698,0.007, 0.50,0.007, 0.50,0] }
+        DrivenRod { // the hammer's spring on its bar, which points at the hammer wherever that is
+            id: hammerBar; follows: hammerHook; at: "0.715,0,-0.02"; angles: "0,270,0"
+            bevel: 0.002; profile: [0.735,0, 0.735,0.007, 0.705,0.007, 0.705,0.018, 0.698,0.018, 0.698,0.007, 0.50,0.007, 0.50,0]
             Spring { from: 0.365; to: 0.697; axis: -0.02; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
         DrivenRod { // a plunger in the selector's notches

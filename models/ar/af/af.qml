@@ -93,10 +93,9 @@ ModelScene {
             position: "0.76,0,-0.11"; swings: [30,27]
             DrivenPlate { id: sear; by: trigger.pulled; at: "0.76,0,-0.11"; swings: [30,24]; width: 0.05; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
         }
-        Driven { // the hammer's spring on its rod, which points at the hammer wherever that is
-            follows: hammerHook
-            position: "1.19,0,-0.082"; angles: "0,270,0"
-            Lathe { material: "steel"; axis: -0.082; bevel: 0.002; profile: [1.205,0, 1.205,0.018, 1.185,0.018, 1.185,0.007, 1.02,0.007, 1.02,0] }
+        DrivenRod { // the hammer's spring on its rod, which points at the hammer wherever that is
+            follows: hammerHook; at: "1.19,0,-0.082"; angles: "0,270,0"
+            bevel: 0.002; profile: [1.205,0, 1.205,0.018, 1.185,0.018, 1.185,0.007, 1.02,0.007, 1.02,0]
             Spring { from: 0.865; to: 1.184; axis: -0.082; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
         DetailPlate { id: autoSear; layer: 0; at: "1,0.03,-0.06"; swings: [20,28]; material: "steel"; width: 0.018; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
@@ -290,16 +289,15 @@ ModelScene {
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
     }
-    Carrier { // the bolt
+    BoltCarrier { // the bolt
         id: slide; material: "steel"
-        locked: slide.thrownBack
         position: "0.3,-0.05,1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && (cover.On || cover.Open); driven: barrel.On && slideLock.On
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         leaves: Way { from: "1.03,0,0"; to: "1.09,0,0.03"; then: "1.25,0,0.48" }
         open: cover.Off && recoil.Off
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
         Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
         Node { // what sticks out is no part of its body, or it would lie askew

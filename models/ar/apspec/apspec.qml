@@ -83,7 +83,7 @@ ModelScene {
         home: "1.50,0,-0.145"; seat: 0.35; starts: "Extending"
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
-        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        soundHome: "latchHeavy"
         Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }
         Strip { width: 0.044; middle: 0.118; bothSides: true; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60] }
         Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.58,-0.61]; bottom: [2.600,-0.130, 2.645,-0.36, 2.605,-0.62] } // for the shoulder
@@ -186,7 +186,7 @@ ModelScene {
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         leaves: Way { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
         open: cover.Off && recoil.Off; fits: bolt.Fitted
-        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
         Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
         Block { material: "steel"; width: 0.13; bevel: 0.006; corners: [0.16,0.040, 0.36,0.055] }
@@ -288,10 +288,9 @@ ModelScene {
     }
     AmmoBox { position: "1.9,-0.07,-1.1" }
 
-    MagazineGun {
+    OpenBoltGun {
         id: gun
         firesUnderWater: true
-        waitsLoaded: false
         round: Component {
             BulletShell {
                 Lathe { material: "olive"; bevel: 0.002; profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }

@@ -177,11 +177,9 @@ ModelScene {
             Node { id: boltFace; position: "0.585,0,0" }
         }
         FiringPin { id: firePin; at: "1.155,0,0"; goes: "-0.013,0,0"; from: 0.66; to: 1.155; radius: 0.01 }
-        Driven { // it stands against the stock while the carrier runs back over it
-            id: springRod; material: "steel"
-            position: "1.74,0.088,0.036"; slidesTo: "1.15,0.088,0.036"
-            follows: springStop; by: !carrier.AlmostOut && !carrier.Loose; led: [0,0, 1,1]
-            Lathe { middle: 0.088; bothSides: true; axis: 0.036; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
+        DrivenRod { // it stands against the stock while the carrier runs back over it
+            id: springRod; follows: springStop; by: !carrier.AlmostOut && !carrier.Loose; led: [0,0, 1,1]; at: "1.74,0.088,0.036"; goes: "-0.59,0,0"
+            bothSides: true; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0]
             Driven { // they run into the carrier's rods, which press them
                 id: coilFront
                 follows: coilSeat

@@ -274,15 +274,14 @@ ModelScene {
     }
     LoosePin { id: pinBack; x: 0.67; z: -0.09; half: 0.113; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
-    Carrier {
+    BoltCarrier {
         id: slide; material: "parkerised"
-        locked: slide.thrownBack
         position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
         leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }
         Block { width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }

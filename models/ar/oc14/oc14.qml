@@ -159,10 +159,9 @@ KalashnikovAction {
             outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.225, -0.50,-0.26]
             Node { id: launcherHammerTail; position: "-0.51,0,-0.235" }
         }
-        Driven { // its spring, on a rod that points at it
-            follows: launcherHammerTail
-            position: "-0.27,0,-0.25"; angles: "0,270,0"
-            Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.255,0, -0.255,0.016, -0.27,0.016, -0.27,0.006, -0.40,0.006, -0.40,0] }
+        DrivenRod { // its spring, on a rod that points at it
+            follows: launcherHammerTail; at: "-0.27,0,-0.25"; angles: "0,270,0"
+            bevel: 0.002; profile: [-0.255,0, -0.255,0.016, -0.27,0.016, -0.27,0.006, -0.40,0.006, -0.40,0]
             Spring { from: -0.505; to: -0.271; axis: -0.25; radius: 0.011; wire: 0.005; turns: 14; pressedBy: launcherHammerTail }
         }
         DrivenRod { // the firing pin, which it strikes

@@ -146,9 +146,8 @@ ModelScene {
         TouchBox { position: "0.70,0,0"; size: "0.24,0.15,0.10" }
     }
 
-    Carrier {
+    BoltCarrier {
         id: carrier; material: "parkerised"
-        locked: carrier.thrownBack
         position: "-0.2,-0.07,0.95"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
@@ -156,7 +155,7 @@ ModelScene {
         RearStop { at: 0.60; when: cover.Off && !striker.Off } // which stands in its way
         leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Lathe { profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Node { // what sticks out is no part of its body, or it would lie askew

@@ -225,7 +225,7 @@ ModelScene {
         Stretch { name: "SlidingOut"; to: "0.98,0,0.02"; letGo: Stretch.Off }
         pushedHome: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
-        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"
         Driven { // in the weapon it is where its spring and the sears have it, however far the carrier has run
             follows: hammer; by: carrier.In && striker.On; position: "0.30,0,0.02"; slidesTo: "0.84,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }

@@ -76,11 +76,10 @@ ModelScene {
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1,0,-0.155"; swings: [30,16]
             width: 0.05; outline: [0.886,-0.185, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172]
         }
-        Driven { // the automatic sear: only the closed carrier takes it out of the hammer's way
-            by: carrier.Closed
-            position: "0.76,0,-0.10"; swings: [30,50]
+        DrivenPlate { // the automatic sear: only the closed carrier takes it out of the hammer's way
+            by: carrier.Closed; at: "0.76,0,-0.10"; swings: [30,50]
+            width: 0.016; middle: 0.045; round: 0.008; outline: [0.75,-0.115, 0.75,-0.085, 0.80,-0.060, 0.90,-0.050, 0.91,-0.066, 0.82,-0.080, 0.77,-0.115]
             Node { id: autoSearFoot; position: "0.85,0.045,-0.072" }
-            Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.75,-0.115, 0.75,-0.085, 0.80,-0.060, 0.90,-0.050, 0.91,-0.066, 0.82,-0.080, 0.77,-0.115] }
         }
         Spring { position: "0.85,0.045,-0.072"; angles: "0,90,0"; from: 0; to: 0.045; radius: 0.011; wire: 0.004; turns: 5; pressedBy: autoSearFoot }
         DrivenRod { id: springEnd; by: hammer.pushed; at: "0.93,0,-0.092"; goes: "0.07,0,0"; profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] } // its rod
@@ -158,9 +157,8 @@ ModelScene {
         Rod { material: "steel"; axis: 0.10; from: 0.85; to: 1.55; radius: 0.012 }
         Coil { follows: springSeat; by: cover.On && carrier.In; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
-    Carrier {
+    BoltCarrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack
         position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
@@ -168,7 +166,6 @@ ModelScene {
         RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
         leaves: Way { from: "1.00,0,0"; to: "1.04,0,0.45" }
         open: cover.Off; fits: bolt.On
-        sounds: "heavyBolt"
         Extrusion { width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
         Node { id: springSeat; position: "0.50,0,0.10" }

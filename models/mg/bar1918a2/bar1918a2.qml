@@ -278,7 +278,7 @@ ModelScene {
         Extrusion { width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
         TouchBox { position: "0.44,0,-0.130"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
-    Carrier { // comes out to the front, once gas tube, spring and hammer are gone
+    OpenBolt { // comes out to the front, once gas tube, spring and hammer are gone
         id: slide; material: "steel"
         locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
@@ -291,7 +291,6 @@ ModelScene {
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         leaves: Way { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
         Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
         Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
@@ -358,8 +357,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.5,-0.07,-1.45" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }

@@ -202,16 +202,14 @@ ModelScene {
 
     // --- the action ---
 
-    Carrier {
+    OpenBolt {
         id: boltCarrier; material: "steel"
-        locked: boltCarrier.thrownBack
         position: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 420, 300][gas.notch]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
         FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
         leaves: Way { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along
         Lathe { axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
@@ -398,8 +396,7 @@ ModelScene {
 
     AmmoBox { position: "3.2,-0.07,-1.45" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }

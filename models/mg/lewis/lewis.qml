@@ -191,9 +191,8 @@ ModelScene {
         Block { material: "blued"; width: 0.014; middle: 0.060; bevel: 0.003; corners: [-0.008,-0.012, 0.18,0.012] } // a second claw on the left
     }
 
-    Carrier {
+    OpenBolt {
         id: slide; material: "steel"
-        locked: slide.thrownBack
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 480][gasReg.notch]; sprung: recoilCase.On; fires: feed
@@ -205,7 +204,6 @@ ModelScene {
         RearStop { at: 0.32; when: otherSafety.On && charger.onLeft && charger.On }
         leaves: Way { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
         Extrusion { width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
         Lathe { axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
@@ -316,8 +314,7 @@ ModelScene {
 
     AmmoBox { position: "3.2,-0.07,-1.6" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }

@@ -432,8 +432,7 @@ ModelScene {
     }
     AmmoBox { position: "2.7,-0.07,-1.45" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open; now: tray.Open && feed.Empty && piston.Back; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; whatever: handguardPin; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }

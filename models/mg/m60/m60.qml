@@ -181,7 +181,7 @@ ModelScene {
         TouchBox { position: "0.48,0.14,-0.115"; size: "0.16,0.04,0.14" } // from the other side, fingers reach round to it
     }
 
-    Carrier {
+    OpenBolt {
         id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
@@ -193,7 +193,6 @@ ModelScene {
         RearStop { at: 0.96; when: safety.On && grip.On } // it cannot be cocked on safe
         leaves: Way { from: "1.32,0,-0.17"; to: "2.80,0,-0.17"; seat: 0.25 }
         open: stock.Off && spring.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }
         Pin { x: 0.38; z: -0.04; radius: 0.026; length: 0.1 } // the roller that drives the bolt
@@ -401,9 +400,8 @@ ModelScene {
     }
     AmmoBox { position: "1.75,-0.07,-1.45" }
 
-    MagazineGun {
+    OpenBoltGun {
         id: gun
-        waitsLoaded: false
         TakeApart {
             Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired; handles: [slide, bolt, handle, cover, tray, belt] }
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first

@@ -195,7 +195,7 @@ ModelScene {
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
     }
 
-    Carrier {
+    OpenBolt {
         id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.On && buffer.On
         position: "-3.0,-0.05,1.42"; mass: 0.6
@@ -207,7 +207,6 @@ ModelScene {
         RearStop { at: 0.94; when: safety.On && grip.On }
         leaves: Way { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
         open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Block { width: 0.19; bevel: 0.008; round: 0.01; corners: [0.34,-0.018, 0.74,0.002] } // runs in the receiver's rails
         Extrusion { width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
@@ -386,8 +385,7 @@ ModelScene {
     }
     AmmoBox { position: "1.45,-0.07,-1.45" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded; handles: [tray, cockingSlide, slide] }

@@ -162,7 +162,7 @@ ModelScene {
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
-    Carrier {
+    OpenBolt {
         id: slide; material: "steel"
         startsCocked: true
         locked: slide.In && !slide.held && cover.Fitted
@@ -175,7 +175,6 @@ ModelScene {
         RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
         leaves: Way { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
         open: cover.Open && recoil.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
             by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4); at: "0.12,0,-0.15"; swings: [0,8]
@@ -390,9 +389,8 @@ ModelScene {
     }
     AmmoBox { position: "2.75,-0.07,-1.45" }
 
-    MagazineGun {
+    OpenBoltGun {
         id: gun
-        waitsLoaded: false
         TakeApart {
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; still: bullet.Unfired; handles: [cover, tray, belt, inserter, boxMag] }
             Step { name: "cleaning kit out"; brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }

@@ -166,7 +166,7 @@ ModelScene {
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
 
-    Carrier {
+    OpenBolt {
         id: slide; material: "steel"
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
@@ -177,7 +177,6 @@ ModelScene {
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
         leaves: Way { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
         open: stock.Off; fits: bolt.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
         Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
         Lathe { axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
@@ -311,8 +310,7 @@ ModelScene {
     }
     AmmoBox { position: "1.5,-0.07,-1.45" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: bullet.Unfired; handles: [slide, charger, cover, tray, belt, mag] }
             Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }

@@ -143,7 +143,7 @@ ModelScene {
         TouchBox { position: "-0.60,0,0"; size: "0.72,0.20,0.20" }
     }
 
-    Carrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
+    BoltCarrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
         id: crank
         fittedTo: upper
         locked: crank.thrownBack || upper.Pushed || upper.Sliding
@@ -154,7 +154,6 @@ ModelScene {
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         leaves: Way { from: "0.45,0,0"; to: "1.0,0,0" }
         open: crankAxis.Off && upper.Off; fits: upper.Off && striker.On && strikerSpring.On && strikerStop.On
-        sounds: "heavyBolt"
         Node { id: breechblock; Extrusion { material: "steel"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber

@@ -156,11 +156,9 @@ ModelScene {
         leavesWhen: grip.Off && safety.Fire; fitsWhen: grip.Off && slide.In && recoil.On && safety.Fire
         sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
-        Driven {
-            id: pusherArm
-            by: slide.back
-            position: "0.40,0,-0.95"; swings: [40,68]
-            Strip { material: "steel"; width: 0.022; middle: 0.085; thickness: 0.06; round: 0.06; path: [0.40,-0.95, 0.37,-0.62, 0.28,-0.42, 0.25,-0.15] }
+        DrivenStrip {
+            id: pusherArm; by: slide.back; at: "0.40,0,-0.95"; swings: [40,68]
+            material: "steel"; width: 0.022; middle: 0.085; thickness: 0.06; round: 0.06; path: [0.40,-0.95, 0.37,-0.62, 0.28,-0.42, 0.25,-0.15]
             TouchBox { position: "0.28,0.085,-0.6"; size: "0.20,0.05,0.75" }
         }
     }

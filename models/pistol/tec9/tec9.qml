@@ -114,7 +114,7 @@ ModelScene {
 
     LoosePin { id: pin; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.15"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
 
-    Carrier {
+    BoltCarrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
         position: "-2.2,0,-0.35"; mass: 0.45
@@ -124,7 +124,6 @@ ModelScene {
         RearStop { at: 0.0; when: safety.OnClosed }
         leaves: Way { from: "0.47,0,0"; to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On && lower.Off && cap.Off
-        sounds: "heavyBolt"
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }

@@ -184,10 +184,9 @@ ModelScene {
         }
     }
     DrivenPlate { by: trigger.pulled; at: "0.4,-0.03,-0.42"; goes: "0.005,0,0.07"; outline: [0.385,-0.44, 0.405,-0.22, 0.425,-0.20, 0.43,-0.42] } // the hand that turns the cylinder
-    Driven { // the trigger lifts the ram, and that turns the breech up behind the cylinder
-        by: trigger.pulled
-        position: "0.47,0,-0.30"; slidesTo: "0.47,0,-0.22"
-        Block { material: "steel"; width: 0.05; bevel: 0.004; corners: [0.445,-0.40, 0.50,-0.20] }
+    DrivenPlate { // the trigger lifts the ram, and that turns the breech up behind the cylinder
+        by: trigger.pulled; at: "0.47,0,-0.30"; goes: "0,0,0.08"
+        width: 0.05; bevel: 0.004; round: 0; corners: [0.445,-0.40, 0.50,-0.20]
         DrivenPlate { by: trigger.pulled; at: "0.5,0,-0.1"; swings: [20,10]; width: 0.06; outline: [0.43,-0.10, 0.43,0.05, 0.46,0.05, 0.50,-0.05, 0.50,-0.10] }
     }
 

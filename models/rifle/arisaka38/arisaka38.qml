@@ -137,11 +137,9 @@ ModelScene {
             Pin { x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.1,0.021, -0.195,0.018, -0.19,0.018, -0.2,0.027, -0.214,0.033, -0.231,0.039, -0.25,0.042, -0.27,0.043, -0.289,0.042, -0.308,0.039, -0.325,0.034, -0.339,0.027, -0.35,0.019, -0.357,0.01, -0.359,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
-        Driven { // what does not turn with the handle
-            id: upright
-            by: bolt.lift
-            position: "0.25,0,0"; toAngle: "90,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
+        DrivenRod { // what does not turn with the handle
+            id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
+            bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
             DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.014; outline: [0.245,-0.02, 0.245,0.02, 0.66,0.016, 0.68,0, 0.66,-0.016] }
         }
     }

@@ -155,7 +155,6 @@ ModelScene {
             position: "0.49,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75; when: triggerGuard.On }
-            soundToggle: "soundToggle"
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.475,-0.215, 0.49,-0.19, 0.565,-0.238, 0.577,-0.268, 0.558,-0.272] }
             TouchBox { position: "0.55,0,-0.265"; size: "0.12,0.08,0.10" }
         }
@@ -284,7 +283,6 @@ ModelScene {
             position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
-            soundToggle: "soundToggle"
             Block { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; corners: [0.58,0.155, 0.77,0.185] }
             TouchBox { position: "0.67,-0.06,0.18"; size: "0.24,0.09,0.08" }
         }
@@ -306,9 +304,8 @@ ModelScene {
         Coil { follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33 }
     }
 
-    Carrier {
+    BoltCarrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
@@ -316,7 +313,7 @@ ModelScene {
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
         leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
         Pin { x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }

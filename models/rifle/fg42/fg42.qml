@@ -167,10 +167,9 @@ ModelScene {
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Rod { axis: -0.115; from: -2.30; to: -2.43; radius: 0.030 }
         TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
-        Driven {
-            by: bayonet.reversed
-            position: "-2.36,0,-0.115"; swings: [100,280]
-            Lathe { material: "steel"; axis: -0.115; flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0] }
+        DrivenRod {
+            by: bayonet.reversed; at: "-2.36,0,-0.115"; swings: [100,280]
+            flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0]
             TouchBox { position: "-1.95,0,-0.125"; size: "0.50,0.17,0.06" }
         }
     }
@@ -218,7 +217,7 @@ ModelScene {
 
     // --- what runs ---
 
-    Carrier {
+    OpenBolt {
         id: slide; material: "steel"
         locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
         position: "-0.1,0,1.00"; mass: 0.5
@@ -230,7 +229,6 @@ ModelScene {
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
         leaves: Way { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
         open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
         Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
@@ -324,8 +322,7 @@ ModelScene {
     }
     AmmoBox { position: "-1.4,-0.07,-1.35" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
             Step { name: "slide on a sear"; now: slide.Back && feed.Empty; handles: [slide, handle] }

@@ -202,7 +202,7 @@ ModelScene {
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
 
-    Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
+    BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !stock.Off)
         position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
@@ -212,7 +212,6 @@ ModelScene {
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
         leaves: Way { from: "0.25,0,0"; to: "1.60,0,0" }
         open: stock.Off; fits: boltHead.On
-        sounds: "heavyBolt"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.10" }

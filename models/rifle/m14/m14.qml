@@ -43,7 +43,6 @@ ModelScene {
             position: "0.36,-0.095,-0.02"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }
-            soundToggle: "soundToggle"
             Driven { // it turns only while it is pressed in
                 by: selector.at; led: [0,0, 0.05,1, 0.95,1, 1,0]
                 position: "0.36,-0.095,-0.02"; slidesTo: "0.36,-0.077,-0.02"
@@ -61,7 +60,6 @@ ModelScene {
             onlyForFiring: true
             settings: 2; turns: 90; about: "0,1,0"
             position: "-2.35,-0.05,0.0"
-            soundToggle: "soundToggle"
             Driven { // pressed in, it turns
                 by: gasValve.at; led: [0,0, 0.5,1, 1,0]
                 position: "-2.35,-0.05,0.0"; slidesTo: "-2.35,-0.037,0.0"
@@ -173,7 +171,7 @@ ModelScene {
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         DetailPin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
-    Carrier { // the operating rod
+    BoltCarrier { // the operating rod
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
@@ -182,7 +180,6 @@ ModelScene {
         FrontStop { at: 0.0; when: boltCatch.Up }
         leaves: Way { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: bolt.On
-        sounds: "heavyBolt"
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }

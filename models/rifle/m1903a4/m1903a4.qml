@@ -138,11 +138,9 @@ ModelScene {
         Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         BentHandle { x: 1.045; falls: 12; out: 0.138; bent: 56; length: 0.258; ball: 0.051 } // it passes the telescope
         Node { id: boltFace; position: "0.25,0,0" }
-        Driven { // what does not turn with the handle
-            id: upright
-            by: bolt.lift
-            position: "0.25,0,0"; toAngle: "90,0,0"
-            Lathe { material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
+        DrivenRod { // what does not turn with the handle
+            id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
+            material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
             DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }

@@ -182,16 +182,14 @@ ModelScene {
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: 1.10; to: 2.02; pressedTo: 1.82; axis: 0; radius: 0.040; wire: 0.012; turns: 26 }
         TouchBox { position: "1.60,0,0"; size: "0.9,0.11,0.11" }
     }
-    Carrier {
+    BoltCarrier {
         id: carrier
-        locked: carrier.thrownBack
         position: "0.3,0,0.95"; allAngles: "0,90,0"; mass: 1.6
         stroke: Way { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
         FrontStop { on: barrelFace; when: barrel.held }
         leaves: Way { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
-        sounds: "heavyBolt"
         Extrusion { width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Block { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; corners: [0.46,0.02, 0.98,0.05] }
         Pin { x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle

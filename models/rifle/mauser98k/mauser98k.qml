@@ -151,11 +151,9 @@ ModelScene {
         Lathe { profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
         BentHandle { x: 1.025; out: 0.163; length: 0.183; ball: 0.055 }
         Node { id: boltFace; position: "0.25,0,0" }
-        Driven { // what does not turn with the handle
-            id: upright
-            by: bolt.lift
-            position: "0.25,0,0"; toAngle: "90,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
+        DrivenRod { // what does not turn with the handle
+            id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
+            bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
             DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }

@@ -180,7 +180,6 @@ ModelScene {
             position: "0.47,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
-            soundToggle: "soundToggle"
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.54,-0.232, 0.553,-0.260, 0.533,-0.264] }
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
@@ -243,9 +242,8 @@ ModelScene {
         TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }
     }
 
-    Carrier { // the clip's guide is cut into its front
+    BoltCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
-        locked: carrier.thrownBack
         position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
@@ -253,7 +251,7 @@ ModelScene {
         FrontStop { at: 0.12; when: !clip.Off }
         leaves: Way { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
         Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle

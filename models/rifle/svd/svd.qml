@@ -115,9 +115,8 @@ ModelScene {
         Coil { follows: springSeat; by: cover.On && carrier.In; from: -0.10; to: 0.69; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30 }
     }
 
-    Carrier {
+    BoltCarrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack
         position: "-0.3,0,1.25"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pusher.On; sprung: cover.On
@@ -126,7 +125,6 @@ ModelScene {
         FrontStop { at: 0.23; when: boltCatch.Up }
         leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
-        sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
         Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -216,7 +214,6 @@ ModelScene {
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
             Notch { name: "Free"; at: 115; when: cover.Off && carrier.Off }
-            soundToggle: "soundToggle"
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02; outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
             Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.265,0.08, 0.265,0.125, 0.29,0.128, 0.29,0.077] } // for the finger
         }

@@ -158,18 +158,16 @@ ModelScene {
             follows: springSeat; by: recoilSpring.On && carrier.In
             position: "-0.10,0,0.095"; slidesTo: "0.49,0,0.095"
         }
-        Driven { // pushed forward, the cover takes its guide along
-            follows: guideSeat; by: cover.On || cover.Pushed
-            position: "0.66,0,0.095"; slidesTo: "0.53,0,0.095"
-            Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010] }
+        DrivenRod { // pushed forward, the cover takes its guide along
+            follows: guideSeat; by: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
+            profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010]
             Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
         }
         TouchBox { position: "0.30,0,0.095"; size: "0.72,0.08,0.1" }
     }
 
-    Carrier {
+    BoltCarrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
@@ -177,7 +175,7 @@ ModelScene {
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
         leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
         Pin { x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -222,7 +220,6 @@ ModelScene {
             position: "0.43,0,-0.205"; starts: 0; apart: 0
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
-            soundToggle: "soundToggle"
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.415,-0.215, 0.43,-0.19, 0.50,-0.25, 0.52,-0.285, 0.495,-0.29] }
             TouchBox { position: "0.48,0,-0.265"; size: "0.10,0.08,0.10" }
         }

@@ -201,7 +201,7 @@ ModelScene {
         Stretch { to: Qt.vector3d(-0.35, 0.40 * guard.side, 0); byItself: true }
         handsTo: barrel; handsWhen: barrel.On && !guard.Off // which holds them, and comes along
         leavesWhen: cap.Off; fitsWhen: !barrel.On
-        soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallPolymer"
+        soundIn: "coverOn"; soundOut: "coverOff"
         function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
         Sheet { from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: guard.shell(1) } // wide round the pistons,
         Sheet { from: 0.204; to: 0.222; thickness: 0.036; round: 0.05; path: guard.shell(0.86) } // closed against the receiver

@@ -216,7 +216,7 @@ ModelScene {
         Coil { by: carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
 
-    Carrier {
+    BoltCarrier {
         id: carrier; material: "steel"
         locked: carrier.In && stock.On && barrel.On
         position: "-0.2,0,-1.65"; mass: 0.5
@@ -226,7 +226,6 @@ ModelScene {
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         leaves: Way { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
         open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
-        sounds: "heavyBolt"
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Extrusion { width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }

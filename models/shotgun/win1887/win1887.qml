@@ -115,10 +115,9 @@ ModelScene {
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
-        Driven { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
-            by: hammer.pushed; when: mainspring.On && lever.out < 0.12
-            position: "0.70,0,-0.142"; swings: [12,4]
-            Strip { material: "spring"; width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
+        DrivenStrip { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
+            by: hammer.pushed; when: mainspring.On && lever.out < 0.12; at: "0.70,0,-0.142"; swings: [12,4]
+            width: 0.05; thickness: 0.012; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135]
             DrivenStrip { // the link hooks over the hammer's toe
                 follows: hammerToe; by: mainspring.On && lever.out < 0.12; at: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
                 material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092]

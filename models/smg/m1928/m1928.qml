@@ -188,7 +188,7 @@ ModelScene {
     }
 
     WayOut { of: actuator; when: drum.held && drum.Unlatched && !actuator.Back }
-    Carrier {
+    OpenBolt {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
@@ -198,7 +198,6 @@ ModelScene {
         RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         leaves: Way { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Block { width: 0.055; bevel: 0.008; corners: [-0.52,0.06, 0.05,0.093] }
         Block { width: 0.055; bevel: 0.006; corners: [-0.39,0.088, -0.31,0.133] }
         Extrusion { // a round knob, cut through: one aims through its notch
@@ -259,8 +258,7 @@ ModelScene {
         risesEarly: true; takesRounds: frame.On; stack: rounds; lips: "-0.415,0,-0.085"; ejectsAt: -0.28
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: actuator.Back }

@@ -133,7 +133,7 @@ ModelScene {
         }
     }
 
-    Carrier { // with its rods and springs
+    OpenBolt { // with its rods and springs
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-1.3,0,1.1"; mass: 0.9
@@ -144,7 +144,6 @@ ModelScene {
         RearStop { at: -0.33; when: cover.Folded }
         leaves: Way { from: "-0.35,0,0"; to: "-1.65,0,0" }
         open: barrel.Off && lower.Off && !magazine.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Block { width: 0.05; corners: [-0.595,-0.094, -0.45,-0.03] } // pushes the round
         Block { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; corners: [-0.33,-0.02, -0.24,0.03] } // where the cover's lug grips
@@ -164,8 +163,7 @@ ModelScene {
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off; ejectAngle: "0,0,340"; ejectsAt: -0.28
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: [crank, bolt] }

@@ -233,8 +233,7 @@ ModelScene {
         risesEarly: true; takesRounds: upper.On; ejectsAt: 0.30
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
             Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }

@@ -49,10 +49,9 @@ ModelScene {
             Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.008; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.252, 0.75,-0.145] }
             Pressed { y: 0.127; bothSides: true; outline: [0.86,-0.084, 2.10,-0.201, 2.10,-0.231, 0.86,-0.135]; out: -0.008; soft: 0.010 } // two arms, pressed into channels
             Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
-            Driven { // the butt plate lays itself flat
-                by: stock.folded; led: [0.5,0, 1,1]
-                position: "2.14,0,-0.22"; swings: [20,105]
-                Pin { x: 2.14; z: -0.22; radius: 0.03; length: 0.27 }
+            DrivenPin { // the butt plate lays itself flat
+                by: stock.folded; led: [0.5,0, 1,1]; at: "2.14,0,-0.22"; swings: [20,105]
+                material: ""; from: -0.135; to: 0.135; radius: 0.03
                 Loft { oval: [0.25]; widths: [0.12, 0.17, 0.17, 0.17, 0.12]; round: 0.2; bevel: 0.010; top: [2.160,-0.015, 2.190,-0.08, 2.198,-0.28, 2.190,-0.49, 2.155,-0.565]; bottom: [2.130,-0.020, 2.158,-0.085, 2.164,-0.28, 2.158,-0.485, 2.125,-0.555] }
             }
         }
@@ -140,7 +139,7 @@ ModelScene {
         MagazineBox { wide: 0.125; ribs: [0.28, 0.64]; plain: 0.27; back: [-0.415,-0.10, -0.415,-1.27]; front: [-0.615,-0.10, -0.615,-1.27] }
     }
 
-    Carrier {
+    OpenBolt {
         id: bolt; material: "steel"
         fittedTo: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
@@ -152,7 +151,6 @@ ModelScene {
         RearStop { at: 0.085; when: notch.Notched }
         leaves: Way { from: "0.11,0,0"; to: "1.15,0,0" }
         open: receiver.Off; fits: receiver.Off
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.60,0,0" }
@@ -185,8 +183,7 @@ ModelScene {
         risesEarly: true; takesRounds: receiver.On; ejectAngle: "0,20,0"
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: [bolt, notch] }

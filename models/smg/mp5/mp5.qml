@@ -174,7 +174,7 @@ ModelScene {
         Spring { position: "0.235,0,-0.107"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
     }
 
-    Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
+    BoltCarrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
         id: bolt
         locked: bolt.thrownBack || (bolt.In && (!buttStockRoot.Off || !recoil.Off))
         position: "-0.9,0,1.25"; allAngles: "0,90,0"; mass: 0.5
@@ -184,7 +184,6 @@ ModelScene {
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         leaves: Way { from: "0.16,0,0"; to: "1.05,0,0" }
         open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
-        sounds: "heavyBolt"
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }

@@ -151,7 +151,7 @@ ModelScene {
         Node { id: hook; position: "0.14,0,0" }
     }
 
-    Carrier {
+    BoltCarrier {
         id: bolt; material: "steel"
         fittedTo: cover
         locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
@@ -164,7 +164,6 @@ ModelScene {
         leaves: Way { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
         fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
-        sounds: "heavyBolt"
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }

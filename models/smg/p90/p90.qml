@@ -134,7 +134,7 @@ ModelScene {
         }
     }
 
-    Carrier {
+    BoltCarrier {
         id: bolt
         locked: bolt.thrownBack || (bolt.In && !receiver.Off)
         position: "0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.5
@@ -145,7 +145,6 @@ ModelScene {
         RearStop { at: 0.72; when: !receiver.On } // a hand cocks the hammer so, no more
         leaves: Way { from: "0.5,0,0"; to: "-0.60,0,0.25" }
         open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
-        sounds: "heavyBolt"
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }

@@ -145,7 +145,7 @@ ModelScene {
         Block { width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
     }
 
-    Carrier {
+    OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
         position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
@@ -156,7 +156,6 @@ ModelScene {
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
         leaves: Way { from: "0.36,0,0"; to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06] }
@@ -185,8 +184,7 @@ ModelScene {
         risesEarly: true; takesRounds: stock.Opened; ejectsAt: 0.17
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back }

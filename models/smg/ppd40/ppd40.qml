@@ -70,9 +70,8 @@ ModelScene {
 
     Drum71 { id: magazine; latches: magazineLock }
 
-    Carrier {
+    OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack
         position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: shots.feed
@@ -81,7 +80,6 @@ ModelScene {
         RearStop { at: 0.043; when: safety.OnCocked }
         leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round
         Pin { x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
@@ -139,12 +137,10 @@ ModelScene {
             width: 0.02; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16]
         }
     }
-    Driven {
-        id: sear
-        by: trigger.onSear || (bolt.Open && bolt.back > 0.03); returnsIn: 0.1
+    DrivenPlate {
+        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.03); returnsIn: 0.1; at: "0.2,0,-0.12"; swings: [30,20]
+        width: 0.05; bevel: 0.004; round: 0; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135]
         Node { id: searBelly; position: "0.07,0,-0.136" }
-        position: "0.2,0,-0.12"; swings: [30,20]
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135] }
     }
     Driven { // for single shots the selector pushes it back, below the disconnector
         id: disconnectorSlide
@@ -159,8 +155,7 @@ ModelScene {
         risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }

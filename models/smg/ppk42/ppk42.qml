@@ -61,11 +61,9 @@ ModelScene {
         Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.052; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
         Pressed { y: 0.142; bothSides: true; line: [1.02,-0.0105, 1.84,-0.0505]; width: 0.020; out: -0.007; soft: 0.007 } // its arms are channels
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
-        Driven { // the butt plate lays itself flat
-            id: butt
-            by: stock.folded; led: [0.4,0, 1,1]
-            position: "1.93,0,-0.055"; swings: [20,105]
-            Pin { x: 1.93; z: -0.055; radius: 0.024; length: 0.29 }
+        DrivenPin { // the butt plate lays itself flat
+            id: butt; by: stock.folded; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
+            material: ""; from: -0.145; to: 0.145; radius: 0.024
             Loft { widths: [0.19, 0.24, 0.20]; oval: [0.5]; bevel: 0.01; round: 0.1; top: [1.955,0.045, 1.975,-0.10, 1.985,-0.28, 1.965,-0.47]; bottom: [1.925,0.04, 1.94,-0.10, 1.95,-0.28, 1.925,-0.46] }
         }
         Driven {
@@ -180,9 +178,8 @@ ModelScene {
         DrivenRod { id: ramrod3; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "1.05,0,0"; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
     }
 
-    Carrier {
+    BoltCarrier {
         id: bolt
-        locked: bolt.thrownBack
         position: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.4
         tilted: "0,102,0"
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
@@ -190,7 +187,7 @@ ModelScene {
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
         leaves: Way { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
         open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
-        sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
+        soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
@@ -220,11 +217,9 @@ ModelScene {
         freeWhen: bolt.Off && lower.Open; pushedHome: !lower.Open // by the closing housing
         handsTo: bolt; handsWhen: !bolt.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: thread
-            by: bolt.back; led: [0,0, 0.5,1]
-            position: "0.42,0,0"; fromAngle: "0,0,0"; toAngle: "110,0,0"
-            Lathe { material: "steel"; profile: [-0.05,0.020, -0.05,0.036, -0.03,0.040, 0.86,0.040, 0.87,0.034, 0.87,0.014] }
+        DrivenRod {
+            id: thread; by: bolt.back; led: [0,0, 0.5,1]; at: "0.42,0,0"; fromAngle: "0,0,0"; toAngle: "110,0,0"
+            profile: [-0.05,0.020, -0.05,0.036, -0.03,0.040, 0.86,0.040, 0.87,0.034, 0.87,0.014]
             Spring { material: "steel"; from: -0.03; to: 0.34; radius: 0.040; wire: 0.012; turns: 3 } // three steep threads
         }
         DrivenPlate {

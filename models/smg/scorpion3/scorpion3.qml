@@ -184,7 +184,7 @@ ModelScene {
         DrivenPlate { id: sear; by: trigger.pulled; at: "0.18,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
     }
 
-    Carrier { // with its spring: drawn back a little, it tilts down out of the upper
+    BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
@@ -196,7 +196,6 @@ ModelScene {
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         leaves: Way { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
         tilted: "0,80,0"; open: lower.Off; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
-        sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Block { width: 0.09; bevel: 0.01; corners: [-0.82,0.05, -0.50,0.10] }
         Block { width: 0.045; corners: [-0.515,-0.078, -0.38,-0.03] }

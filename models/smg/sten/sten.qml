@@ -74,7 +74,7 @@ ModelScene {
         }
     }
 
-    Carrier {
+    OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && cap.On && handle.Off)
         position: "-0.2,0,0.85"; mass: 0.6
@@ -86,7 +86,6 @@ ModelScene {
         RearStop { at: -0.335; when: pushIn.OnClosed }
         leaves: Way { from: "0.11,0,0"; to: "1.05,0,0" }
         open: spring.Off && handle.Off
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
         Block { width: 0.03; middle: 0.065; corners: [-0.685,-0.03, -0.56,0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
@@ -225,12 +224,10 @@ ModelScene {
         position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
         DrivenPlate { by: selector.On && trigger.pulled > 0.9; at: "0.17,0.03,-0.15"; swings: [0,10]; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] } // single shots push it off that
     }
-    Driven {
-        id: sear
-        by: trigger.onSear || (bolt.Open && bolt.back > 0.25); returnsIn: 0.1
+    DrivenPlate {
+        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.25); returnsIn: 0.1; at: "0.20,0,-0.11"; swings: [30,20]
+        width: 0.05; bevel: 0.004; round: 0; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13]
         Node { id: searTail; position: "0.11,0,-0.13" }
-        position: "0.20,0,-0.11"; swings: [30,20]
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }
     }
 
     Cases {}
@@ -243,8 +240,7 @@ ModelScene {
     }
     AmmoBox { position: "0.3,-0.07,-1.3" }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }

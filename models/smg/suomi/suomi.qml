@@ -87,7 +87,7 @@ ModelScene {
         Loft { oval: [1]; widths: [0.040, 0.036, 0.052, 0.056]; bevel: 0.026; round: 0.1; position: "0,-0.205,0"; top: [0.662,-0.075, 0.68,-0.16, 0.725,-0.25, 0.745,-0.315]; bottom: [0.615,-0.08, 0.64,-0.17, 0.675,-0.265, 0.69,-0.33] } // bent down for the hand like a rifle's
     }
 
-    Carrier {
+    OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || !cap.Off
         position: "-0.9,0,0.75"; allAngles: "0,90,0"; mass: 0.6
@@ -97,7 +97,6 @@ ModelScene {
         FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
         leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round
         Node { id: boltFace; position: "-0.69,0,0" }
@@ -151,12 +150,10 @@ ModelScene {
         position: "0.21,0,-0.17"; slidesTo: "0.24,0,-0.17"
         DrivenPlate { by: selector.Single && trigger.pulled > 0.9; at: "0.21,0.03,-0.17"; swings: [0,12]; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] } // tips off that after a single shot
     }
-    Driven {
-        id: sear
-        by: trigger.onSear || (bolt.Open && bolt.back > 0.06); returnsIn: 0.1
+    DrivenPlate {
+        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.06); returnsIn: 0.1; at: "0.20,0,-0.14"; swings: [30,20]
+        width: 0.05; bevel: 0.004; round: 0; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155]
         Node { id: searTail; position: "0.09,0,-0.157" }
-        position: "0.20,0,-0.14"; swings: [30,20]
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
     }
 
     SubmachineRounds {
@@ -165,8 +162,7 @@ ModelScene {
         risesEarly: true; lips: "-0.505,0,-0.055"; ejectAngle: "0,20,0"; fallsOut: barrel.Off
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: handle }

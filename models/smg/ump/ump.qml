@@ -165,7 +165,7 @@ ModelScene {
         Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
     }
 
-    Carrier {
+    BoltCarrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
         handsTo: recoil; handsWhen: bolt.In && recoil.On && stock.Open // it would only push that out
@@ -176,7 +176,6 @@ ModelScene {
         FrontStop { on: hook; when: charger.held || notch.Notched }
         leaves: Way { from: "0.18,0,0"; to: "1.15,0,0" }
         open: lower.Off && recoil.Off && stock.Open
-        sounds: "heavyBolt"
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }

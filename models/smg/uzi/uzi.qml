@@ -119,7 +119,7 @@ ModelScene {
         }
     }
 
-    Carrier {
+    OpenBolt {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !cover.Off)
         position: "-0.7,0,0.85"; allAngles: "0,90,0"; mass: 0.7
@@ -131,7 +131,6 @@ ModelScene {
         RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
         leaves: Way { from: "0.40,0,0"; to: "0.27,0,0.49" }
         open: cover.Off && !feed.Chambered
-        soundCaught: "latchHeavy"; sounds: "heavyBolt"
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }
         Block { width: 0.17; bevel: 0.012; corners: [-0.62,0.056, -0.08,0.095] }
@@ -210,11 +209,9 @@ ModelScene {
             x: -0.2; z: -0.16; tip: -0.385; material: "parkerised"
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }
-        Driven { // pushed by the trigger, it draws the sear down
-            id: disconnector
-            by: trigger.pulled
-            position: "-0.30,0,-0.175"; swings: [30,36]
-            Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [-0.325,-0.195, -0.325,-0.155, -0.22,-0.165, -0.22,-0.19] }
+        DrivenPlate { // pushed by the trigger, it draws the sear down
+            id: disconnector; by: trigger.pulled; at: "-0.30,0,-0.175"; swings: [30,36]
+            width: 0.034; bevel: 0.004; round: 0.01; outline: [-0.325,-0.195, -0.325,-0.155, -0.22,-0.165, -0.22,-0.19]
             DrivenPlate { // and slips off it after a single shot
                 by: selector.Single && trigger.pulled > 0.9; at: "-0.22,0,-0.178"; swings: [0,14]
                 width: 0.034; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185]
@@ -236,8 +233,7 @@ ModelScene {
         risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
     }
 
-    MagazineGun {
-        waitsLoaded: false
+    OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: handle }

@@ -162,7 +162,7 @@ ModelScene {
         sounds: "metal"
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135] } // open frames: one sees it work
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
-        Carrier { // it weighs more than the bolt, and takes its recoil down with it
+        BoltCarrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
             fittedTo: recoil; staysOn: true
             locked: true
@@ -172,7 +172,6 @@ ModelScene {
             rate: 1200; sprung: true
             FrontStop { at: -0.35; when: slideStop.Up }
             FrontStop { on: hook; when: boltPusher.held }
-            sounds: "heavyBolt"
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
         Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
