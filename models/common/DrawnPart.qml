@@ -6,8 +6,9 @@ import Armourer
 SlidingPart {
     id: part
     required property vector3d drawnTo
+    property vector3d turnsTo: Qt.vector3d(NaN, 0, 0) // as it goes there
     property int letGo: byItself ? Stretch.Home : Stretch.Stays
     property bool byItself: false
     property real time: 0.2 // that it then takes, in s
-    Stretch { to: part.drawnTo; letGo: part.letGo; byItself: part.byItself; time: part.time }
+    Stretch { to: part.drawnTo; turnsTo: part.turnsTo; letGo: part.letGo; byItself: part.byItself; time: part.time }
 }

@@ -4,8 +4,10 @@ import Armourer
 // A button, pin, disc or ratchet whose axis lies across the weapon, which something else moves.
 Driven {
     id: pin
-    required property vector3d at // on its axis, about which it turns, or from where it slides
+    required property vector3d at // about which it turns, or from where it slides: mostly on its axis
     property vector3d goes        // so far
+    property real x: at.x
+    property real z: at.z
     property real from            // y of its ends
     property real to
     property real radius: 0.02
@@ -15,5 +17,5 @@ Driven {
     property var profile: [from,0, from,radius, to,radius, to,0]
     material: "steel"
     position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
-    Pin { x: pin.at.x; z: pin.at.z; flutes: pin.flutes; depth: pin.depth; bevel: pin.bevel; profile: pin.profile }
+    Pin { x: pin.x; z: pin.z; flutes: pin.flutes; depth: pin.depth; bevel: pin.bevel; profile: pin.profile }
 }

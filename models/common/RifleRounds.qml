@@ -22,12 +22,7 @@ Node {
     property alias ejectAngle: feed.ejectAngle
     readonly property alias feed: feed
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: Qt.vector3d(rounds.chamber, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0) }
-        flame: flame
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: Qt.vector3d(rounds.chamber, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0); flame: flame }
     Flash {
         id: flame
         soundDefault: rounds.sound

@@ -9,12 +9,7 @@ Node {
     required property vector3d muzzle
     required property string sound
     property real flash: 1            // a rifle's
-    BulletFired {
-        id: bullet
-        barrel: Way { from: shot.from; to: shot.muzzle }
-        flame: flame
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: shot.from; to: shot.muzzle; flame: flame }
     Flash {
         id: flame
         soundDefault: shot.sound

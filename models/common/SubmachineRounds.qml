@@ -24,12 +24,7 @@ Node {
     property alias lips: feed.lips
     property alias stack: feed.stack
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: Qt.vector3d(rounds.face - 34 * k, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0) }
-        flame: flame
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: Qt.vector3d(rounds.face - 34 * k, 0, 0); to: Qt.vector3d(rounds.muzzle, 0, 0); flame: flame }
     Flash {
         id: flame
         soundDefault: rounds.sound

@@ -228,11 +228,7 @@ ModelScene {
     SideScope { id: optics; position: "-1.5,-0.084,-1.4" }
 
     Cases {}
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
     Flash {
         id: flame
         soundDefault: "shotRifle"

@@ -26,17 +26,15 @@ ModelScene {
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.020 }
         Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
 
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "0.555,0,-0.14"; swings: [40,52]
-            Block { width: 0.05; bevel: 0.006; round: 0.015; corners: [0.525,-0.30, 0.565,-0.14] }
+            at: "0.555,0,-0.14"; swings: [40,52]; width: 0.05; round: 0.015; corners: [0.525,-0.30, 0.565,-0.14]
             TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }
         }
-        BoltCatch { // turned up while one holds the bolt right back, it keeps it there
+        BoltCatchPlate { // turned up while one holds the bolt right back, it keeps it there
             id: slideStop; lifted: false // only by a finger
             bySweep: true
-            position: "0.64,-0.07,0.0"; swings: [40,60]
-            Extrusion { width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07] }
+            at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07]
             TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }
         Toggle { // a flag at the rear: turned down it lets the cover go
@@ -105,11 +103,7 @@ ModelScene {
             width: 0.05; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085]
         }
         Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
-        Driven { // it takes the barrel forward again
-            id: barrelSpringEnd
-            follows: barrelLug; by: !barrel.Off
-            position: "-0.19,0.066,-0.055"; slidesTo: "-0.13,0.066,-0.055"
-        }
+        DrivenPoint { id: barrelSpringEnd; follows: barrelLug; by: !barrel.Off; at: "-0.19,0.066,-0.055"; goes: "0.06,0,0" } // it takes the barrel forward again
         DrivenPlate { // keeps the barrel back until the bolt returns
             id: barrelStop; by: slide.back; led: [0.08,0, 0.10,1]; at: "-0.17,0,-0.09"; swings: [10,25]
             width: 0.04; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09]

@@ -183,11 +183,7 @@ ModelScene {
             id: cableFront; follows: slideHook; by: !carrier.Off; at: "0.02,-0.074,0.052"; goes: "0.44,0,0"
             material: "copper"; width: 0.012; round: 0; corners: [0.0,0.046, 0.03,0.058]
         }
-        Driven {
-            id: cableRear
-            follows: rammerHook; by: rammer.On
-            position: "0.36,-0.074,-0.012"; slidesTo: "0.22,-0.074,-0.012"
-        }
+        DrivenPoint { id: cableRear; follows: rammerHook; by: rammer.On; at: "0.36,-0.074,-0.012"; goes: "-0.14,0,0" }
         Coil { follows: rammerTail; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 } // draws the rammer back
         An94Feeder {
             id: feeder
@@ -215,11 +211,7 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && striker.On && buffer.On; sound: "soundOnBackCock" } // two, and no more
             Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && striker.On && buffer.On; sound: "soundOnFrontCock" }
         }
-        BulletFired {
-            id: bullet
-            barrel: Way { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
-            Bullet {}
-        }
+        FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
         MagazineFeed { // it takes only what lies on the feeder
             id: feed
             takesRounds: false

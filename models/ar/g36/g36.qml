@@ -326,11 +326,7 @@ ModelScene {
         pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
     }
 
-    BoltCatch {
-        id: boltCatch
-        position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
-        Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
-    }
+    BoltCatchPlate { id: boltCatch; at: "0.47,0.03,-0.14"; goes: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
 
     Cases {}
     Shot { sound: "shotRifle"; from: "-0.224,0,0"; muzzle: "-2.55,0,0" }

@@ -124,11 +124,7 @@ ModelScene {
         }
 
         PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.held }
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.50,0.08,-0.225"; slidesTo: "0.50,0.065,-0.225"
-            Block { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
-        }
+        CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "parkerised"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "parkerised"
             locked: !lower.On

@@ -259,11 +259,7 @@ KalashnikovAction {
     Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; holds: 20; feed: feed; latches: oc14.magCatch }
     KalashnikovBolt { id: bolt; fittedTo: oc14.carrier; position: "1.1,-0.077,1.5" }
     Cases { maxRandomForce: 0.7 }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
     Flash {
         id: flame
         soundDefault: "shotRifle"

@@ -91,12 +91,7 @@ ModelScene {
             Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.018; length: 0.226 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
-        MagazineCatch {
-            id: magazineCatch
-            locked: !lower.On
-            position: "0.465,-0.085,-0.215"; slidesTo: "0.465,-0.067,-0.215"
-            Pin { material: "polymer"; checkered: true; x: 0.465; z: -0.215; radius: 0.026; from: -0.102; to: -0.07 }
-        }
+        CatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true; from: -0.102; to: -0.07; radius: 0.026 }
         DrivenPlate { // the same for a left thumb
             by: magazineCatch.held || magazine.Sliding; at: "0.465,0.09,-0.215"; fromAngle: "0,0,0"; toAngle: "0,0,6"
             material: "polymer"; width: 0.016; round: 0.015; corners: [0.44,-0.24, 0.50,-0.19]

@@ -95,10 +95,9 @@ ModelScene {
         SelectorDetent { tip: "0.70,0.05,-0.188" }
         DrivenPlate { by: trigger.pulled; at: "0.665,0,-0.225"; goes: "0,0,-0.013"; width: 0.02; corners: [0.655,-0.245, 0.675,-0.215] } // the trigger's buffer
         RifleBoltCatch { id: boltCatch }
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.475,0,-0.23"; swings: [20,32]
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345] }
+        CatchPlate {
+            id: magazineCatch; at: "0.475,0,-0.23"; swings: [20,32]
+            material: "parkerised"; width: 0.05; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345]
         }
         PushedPin { id: rearPin; x: 0.90; z: -0.10; locked: !lower.On || frontPin.held || stock.Folded }
         PushedPin { id: frontPin; x: -0.05; z: -0.11; locked: lower.Sliding || lower.Off || rearPin.held }

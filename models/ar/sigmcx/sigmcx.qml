@@ -157,13 +157,12 @@ ModelScene {
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
     }
-    SlidingPart { // both springs with their rods
+    DrawnPart { // both springs with their rods
         id: recoil
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-2.1,-0.07,0.2"; allAngles: "0,270,0"; mass: 0.06
-        home: "0.55,0,0.066"
-        Stretch { to: "0.62,0,0.24"; turnsTo: "0,262,0" }
+        home: "0.55,0,0.066"; drawnTo: "0.62,0,0.24"; turnsTo: "0,262,0"; letGo: Stretch.Home
         fitsWhen: carrier.Off
         sounds: "metal"
         Rod { material: "steel"; axis: 0.066; middle: 0.045; bothSides: true; from: 0.22; to: 0.21; radius: 0.011 }

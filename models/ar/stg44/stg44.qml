@@ -52,11 +52,7 @@ ModelScene {
             Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; radius: 0.012; length: 0.208; count: 8; step: "-0.100,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
-        MagazineCatch { // a button on the well
-            id: magazineCatch
-            position: "0.30,0.10,-0.20"; slidesTo: "0.30,0.085,-0.20"
-            Pin { checkered: true; x: 0.30; z: -0.20; bevel: 0.008; radius: 0.032; from: 0.07; to: 0.125 }
-        }
+        CatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 } // a button on the well
         FoldingPart { // the bolt throws it open; only a finger shuts it
             id: dustCover
             opens: carrier.In && carrier.back > 0.12
@@ -187,12 +183,11 @@ ModelScene {
         TouchBox { position: "1.55,0,0.05"; size: "0.9,0.10,0.10" }
     }
 
-    SlidingPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
+    DrawnPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
         id: gasPin
         staysOn: true
         position: "-1.7,0,0.75"; mass: 0.03
-        home: "-1.84,0,0.115"
-        Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        home: "-1.84,0,0.115"; drawnTo: "-2.15,0,0.115"; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }

@@ -65,11 +65,10 @@ ModelScene {
         DrivenPlate { by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016; corners: [-0.485,0.118, -0.40,0.142] } // a latch that the gas tube's lever draws
         LeafSpring { by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; path: [0.975,-0.06, 0.9,-0.046, 0.86,-0.052, 0.83,-0.045]; bends: 6; wide: 0.016; beside: 0.055 } // a leaf that clicks into the selector's notches
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
-        BoltCatch { // behind the magazine: its last round raises it
+        BoltCatchPlate { // behind the magazine: its last round raises it
             id: boltCatch
             underCarrier: 0.25
-            position: "0.385,0.05,-0.06"; slidesTo: "0.385,0.05,0.0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
+            at: "0.385,0.05,-0.06"; goes: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
             TouchBox { position: "0.385,0,-0.20"; size: "0.07,0.14,0.10" }
         }
     }

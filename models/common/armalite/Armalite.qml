@@ -46,11 +46,7 @@ ModelScene {
             Lathe { flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
             Block { width: 0.14; bevel: 0.008; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
-        Detail { // keeps the buffer in its tube
-            id: retainer
-            position: "0.922,0,-0.068"; slidesTo: "0.922,0,-0.09"
-            Block { material: "steel"; width: 0.025; bevel: 0.004; corners: [0.91,-0.10, 0.934,-0.055] }
-        }
+        DetailPlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] } // keeps the buffer in its tube
     }
 
     SlidingPart { // with its spring it sits in the tube behind the carrier, and comes out of the tube's mouth

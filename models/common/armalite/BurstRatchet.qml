@@ -4,22 +4,13 @@ import Armourer
 // Counts the shots of a burst, on the trigger's pin: with every round the carrier swings the lever, and that turns the ratchet
 // on by a tooth. After the last one it lets the second sear rise, which keeps the hammer until the trigger has been let go.
 Detail {
-    Driven {
-        id: ratchetLever
-        by: carrier.back; led: [0.1,0, 0.6,1]
-        position: "0.74,0.05,-0.07"; swings: [20,46]
-        Extrusion { material: "steel"; width: 0.012; middle: 0.05; bevel: 0.003; round: 0.006; outline: [0.725,-0.085, 0.725,0.02, 0.74,0.065, 0.76,0.06, 0.75,0.01, 0.757,-0.085] }
+    DrivenPlate {
+        id: ratchetLever; by: carrier.back; led: [0.1,0, 0.6,1]; at: "0.74,0.05,-0.07"; swings: [20,46]
+        width: 0.012; outline: [0.725,-0.085, 0.725,0.02, 0.74,0.065, 0.76,0.06, 0.75,0.01, 0.757,-0.085]
     }
-    Driven {
-        id: ratchet
-        by: hammer.falls; led: [0,0, 3,1]
-        position: "0.64,0.03,-0.07"; swings: [10,100]
-        Pin { material: "steel"; x: 0.64; z: -0.07; flutes: 9; depth: 0.008; radius: 0.036; from: 0.024; to: 0.038 }
-    }
-    Driven {
-        id: burstSear
-        by: hammer.Disconnected
-        position: "0.64,0.016,-0.07"; swings: [180,150]
-        Extrusion { material: "steel"; width: 0.012; middle: 0.016; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
+    DrivenPin { id: ratchet; by: hammer.falls; led: [0,0, 3,1]; at: "0.64,0.03,-0.07"; swings: [10,100]; flutes: 9; depth: 0.008; from: 0.024; to: 0.038; radius: 0.036 }
+    DrivenPlate {
+        id: burstSear; by: hammer.Disconnected; at: "0.64,0.016,-0.07"; swings: [180,150]
+        width: 0.012; round: 0; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09]
     }
 }

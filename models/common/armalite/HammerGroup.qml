@@ -18,20 +18,18 @@ Driven { // by nothing: it stays where the receiver has it
         id: disconnector
         by: trigger.pulled; when: !selector.Auto
         position: "0.595,0,-0.235"; swings: [200,188]
-        Driven { // and gives way to the hammer's hook, until that is behind it
-            by: hammer.pushed; when: trigger.held; led: [0.86,0, 0.905,1, 0.912,0]
-            position: "0.595,0,-0.235"; swings: [0,9]
-            Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194] }
+        DrivenPlate { // and gives way to the hammer's hook, until that is behind it
+            by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]; when: trigger.held; at: "0.595,0,-0.235"; swings: [0,9]
+            material: "parkerised"; width: 0.016; round: 0; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194]
         }
     }
     Pin { x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's
     Detail {
         id: autoSear
         layer: 0; position: "0.745,0,-0.115"; swings: [180,194]; angles: "0,270,0"
-        Driven { // gives way to it, too
-            by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]
-            position: "0.745,0,-0.115"; swings: [0,-7]
-            Extrusion { material: "steel"; width: 0.018; middle: 0.035; bevel: 0.003; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135] }
+        DrivenPlate { // gives way to it, too
+            by: hammer.pushed; led: [0.86,0, 0.905,1, 0.912,0]; at: "0.745,0,-0.115"; swings: [0,-7]
+            width: 0.018; middle: 0.035; round: 0; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135]
         }
     }
     Hammer {

@@ -10,28 +10,22 @@ Driven { // by nothing: it stays where the housing has it
     property alias meets: hammer.meets
     property alias strikes: hammer.strikes
     Pin { material: "steel"; x: 0.06; z: -0.11; radius: 0.012; length: 0.11 }
-    Driven {
-        id: triggerBar
-        by: trigger.pulled
-        position: "0.32,0.02,-0.15"; slidesTo: "0.35,0.02,-0.15"
-        Extrusion { material: "steel"; width: 0.012; middle: 0.02; bevel: 0.002; round: 0.006; outline: [0.24,-0.125, 0.24,-0.105, 0.26,-0.115, 0.34,-0.145, 0.35,-0.17, 0.33,-0.17, 0.32,-0.15] }
+    DrivenPlate {
+        id: triggerBar; by: trigger.pulled; at: "0.32,0.02,-0.15"; goes: "0.03,0,0"
+        width: 0.012; bevel: 0.002; outline: [0.24,-0.125, 0.24,-0.105, 0.26,-0.115, 0.34,-0.145, 0.35,-0.17, 0.33,-0.17, 0.32,-0.15]
     }
-    Driven { // disconnected, it has run forward again over the bar
-        id: sear
-        by: trigger.pulled > 0.84 && !hammer.Disconnected
-        position: "0.28,0,-0.085"; slidesTo: "0.315,0,-0.085"
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.004; round: 0.006; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10] }
+    DrivenPlate { // disconnected, it has run forward again over the bar
+        id: sear; by: trigger.pulled > 0.84 && !hammer.Disconnected; at: "0.28,0,-0.085"; goes: "0.035,0,0"
+        width: 0.07; bevel: 0.004; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10]
     }
     Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear }
-    Detail { // only the closed and locked carrier holds it off the hammer
-        id: autoSear
-        layer: 0; position: "0.03,-0.034,-0.145"; swings: [40,28]; angles: "0,40,0"
-        Extrusion { material: "steel"; width: 0.012; middle: -0.034; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155] }
+    DetailPlate { // only the closed and locked carrier holds it off the hammer
+        id: autoSear; layer: 0; at: "0.03,-0.034,-0.145"; swings: [40,28]; angles: "0,40,0"
+        material: "steel"; width: 0.012; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155]
     }
-    Detail {
-        id: disconnector
-        layer: 0; position: "0.27,-0.02,-0.145"; swings: [40,52]; angles: "0,40,0"
-        Extrusion { material: "steel"; width: 0.010; middle: -0.02; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155] }
+    DetailPlate {
+        id: disconnector; layer: 0; at: "0.27,-0.02,-0.145"; swings: [40,52]; angles: "0,40,0"
+        material: "steel"; width: 0.010; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155]
     }
     Hammer {
         id: hammer
@@ -42,12 +36,7 @@ Driven { // by nothing: it stays where the housing has it
         Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
     }
-    Driven { // pressed back into its spring
-        id: strut
-        by: hammer.pushed
-        position: "0.12,0,-0.14"; slidesTo: "0.17,0,-0.14"
-        Lathe { material: "steel"; axis: -0.14; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
-    }
+    DrivenRod { id: strut; by: hammer.pushed; at: "0.12,0,-0.14"; goes: "0.05,0,0"; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] } // pressed back into its spring
     Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut }
     Block { width: 0.08; bevel: 0.003; corners: [0.262,-0.185, 0.272,-0.125] } // on which the spring stands
 }

@@ -7,12 +7,7 @@ Node {
     required property real muzzle // x, with what is on it
     property real bareMuzzle: muzzle
     property real silencedMuzzle: muzzle
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.25,0,0"; to: Qt.vector3d(shot.muzzle, 0, 0) }
-        flame: flame
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.25,0,0"; to: Qt.vector3d(shot.muzzle, 0, 0); flame: flame }
     Flash {
         id: flame
         position: Qt.vector3d(shot.muzzle, 0, 0)

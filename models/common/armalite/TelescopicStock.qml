@@ -13,9 +13,5 @@ Toggle {
         by: stock.held
         position: "1.50,0,-0.12"; swings: [270,277]
     }
-    Driven { // in one of the tube's holes, or drawn out of it
-        by: stock.held
-        position: "1.40,0,-0.09"; slidesTo: "1.40,0,-0.107"
-        Block { material: "steel"; width: 0.03; corners: [1.385,-0.12, 1.415,-0.067] }
-    }
+    DrivenPlate { by: stock.held; at: "1.40,0,-0.09"; goes: "0,0,-0.017"; bevel: 0.005; round: 0; corners: [1.385,-0.12, 1.415,-0.067] } // in one of the tube's holes, or drawn out of it
 }

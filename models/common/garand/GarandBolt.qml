@@ -15,20 +15,8 @@ CarrierBolt {
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
     Lathe { profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
     Block { width: 0.150; bevel: 0.008; corners: [-0.45,-0.020, -0.37,0.020] } // lugs
-    Driven { // the firing pin
-        by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted
-        position: "0.0,0,0"; slidesTo: "-0.015,0,0"
-        Rod { material: "steel"; from: -0.04; to: 0.055; radius: 0.010 }
-    }
-    Driven { // the ejector, pressed in by the round before it
-        by: feed.Chambered && bolt.On
-        position: "-0.49,0.020,0"; slidesTo: "-0.475,0.020,0"
-        Rod { material: "steel"; middle: 0.020; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 }
-    }
+    DrivenRod { by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted; at: "0.0,0,0"; goes: "-0.015,0,0"; from: -0.04; to: 0.055; radius: 0.010 } // the firing pin
+    DrivenRod { by: feed.Chambered && bolt.On; at: "-0.49,0.020,0"; goes: "0.015,0,0"; bevel: 0.001; from: -0.514; to: -0.45; radius: 0.006 } // the ejector, pressed in by the round before it
     Node { id: boltFace; position: "-0.50,0,0" }
-    Detail {
-        id: extractor
-        position: "-0.38,0,0.042"; swings: [0,5]
-        Extrusion { width: 0.030; bevel: 0.003; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
-    }
+    DetailPlate { id: extractor; at: "-0.38,0,0.042"; swings: [0,5]; bevel: 0.003; round: 0; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
 }

@@ -14,10 +14,9 @@ SlidingPart {
     Block { width: 0.105; bevel: 0.006; round: 0.010; corners: [-0.02,-0.255, 0.70,-0.232] }
     Pin { material: "steel"; x: 0.10; z: -0.095; bevel: 0.003; radius: 0.016; length: 0.116 } // the hammer's
     Extrusion { width: 0.014; middle: 0.044; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.06,-0.15, 0.075,-0.07, 0.125,-0.07, 0.14,-0.15] } // which sits in two ears
-    Driven { // the guard hangs on its front end
-        by: !triggerGroup.Fitted
-        position: "0.02,0,-0.25"; swings: [20,52]
-        Strip { material: "parkerised"; width: 0.10; thickness: 0.024; round: 0.05; path: [0.0,-0.252, 0.075,-0.254, 0.112,-0.278, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295, 0.665,-0.262, 0.72,-0.252] }
+    DrivenStrip { // the guard hangs on its front end
+        by: !triggerGroup.Fitted; at: "0.02,0,-0.25"; swings: [20,52]
+        material: "parkerised"; width: 0.10; thickness: 0.024; round: 0.05; path: [0.0,-0.252, 0.075,-0.254, 0.112,-0.278, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295, 0.665,-0.262, 0.72,-0.252]
     }
     Toggle { // a tab ahead of the trigger: pushed back into the guard, it is safe
         id: safety
@@ -46,15 +45,10 @@ SlidingPart {
         Extrusion { width: 0.060; bevel: 0.003; round: 0.006; outline: [0.126,-0.170, 0.126,-0.138, 0.146,-0.150, 0.185,-0.158, 0.185,-0.176] }
         Extrusion { width: 0.008; middle: 0.026; bothSides: true; bevel: 0.002; round: 0.006; outline: [0.17,-0.174, 0.17,-0.153, 0.43,-0.180, 0.47,-0.185, 0.47,-0.210, 0.42,-0.210] }
     }
-    Driven { // and the second one, while the trigger is still held after a shot, by its head
-        by: hammer.Disconnected
-        position: "0.29,0,-0.19"; swings: [30,18]
-        Extrusion { material: "steel"; width: 0.040; bevel: 0.003; round: 0.006; outline: [0.275,-0.205, 0.270,-0.085, 0.235,-0.068, 0.235,-0.054, 0.290,-0.062, 0.305,-0.205] }
+    DrivenPlate { // and the second one, while the trigger is still held after a shot, by its head
+        by: hammer.Disconnected; at: "0.29,0,-0.19"; swings: [30,18]
+        width: 0.040; outline: [0.275,-0.205, 0.270,-0.085, 0.235,-0.068, 0.235,-0.054, 0.290,-0.062, 0.305,-0.205]
     }
-    Driven {
-        id: springEnd
-        by: hammer.pushed
-        position: "0.14,0,-0.115"; slidesTo: "0.19,0,-0.115"
-    }
+    DrivenPoint { id: springEnd; by: hammer.pushed; at: "0.14,0,-0.115"; goes: "0.05,0,0" }
     Node { Spring { from: 0.14; to: 0.35; axis: -0.205; radius: 0.018; wire: 0.006; turns: 14; pressedBy: springEnd } } // the hammer's
 }

@@ -25,12 +25,7 @@ KalashnikovAction {
         psMuzzle: Particles { size: 0.8; smoke: 1.2 }
     }
 
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
-        flame: flame
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02); flame: flame }
 
     MagazineFeed {
         id: feed

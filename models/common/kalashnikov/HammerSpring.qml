@@ -15,9 +15,8 @@ Detail {
         Strip { width: 0.008; middle: 0.035; bothSides: true; thickness: 0.010; round: 0.01; path: [0.474,-0.085, 0.480,-0.05, 0.480,0.005] }
         Pin { x: 0.480; z: 0.005; bevel: 0.002; radius: 0.005; length: 0.084 }
     }
-    Driven {
-        by: trigger.pulled
-        position: "0.45,0,-0.07"; swings: [90,85.8]
-        Strip { material: "spring"; width: 0.008; middle: 0.035; bothSides: true; thickness: 0.010; round: 0.03; path: [0.45,-0.094, 0.50,-0.090, 0.60,-0.055, 0.69,-0.045] }
+    DrivenStrip {
+        by: trigger.pulled; at: "0.45,0,-0.07"; swings: [90,85.8]
+        width: 0.008; middle: 0.035; bothSides: true; round: 0.03; path: [0.45,-0.094, 0.50,-0.090, 0.60,-0.055, 0.69,-0.045]
     }
 }

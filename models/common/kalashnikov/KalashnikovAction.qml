@@ -111,22 +111,14 @@ ModelScene {
         KalashnikovTrigger { bullpup: action.bullpup }
     }
 
-    Driven { // the rate reducer: pressed aside by the hammer going back, it snaps over; falling, that must press it back
-        id: slower; visible: action.delays; material: "steel"
-        by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]
-        position: "0.64,-0.052,-0.07"; swings: [180,165]
-        Extrusion { width: 0.02; middle: -0.052; bevel: 0.003; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095] }
-        Driven {
-            id: slowerHead
-            by: hammer.pushed; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33
-            position: "0.56,-0.052,-0.03"; swings: [20,50]; angles: "0,20,0"
-            Extrusion { width: 0.016; middle: -0.052; bevel: 0.003; outline: [0.545,-0.04, 0.535,0.0, 0.555,0.01, 0.575,-0.03] }
+    DrivenPlate { // the rate reducer: pressed aside by the hammer going back, it snaps over; falling, that must press it back
+        id: slower; by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.delays; swings: [180,165]
+        width: 0.02; round: 0; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095]
+        DrivenPlate {
+            id: slowerHead; by: hammer.pushed; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33; at: "0.56,-0.052,-0.03"; swings: [20,50]; angles: "0,20,0"
+            material: ""; width: 0.016; round: 0; outline: [0.545,-0.04, 0.535,0.0, 0.555,0.01, 0.575,-0.03]
             Node { id: slowerSpringSeat; position: "0.60,-0.052,-0.10" }
         }
-        Driven {
-            follows: slowerSpringSeat
-            position: "0.70,-0.052,-0.10"; angles: "0,270,0"
-            Rod { material: "spring"; middle: -0.052; axis: -0.10; from: 0.70; to: 0.60; radius: 0.006 }
-        }
+        DrivenRod { follows: slowerSpringSeat; at: "0.70,-0.052,-0.10"; angles: "0,270,0"; material: "spring"; from: 0.70; to: 0.60; radius: 0.006 }
     }
 }

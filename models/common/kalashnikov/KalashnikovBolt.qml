@@ -20,10 +20,9 @@ CarrierBolt {
     Block { width: 0.11; bevel: 0.006; corners: [-0.085,0.0, -0.03,0.04] } // locking lugs
     Extrusion { width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
     Node { id: boltFace; position: "-0.10,0,0.02" }
-    Detail {
-        id: extractor
-        position: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
-        Extrusion { width: 0.012; middle: -0.042; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+    DetailPlate {
+        id: extractor; at: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
+        width: 0.012; middle: -0.042; bevel: 0.003; round: 0; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008]
     }
     FiringPin { id: firingPin; at: Qt.vector3d(bolt.meets, 0, 0.02); goes: "-0.02,0,0"; from: -0.08; to: bolt.tail }
 }

@@ -7,15 +7,13 @@ Detail {
     property alias slowed: hammer.slowed
     property alias sears: hammer.data // besides its usual ones
     HammerSpring {}
-    Detail {
-        id: autoSear
-        layer: 0; position: "0.545,0.064,-0.06"; swings: [20,5]
-        Extrusion { material: "steel"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04] }
+    DetailPlate {
+        id: autoSear; layer: 0; at: "0.545,0.064,-0.06"; swings: [20,5]
+        material: "steel"; width: 0.012; bevel: 0.003; round: 0; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04]
     }
-    Detail {
-        id: backSear
-        layer: 0; position: "0.64,0.047,-0.07"; swings: [180,150]; angles: "0,180,0"
-        Extrusion { material: "steel"; width: 0.014; middle: 0.047; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
+    DetailPlate {
+        id: backSear; layer: 0; at: "0.64,0.047,-0.07"; swings: [180,150]; angles: "0,180,0"
+        material: "steel"; width: 0.014; bevel: 0.003; round: 0; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09]
     }
     Hammer {
         id: hammer

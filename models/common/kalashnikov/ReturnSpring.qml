@@ -14,11 +14,7 @@ KalashnikovSpring {
     soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
     Rod { material: "steel"; axis: 0.135; from: 0.42; to: 0.98; radius: 0.017 }
     Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
-    Detail {
-        id: guideRod
-        position: "0,0,0.135"; slidesTo: "0.67,0,0.135"
-        Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
-    }
+    DetailRod { id: guideRod; at: "0,0,0.135"; goes: "0.67,0,0"; material: "steel"; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
     Block { width: 0.08; bevel: 0.008; round: 0.01; corners: [0.975,0.07, 1.04,0.19] }
     Block { width: 0.05; bevel: 0.01; round: 0.01; corners: [1.03,0.13, 1.105,0.175] }
 }

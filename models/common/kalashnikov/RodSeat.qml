@@ -6,10 +6,7 @@ Detail {
     id: seat
     property real head: -2.06 // x of the catch
     property alias latch: rodCatch
-    Driven {
-        by: !cleaningRod.Off && !cleaningRod.out; led: [0.3,0, 1,1]; position: "-0.47,0,-0.072"; slidesTo: "-0.49,0,-0.072"
-        Rod { material: "steel"; axis: -0.072; from: -0.5; to: -0.47; radius: 0.018 }
-    }
+    DrivenRod { by: !cleaningRod.Off && !cleaningRod.out; led: [0.3,0, 1,1]; at: "-0.47,0,-0.072"; goes: "-0.02,0,0"; from: -0.5; to: -0.47; radius: 0.018 }
     Detail {
         id: rodCatch
         position: Qt.vector3d(seat.head, 0, -0.072); slidesTo: Qt.vector3d(seat.head, -0.013, -0.072)

@@ -56,24 +56,18 @@ ModelScene {
         Driven { // the trigger draws it down, and so does the hammer that passes over it
             by: hammer.pushed; led: [0.68,0, 0.74,1, 0.80,1, 0.83,0]
             position: "0.70,0,-0.055"; swings: [20,14]
-            Driven {
-                id: sear
-                by: trigger.pulled
-                position: "0.70,0,-0.055"; swings: [20,10]
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
+            DrivenPlate {
+                id: sear; by: trigger.pulled; at: "0.70,0,-0.055"; swings: [20,10]
+                width: 0.05; bevel: 0.004; round: 0; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075]
             }
         }
-        Driven { // for single shots, a pulled trigger raises it into the hammer's way
-            id: disconnector
-            by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.Off
-            position: "0.60,0.04,-0.06"; swings: [12,0]
-            Extrusion { material: "steel"; width: 0.014; middle: 0.04; bevel: 0.003; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085] }
+        DrivenPlate { // for single shots, a pulled trigger raises it into the hammer's way
+            id: disconnector; by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.Off; at: "0.60,0.04,-0.06"; swings: [12,0]
+            width: 0.014; round: 0; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085]
         }
-        Driven { // holds it until the bolt has closed
-            id: autoSear
-            by: carrier.back; led: [0.02,1, 0.15,0]
-            position: "0.86,-0.04,-0.06"; swings: [0,12]
-            Extrusion { material: "steel"; width: 0.014; middle: -0.04; bevel: 0.003; outline: [0.76,-0.05, 0.755,-0.02, 0.77,-0.005, 0.785,-0.02, 0.87,-0.035, 0.88,-0.085, 0.84,-0.085] }
+        DrivenPlate { // holds it until the bolt has closed
+            id: autoSear; by: carrier.back; led: [0.02,1, 0.15,0]; at: "0.86,-0.04,-0.06"; swings: [0,12]
+            width: 0.014; round: 0; outline: [0.76,-0.05, 0.755,-0.02, 0.77,-0.005, 0.785,-0.02, 0.87,-0.035, 0.88,-0.085, 0.84,-0.085]
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
@@ -162,11 +156,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.02; from: 0.55; to: 0.945; radius: 0.012 }
         Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
-        Detail {
-            id: fireRod
-            position: "0.37,0,0.02"; slidesTo: "0.83,0,0.02"
-            Rod { material: "steel"; axis: 0.02; from: 0.37; to: 0.385; radius: 0.022 }
-        }
+        DetailRod { id: fireRod; at: "0.37,0,0.02"; goes: "0.46,0,0"; material: "steel"; from: 0.37; to: 0.385; radius: 0.022 }
         Block { width: 0.07; bevel: 0.006; round: 0.01; corners: [0.93,-0.0, 0.965,0.055] }
         TouchBox { position: "0.79,0,0.02"; size: "0.36,0.18,0.12" }
     }
@@ -185,11 +175,7 @@ ModelScene {
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.145; from: 0.445; to: 0.93; radius: 0.014 }
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
-        Detail {
-            id: guideRod
-            position: "0.05,0,0.145"; slidesTo: "0.63,0,0.145"
-            Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
-        }
+        DetailRod { id: guideRod; at: "0.05,0,0.145"; goes: "0.58,0,0"; material: "steel"; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [0.925,0.06, 0.97,0.185] }
         Block { width: 0.045; bevel: 0.01; round: 0.01; corners: [0.96,0.13, 1.025,0.175] } // looks out through the cover
     }
@@ -220,12 +206,7 @@ ModelScene {
     }
 
     Cases { id: cases; port: port; maxRandomForce: 0.7 }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
-        flame: flame
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02); flame: flame }
     Flash {
         id: flame
         soundDefault: "shotRifle"

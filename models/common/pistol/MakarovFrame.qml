@@ -43,11 +43,9 @@ Driven { // by nothing: it stays where the weapon has it
         id: disconnector
         by: !trigger.connected
         position: "0.02,0,-0.22"; swings: [40,42]
-        Driven {
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
-            Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.44,-0.215, 0.46,-0.235, 0.44,-0.248] }
+        DrivenPlate {
+            id: triggerBar; by: trigger.pulled; at: "0,0,-0.2"; goes: "0.05,0,0"
+            width: 0.014; middle: -0.08; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.44,-0.215, 0.46,-0.235, 0.44,-0.248]
             DrivenPlate { // cocks the hammer, then lifts the sear
                 id: cockingLever; by: trigger.pulled; led: [0,0, 0.76,0.7, 1,1]; at: "0.44,-0.065,-0.232"; swings: [40,58]
                 width: 0.016; outline: [0.425,-0.25, 0.42,-0.215, 0.50,-0.175, 0.535,-0.178, 0.53,-0.20, 0.455,-0.25]

@@ -102,11 +102,9 @@ ModelScene {
             Block { width: 0.075; bevel: 0.002; corners: [0.69,0.065, 0.698,0.077]; count: 4; step: "0.011,0,-0.005" }
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Pin { material: "steel"; x: 0.6495; z: -0.1948; radius: 0.009; from: -0.065; to: 0.038 }
-            Driven { // hangs on the hammer behind its pin, and so drives it forward
-                id: strut
-                follows: strutFoot
-                position: "0.6495,-0.055,-0.1948"; angles: "0,199.5,0"
-                Strip { material: "steel"; width: 0.016; middle: -0.055; thickness: 0.02; round: 0.2; path: [0.6495,-0.1948, 0.598,-0.307, 0.57,-0.42] }
+            DrivenStrip { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut; follows: strutFoot; at: "0.6495,-0.055,-0.1948"; angles: "0,199.5,0"
+                material: "steel"; width: 0.016; thickness: 0.02; round: 0.2; path: [0.6495,-0.1948, 0.598,-0.307, 0.57,-0.42]
             }
         }
         Driven { // pressed down on its spring, beside the retarder's, as the hammer goes back
@@ -199,12 +197,7 @@ ModelScene {
         psSilencer: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     PistolCases { id: cases; port: port }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.15,0,0"; to: "-1.41,0,0" }
-        flame: flame
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.41,0,0"; flame: flame }
     MagazineFeed {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw

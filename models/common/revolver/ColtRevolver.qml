@@ -91,10 +91,9 @@ ModelScene {
             width: 0.026; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44]
         }
         DrivenPlate { id: safetyLever; by: trigger.pulled; at: "0.555,0.045,-0.1"; goes: "0,0,-0.1"; corners: [0.535,-0.30, 0.565,0.02] } // the safety rises between hammer and frame while the trigger is released
-        Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
-            follows: colt.latchTail; by: cover.On
-            position: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
-            Lathe { material: "steel"; axis: -0.15; bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0] }
+        DrivenRod { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
+            follows: colt.latchTail; by: cover.On; at: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
+            bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0]
         }
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.42"; swings: [20,10]; width: 0.04; outline: [0.14,-0.43, 0.14,-0.366, 0.17,-0.366, 0.18,-0.40, 0.36,-0.41, 0.36,-0.44] } // cylinder stop
     }

@@ -270,12 +270,7 @@ ModelScene {
         psDefault: Particles { size: 2.4 }
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.1,0,0"; to: "-4.35,0,0" }
-        strikes: armour
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.1,0,0"; to: "-4.35,0,0"; strikes: armour }
     MagazineFeed {
         id: feed
         magazine: receiver

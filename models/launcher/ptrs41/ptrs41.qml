@@ -42,11 +42,9 @@ ModelScene {
         Node { id: pusherStop; position: "-0.16,0,0.14" }
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
-        BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
-            id: boltCatch
-            lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
-            layer: 0; position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
-            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075] }
+        BoltCatchPlate { // the follower of an empty clip lifts it, as long as the magazine is closed
+            id: boltCatch; lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips; layer: 0; at: "0.72,0.03,-0.10"; goes: "0,0,0.04"
+            bevel: 0.004; corners: [0.69,-0.14, 0.75,-0.075]
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
             id: safety; x: 1.30; z: -0.10; wall: -0.100; reach: -0.11
@@ -330,12 +328,7 @@ ModelScene {
         psDefault: Particles { size: 2.2 }
     }
     Flash { id: armour; soundDefault: "fallSteelHeavy" }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.35,0,0"; to: "-4.10,0,0" }
-        strikes: armour
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.35,0,0"; to: "-4.10,0,0"; strikes: armour }
     MagazineFeed {
         id: feed
         magazine: clip

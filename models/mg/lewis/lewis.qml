@@ -301,11 +301,7 @@ ModelScene {
     // --- the shot ---
 
     Cases { flyOutForce: 2.5; maxRandomForce: 1 }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.30,0,0"; to: "-3.40,0,0" }
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.40,0,0" }
     MagazineFeed {
         id: feed
         takesRounds: topCover.On

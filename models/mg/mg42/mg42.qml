@@ -140,12 +140,11 @@ ModelScene {
         position: "-1.2,-0.12,-1.45"
         x: 1.52; z: -0.205; wall: 0.115; fitsWhen: grip.On
     }
-    SlidingPart {
+    DrawnPart {
         id: grip; material: "parkerised"
         position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,36,0"
-        home: "0.88,0,-0.18"; seat: 0.25
-        Stretch { to: "0.86,0,-0.5"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
+        home: "0.88,0,-0.18"; drawnTo: "0.86,0,-0.5"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
         leavesWhen: gripPin.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }

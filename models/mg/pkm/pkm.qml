@@ -58,11 +58,7 @@ ModelScene {
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
         Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; swings: [190,200]; Block { material: "anodised"; width: 0.03; bevel: 0.002; corners: [2.69,-0.355, 2.70,-0.345] } }
-        Driven {
-            id: kitSpring
-            follows: kitCase; by: !kitCase.Off
-            position: "2.42,0,-0.30"; slidesTo: "2.60,0,-0.30"
-        }
+        DrivenPoint { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "2.42,0,-0.30"; goes: "0.18,0,0" }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On

@@ -110,12 +110,9 @@ ModelScene {
             restocks: bolt.Closed
             TouchBox { position: "0.20,0,-0.04"; size: "0.42,0.20,0.16" }
         }
-        MagazineCatch { // a stud in front of the floor
-            id: magazineCatch
-            magazine: null
-            handsTo: magazine; handsWhen: magazine.On
-            position: "0.365,0,-0.70"; slidesTo: "0.365,0,-0.685"
-            Block { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70] }
+        CatchPlate { // a stud in front of the floor
+            id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
+            material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
         }
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
@@ -165,11 +162,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
+    DrawnPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
         id: breechLock
         position: "0.45,-0.13,1.40"; angles: "90,0,0"; mass: 0.03; seat: 0.22
-        home: "0.72,0,-0.12"
-        Stretch { to: "0.72,0,-0.48"; turnsTo: "0,-12,0" }
+        home: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.48"; turnsTo: "0,-12,0"; letGo: Stretch.Home
         leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }

@@ -202,11 +202,7 @@ ModelScene {
         sounds: "latchLight"
         Block { width: 0.20; bevel: 0.006; corners: [-0.20,-0.20, -0.155,-0.10] }
         Lathe { axis: -0.145; middle: 0.065; bothSides: true; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.10,0,-0.145"; slidesTo: "-0.36,0,-0.145"
-        }
+        DrivenPoint { id: coilEnd; follows: springSeat; by: !recoil.Off; at: "-1.10,0,-0.145"; goes: "0.74,0,0" }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: 0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: -0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
         TouchBox { position: "-0.25,0,-0.16"; size: "0.25,0.30,0.14" }

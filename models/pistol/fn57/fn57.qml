@@ -142,11 +142,9 @@ ModelScene {
         }
         FiringPinBlock { }
         SideExtractor { pivot: "0.2,-0.123,0.005"; height: 0.034; }
-        Driven { // a pin that can be felt and seen while a round is in the chamber
-            id: chamberPin
-            by: feed.Chambered
-            position: "0.1,0.11,0.02"; slidesTo: "0.1,0.128,0.02"
-            Pin { x: 0.04; z: 0.025; profile: [0.08,0, 0.08,0.013, 0.122,0.013, 0.128,0.008, 0.128,0] }
+        DrivenPin { // a pin that can be felt and seen while a round is in the chamber
+            id: chamberPin; by: feed.Chambered; at: "0.1,0.11,0.02"; goes: "0,0.018,0"
+            x: 0.04; z: 0.025; material: ""; profile: [0.08,0, 0.08,0.013, 0.122,0.013, 0.128,0.008, 0.128,0]
         }
     }
 

@@ -108,11 +108,7 @@ ModelScene {
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.027 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.122; tall: 0.046 }
-        Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
-            id: springEnd
-            follows: guideHead; by: !recoilGuide.Off
-            position: "-0.20,0,-0.165"; slidesTo: "-0.74,0,-0.165"
-        }
+        DrivenPoint { id: springEnd; follows: guideHead; by: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" } // the recoil spring stays in the slide as its guide is taken out, and stretches
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.055, 0.37,0.098] } // springs into the bolt, and keeps it from turning
     }

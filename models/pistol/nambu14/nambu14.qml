@@ -217,13 +217,12 @@ ModelScene {
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
     }
 
-    SlidingPart { // the knob by which the bolt is drawn. With the weapon empty, and held, it unscrews
+    DrawnPart { // the knob by which the bolt is drawn. With the weapon empty, and held, it unscrews
         id: slideCap; material: "rustblue"
         fittedTo: bolt
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty)
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
-        home: "0.90,0,0"; toAngle: "0,0,0"
-        Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
+        home: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
         sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }

@@ -122,12 +122,7 @@ ModelScene {
         home: "0.50,0,-0.68"; drawnTo: "0.33,0,0.17"
         freeWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         sounds: "spring"
-        Driven {
-            id: coilEnd
-            follows: spoon; by: slidePusher.On && recoil.On
-            position: "0,0,-0.4465"; slidesTo: "0.055,0,-0.7265" // level with the coil's end
-            Pin { material: "steel"; x: 0.445; z: -0.36; radius: 0.02; from: -0.04; to: 0.085 }
-        }
+        DrivenPin { id: coilEnd; follows: spoon; by: slidePusher.On && recoil.On; at: "0,0,-0.4465"; goes: "0.055,0,-0.28"; x: 0.445; z: -0.36; from: -0.04; to: 0.085 } // level with the coil's end
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide
         Node { position: "0.445,0,-0.36"; angles: "0,79,0"; Spring { from: 0; to: 0.67; radius: 0.037; wire: 0.012; turns: 22; pressedBy: coilEnd } }
         TouchBox { position: "0.51,0,-0.68"; size: "0.22,0.12,0.72" }
@@ -188,11 +183,7 @@ ModelScene {
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
     PistolCases { port: body.port }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.15,0,0"; to: "-1.05,0,0" }
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.15,0,0"; to: "-1.05,0,0" }
     MagazineFeed {
         id: feed
         extractor: breech.claw

@@ -65,10 +65,9 @@ ModelScene {
             position: "0.02,0,-0.20"; swings: [40,42]
             DrivenPlate { id: triggerBar; by: trigger.pulled; at: "0,-0.078,-0.2"; goes: "0.06,0,0.01"; width: 0.014; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] } // with the cocking lever at its end
         }
-        BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
-            id: stopLever
-            layer: 0; position: "0.10,0,-0.17"; swings: [40,32]; underCarrier: 0.2
-            Extrusion { material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175] }
+        BoltCatchPlate { // inside, without a lever: the slide must be drawn back to let it go
+            id: stopLever; layer: 0; underCarrier: 0.2; at: "0.10,0,-0.17"; swings: [40,32]
+            material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175]
         }
         RidingSear {
             id: sear; at: "0.48,0,-0.215"; swings: [27,40]

@@ -41,10 +41,9 @@ ModelScene {
         }
         Node { id: pinSeat; position: "0.69,0,0.045" }
 
-        MagazineCatch { // at the heel of the butt
-            id: magazineCatch
-            position: "0.96,0,-1.02"; swings: [40,28]
-            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.92,-1.04, 0.940,-1.135, 0.918,-1.145, 0.924,-1.165, 0.98,-1.158, 0.985,-1.04] }
+        CatchPlate { // at the heel of the butt
+            id: magazineCatch; at: "0.96,0,-1.02"; swings: [40,28]
+            width: 0.10; bevel: 0.008; outline: [0.92,-1.04, 0.940,-1.135, 0.918,-1.145, 0.924,-1.165, 0.98,-1.158, 0.985,-1.04]
         }
         Trigger {
             id: trigger
@@ -106,11 +105,9 @@ ModelScene {
             }
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
 
-            Driven { // keeps the latch at either end
-                id: latchPlunger
-                by: housingLock.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-                position: "0.985,0.04,-0.935"; slidesTo: "0.991,0.04,-0.946"
-                Pin { material: "steel"; x: 0.99; z: -0.945; bevel: 0.002; radius: 0.012; from: 0.03; to: 0.05 }
+            DrivenPin { // keeps the latch at either end
+                id: latchPlunger; by: housingLock.at; led: [0,0, 0.1,1, 0.9,1, 1,0]; at: "0.985,0.04,-0.935"; goes: "0.006,0,-0.011"
+                x: 0.99; z: -0.945; bevel: 0.002; from: 0.03; to: 0.05; radius: 0.012
             }
             Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
             Toggle { // its free end hooks into the frame
@@ -186,11 +183,7 @@ ModelScene {
         Extrusion { width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
         Block { width: 0.284; bevel: 0.003; corners: [0.886,-0.066, 0.893,0.066]; count: 5; step: "0.015,0,0" }
         Node { id: boltFace; position: "0,0,0" }
-        Driven { // the spring lies in the bolt, and leans on the pin
-            id: springEnd
-            follows: pinSeat; by: boltPin.On
-            position: "0.86,0,0.045"; slidesTo: "0.25,0,0.045"
-        }
+        DrivenPoint { id: springEnd; follows: pinSeat; by: boltPin.On; at: "0.86,0,0.045"; goes: "-0.61,0,0" } // the spring lies in the bolt, and leans on the pin
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
         SideExtractor { pivot: "0.16,-0.094,0"; metal: "steel" }
         DrivenPlate { // flat, and driven in by the last of the hammer's way

@@ -42,10 +42,9 @@ ModelScene {
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.42,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
 
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "0.40,0,-1.02"; swings: [30,18]; angles: "0,30,0"
-            Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.375,-1.070, 0.372,-1.025, 0.425,-1.00, 0.448,-1.015, 0.455,-1.045, 0.435,-1.068] }
+            at: "0.40,0,-1.02"; swings: [30,18]; angles: "0,30,0"; width: 0.09; bevel: 0.008; outline: [0.375,-1.070, 0.372,-1.025, 0.425,-1.00, 0.448,-1.015, 0.455,-1.045, 0.435,-1.068]
             TouchBox { position: "0.43,0,-1.045"; size: "0.12,0.14,0.08" }
             Node { id: catchHeel; position: "0.385,0,-1.02" }
         }

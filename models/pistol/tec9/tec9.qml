@@ -77,11 +77,10 @@ ModelScene {
                 outline: [1.175,-0.49, 1.475,-0.49, 1.530,-0.78, 1.598,-1.10, 1.300,-1.10, 1.205,-0.70]
             }
         }
-        MagazineCatch { // behind the magazine
+        CatchPlate { // behind the magazine
             id: magazineCatch
             handsTo: lower; handsWhen: !lower.On
-            position: "0.51,0,-0.39"; swings: [40,44]
-            Extrusion { width: 0.11; bevel: 0.006; round: 0.012; outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50] }
+            at: "0.51,0,-0.39"; swings: [40,44]; width: 0.11; outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50]
             TouchBox { position: "0.55,0,-0.50"; size: "0.14,0.20,0.24" }
         }
         Trigger {
@@ -211,11 +210,10 @@ ModelScene {
         TouchBox { position: "1.74,0,0"; size: "0.16,0.30,0.28" }
     }
 
-    SlidingPart { // screwed in behind the springs
+    DrawnPart { // screwed in behind the springs
         id: cap
         position: "1.10,0,1.42"; mass: 0.03; seat: 0.25
-        home: "1.85,0,0"; toAngle: "0,0,0"
-        Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
+        home: "1.85,0,0"; drawnTo: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
         leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.held && !bolt.Leaving
         sounds: "screw"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }

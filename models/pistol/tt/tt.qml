@@ -115,11 +115,10 @@ ModelScene {
         }
     }
 
-    SlidingPart { // its axle goes through the barrel's link
+    DrawnPart { // its axle goes through the barrel's link
         id: slideStop
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
-        home: "-0.20,0,-0.19"
-        Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
+        home: "-0.20,0,-0.19"; drawnTo: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
         sounds: "pin"
         Pin { x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }

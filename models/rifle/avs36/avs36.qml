@@ -50,11 +50,7 @@ ModelScene {
             width: 0.012; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018]
         }
 
-        BoltCatch { // the follower of an empty magazine lifts it
-            id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
-        }
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] } // the follower of an empty magazine lifts it
     }
 
     Magazine {

@@ -49,12 +49,11 @@ ModelScene {
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,0,-0.62"; angles: "180,0,0" } // the magazine's open bottom
 
-        MagazineCatch { // its button is in the front of the guard
+        CatchPlate { // its button is in the front of the guard
             id: clipLock
             magazine: clip
             locked: bolt.back < 0.9
-            position: "0.81,0,-0.25"; swings: [40,52]
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.79,-0.21, 0.79,-0.325, 0.83,-0.335, 0.845,-0.31, 0.82,-0.21] }
+            at: "0.81,0,-0.25"; swings: [40,52]; width: 0.04; outline: [0.79,-0.21, 0.79,-0.325, 0.83,-0.335, 0.845,-0.31, 0.82,-0.21]
             TouchBox { position: "0.82,0,-0.30"; size: "0.07,0.13,0.09" }
         }
     }
@@ -83,12 +82,11 @@ ModelScene {
         Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.34,-0.362, 0.42,-0.300, 0.50,-0.218] }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: scope
         extra: true; mounted: true
         position: "-0.2,0,1.6"; mass: 0.3
-        home: "0.5,0.10,0.10"
-        Stretch { to: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 } // held, it tips up off its side mount
+        home: "0.5,0.10,0.10"; drawnTo: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.30, 0.80]; drums: 0.55; z: 0.24; y: 0.098; body: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }

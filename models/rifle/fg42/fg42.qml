@@ -50,10 +50,9 @@ ModelScene {
             Block { width: 0.012; middle: 0.112; round: 0.03; corners: [-0.01,-0.186, 0.44,-0.100] } // dust cover, hanging open
             Pin { x: 0.215; z: -0.104; radius: 0.010; from: 0.100; to: 0.124 }
         }
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "0.50,0.15,0"; slidesTo: "0.48,0.15,0"
-            Block { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045] }
+            at: "0.50,0.15,0"; goes: "-0.02,0,0"; width: 0.07; bevel: 0.008; round: 0.015; corners: [0.472,-0.045, 0.515,0.045]
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
         }
         Node { // stamped trigger housing

@@ -57,11 +57,7 @@ ModelScene {
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
         }
         PaddleCatch { id: magazineCatch; x: -0.03; z: -0.19; tip: -0.325; wide: 0.08 }
-        BoltCatch { // an empty magazine lifts it
-            id: boltCatch
-            position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
-            Block { width: 0.02; middle: 0.108; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] }
-        }
+        BoltCatchPlate { id: boltCatch; at: "0.03,0.10,-0.13"; goes: "0,0,0.035"; width: 0.02; middle: 0.108; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] } // an empty magazine lifts it
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
             onlyForFiring: true

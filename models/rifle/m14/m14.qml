@@ -31,10 +31,9 @@ ModelScene {
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
-        BoltCatch { // an empty magazine's follower lifts it
+        BoltCatchPlate { // an empty magazine's follower lifts it
             id: boltCatch
-            position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"
-            Extrusion { width: 0.016; middle: 0.097; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
+            at: "0.04,0.085,-0.04"; goes: "0,0,0.035"; width: 0.016; middle: 0.097; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06]
             TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
         }
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only

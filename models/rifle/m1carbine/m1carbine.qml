@@ -46,11 +46,10 @@ ModelScene {
         Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
         Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
     }
-    SlidingPart {
+    DrawnPart {
         id: handguard
         position: "-1.5,0,0.75"; angles: "0,270,0"; mass: 0.06
-        home: "-0.64,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,262,0"
-        Stretch { to: "-0.70,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
+        home: "-0.64,0,0.02"; drawnTo: "-0.70,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         freeWhen: !band.Fitted
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.58,0.064, -1.0,0.080, -0.63,0.086]; bottom: [-1.58,-0.004, -1.0,-0.004, -0.63,-0.004] }
@@ -118,11 +117,10 @@ ModelScene {
             outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
             hole: [0.098,-0.23, 0.105,-0.277, 0.113,-0.292, 0.125,-0.305, 0.14,-0.315, 0.181,-0.329, 0.25,-0.334, 0.298,-0.329, 0.321,-0.323, 0.359,-0.305, 0.385,-0.277, 0.402,-0.23]
         }
-        MagazineCatch { // a button on the right
+        CatchKnob { // a button on the right
             id: magazineCatch
             handsTo: housing; handsWhen: !housing.On
-            position: "-0.04,-0.05,-0.22"; slidesTo: "-0.04,-0.03,-0.22"
-            Pin { x: -0.04; z: -0.22; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.066; to: -0.03 }
+            at: "-0.04,-0.05,-0.22"; goes: "0,0.02,0"; flutes: 26; depth: 0.0025; from: -0.066; to: -0.03
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
         }
         Toggle { // its lever lies down for fire
@@ -141,11 +139,7 @@ ModelScene {
             blocked: safety.Safe; blockedAngle: "0,98,0"
         }
         DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] } // a plunger clicks into its shaft
-        Driven { // the trigger presses the spring that returns it
-            id: triggerHeel
-            by: trigger.pulled
-            position: "0.325,0,-0.180"; slidesTo: "0.345,0,-0.180"
-        }
+        DrivenPoint { id: triggerHeel; by: trigger.pulled; at: "0.325,0,-0.180"; goes: "0.02,0,0" } // the trigger presses the spring that returns it
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
             id: hammer

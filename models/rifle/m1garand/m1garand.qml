@@ -113,11 +113,10 @@ ModelScene {
         Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; radius: 0.014; length: 0.184 }
         TouchBox { position: "-0.50,0,-0.112"; size: "0.07,0.20,0.06" }
     }
-    SlidingPart { // holds the operating rod back for as long as there is no clip
+    DrawnPart { // holds the operating rod back for as long as there is no clip
         id: rodCatch
         position: "2.3,-0.1,0.45"; mass: 0.04
-        home: "-0.20,0,-0.12"; toAngle: "0,10,0"
-        Stretch { to: "-0.16,0,-0.46"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
+        home: "-0.20,0,-0.12"; drawnTo: "-0.16,0,-0.46"; turnsTo: "0,10,0"; toAngle: "0,10,0"
         leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
         sounds: "latchLight"
         DrivenPlate { // the risen follower tips its hook up, before the rod

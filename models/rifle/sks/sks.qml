@@ -33,11 +33,9 @@ ModelScene {
         Node { id: coilSeat; position: "-0.64,0,0.10" }
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
-        BoltCatch { // an empty magazine's follower lifts it
-            id: boltCatch
-            lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips
-            position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
-            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06] }
+        BoltCatchPlate { // an empty magazine's follower lifts it
+            id: boltCatch; lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips; at: "0.0,0.03,-0.08"; goes: "0,0,0.035"
+            bevel: 0.004; corners: [-0.03,-0.12, 0.03,-0.06]
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
             by: coverLock.Open

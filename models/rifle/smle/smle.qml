@@ -74,10 +74,9 @@ ModelScene {
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "0.80,0,-0.20"; swings: [40,55]
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20] }
+            at: "0.80,0,-0.20"; swings: [40,55]; width: 0.04; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20]
             TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
         }
         LeafSpring { by: magazineCatch.held || magazine.held; path: [0.93,-0.215, 0.86,-0.216, 0.812,-0.224]; bends: 5; wide: 0.026 } // the leaf that keeps the catch forward

@@ -44,11 +44,7 @@ ModelScene {
         Node { id: port; position: "-0.22,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
         PaddleCatch { id: magazineCatch; x: -0.01; z: -0.13; tip: -0.255 }
-        BoltCatch { // the follower of an empty magazine lifts it
-            id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            Block { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
-        }
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] } // the follower of an empty magazine lifts it
         Toggle {
             id: coverLock
             locked: !cover.On

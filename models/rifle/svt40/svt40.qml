@@ -61,21 +61,16 @@ ModelScene {
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: coilSeat; position: "-0.72,0,0.12" }
 
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "-0.02,0,-0.17"; swings: [40,52]
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27] }
+            at: "-0.02,0,-0.17"; swings: [40,52]; width: 0.05; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27]
             DrivenPlate { // folded up, its lever cannot be pushed by a stone or a strap
                 by: magazine.held || !magazine.On; at: "-0.03,0,-0.255"; swings: [95,40]
                 material: ""; width: 0.06; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245]
             }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
-        BoltCatch { // the follower of an empty magazine lifts it
-            id: boltCatch
-            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
-            Block { width: 0.03; middle: 0.03; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] }
-        }
+        BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] } // the follower of an empty magazine lifts it
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod
             locked: !bayonet.Off || ramrod.Off
@@ -153,11 +148,7 @@ ModelScene {
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.10,0,0.095"; slidesTo: "0.49,0,0.095"
-        }
+        DrivenPoint { id: coilEnd; follows: springSeat; by: recoilSpring.On && carrier.In; at: "-0.10,0,0.095"; goes: "0.59,0,0" }
         DrivenRod { // pushed forward, the cover takes its guide along
             follows: guideSeat; by: cover.On || cover.Pushed; at: "0.66,0,0.095"; goes: "-0.13,0,0"
             profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010]
@@ -288,11 +279,10 @@ ModelScene {
             holes: receiver.airHoles(0.054, 0.033)
         }
     }
-    SlidingPart {
+    DrawnPart {
         id: handguard
         position: "-2.6,0,1.0"; angles: "0,270,0"; mass: 0.1
-        home: "-1.20,0,0.05"; fromAngle: "0,270,0"; toAngle: "0,262,0"
-        Stretch { to: "-1.34,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
+        home: "-1.20,0,0.05"; drawnTo: "-1.34,0,0.42"; turnsTo: "0,262,0"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {

@@ -53,11 +53,10 @@ ModelScene {
             open: carrier.back > 0.9; outlet: outlet; kept: !triggerGroup.Off
             takes: carrier.thrownBack || releaseLever.held || (hammer.Fallen && carrier.Closed)
         }
-        BoltCatch { // the button under the port
+        BoltCatchPlate { // the button under the port
             id: boltRelease
             lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
-            position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
-            Block { width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008] }
+            at: "0.66,-0.075,-0.005"; goes: "0,0.02,0"; width: 0.02; middle: -0.085; round: 0.01; corners: [0.60,-0.018, 0.72,0.008]
             TouchBox { position: "0.66,0,-0.012"; size: "0.16,0.25,0.075" } // also over a shell on the lifter
         }
     }
@@ -262,11 +261,10 @@ ModelScene {
         TouchBox { position: "0.27,0.058,-0.015"; size: "0.35,0.05,0.13" }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: triggerGroup; material: "polymer"
         position: "-1.4,0,0.75"; mass: 0.25
-        home: "1.1,0,-0.10"; toAngle: "0,8,0"
-        Stretch { to: "1.1,0,-0.50"; turnsTo: "0,8,0"; letGo: Stretch.Stays }
+        home: "1.1,0,-0.10"; drawnTo: "1.1,0,-0.50"; turnsTo: "0,8,0"; toAngle: "0,8,0"
         leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
         fitsWhen: lifter.Empty && tube.passing < 0.01
         soundHome: "latchHeavy"
@@ -336,7 +334,6 @@ ModelScene {
 
     MagazineGun {
         readyToFire: true
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [handle, carrier, tube, spare8]; through: receiver }
             Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }

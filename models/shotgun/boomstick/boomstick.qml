@@ -182,7 +182,6 @@ ModelScene {
     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
 
     GameController {
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
             Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard] }

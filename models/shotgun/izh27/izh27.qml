@@ -218,7 +218,6 @@ ModelScene {
     Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.notch < 1 }
 
     GameController {
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
             Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard] }

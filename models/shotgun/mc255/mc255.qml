@@ -203,7 +203,6 @@ ModelScene {
     }
 
     GameController {
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; now: rounds.Empty; still: bullet.Unfired; handles: [cylLock, crane, ejectorLever] }
             Step { name: "guard off"; brings: trGrd.Off; through: frame }

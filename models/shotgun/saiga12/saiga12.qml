@@ -241,7 +241,6 @@ ModelScene {
     AmmoBox { position: "-1.0,-0.07,-1.6" }
 
     MagazineGun {
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier] }

@@ -286,7 +286,6 @@ ModelScene {
     AmmoBox { position: "2.4,-0.07,-1.3" }
 
     MagazineGun {
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }

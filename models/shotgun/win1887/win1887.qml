@@ -233,7 +233,6 @@ ModelScene {
     Quip { says: "baby"; when: farewell.said && hammer.Fallen; after: 1 }
 
     MagazineGun {
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter, spare8]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }

@@ -243,7 +243,6 @@ ModelScene {
     LooseShells { tube: tube; lifter: lifter; first: "-0.6,-0.08,-1.2" }
 
     MagazineGun {
-        round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
             Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off }

@@ -94,10 +94,9 @@ ModelScene {
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
         }
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "-0.24,0.11,-0.20"; swings: [40,52]
-            Extrusion { width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
+            at: "-0.24,0.11,-0.20"; swings: [40,52]; width: 0.025; middle: 0.112; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21]
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
         }
         ThumbLever {

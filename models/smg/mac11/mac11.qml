@@ -61,10 +61,9 @@ ModelScene {
         }
         Marking { text: "SMG"; x: -0.66; z: -0.265; y: 0.1635; height: 0.028 }
         Marking { text: "SEMI"; x: -0.30; z: -0.265; y: 0.1635; height: 0.028 }
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "0.33,0,-1.24"; swings: [40,30]
-            Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.15, 0.35,-1.15, 0.39,-1.40] }
+            at: "0.33,0,-1.24"; swings: [40,30]; material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.15, 0.35,-1.15, 0.39,-1.40]
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
         Trigger {

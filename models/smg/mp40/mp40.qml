@@ -67,12 +67,7 @@ ModelScene {
         }
         DrivenPlate { id: searLever; by: trigger.pulled; at: "0.34,0,-0.165"; swings: [30,42]; width: 0.035; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] } // between trigger and sear
         Spring { from: 0.205; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
-        Driven { // pushes the lever up
-            id: triggerPin
-            by: trigger.pulled
-            position: "0.255,0,-0.20"; slidesTo: "0.255,0,-0.185"
-            Pin { material: "steel"; x: 0.255; z: -0.195; radius: 0.012; length: 0.07 }
-        }
+        DrivenPin { id: triggerPin; by: trigger.pulled; at: "0.255,0,-0.20"; goes: "0,0,0.015"; z: -0.195; from: -0.035; to: 0.035; radius: 0.012 } // pushes the lever up
         DrivenRod { id: buffer; follows: springTail; by: !receiver.Off && spring.On && bolt.In; at: "0.53,0,0"; goes: "0.07,0,0"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] } // the bolt runs against it at the end of its way
         Node { Spring { from: 0.56; to: 0.76; radius: 0.058; wire: 0.014; turns: 7; pressedBy: buffer } }
     }
@@ -119,11 +114,10 @@ ModelScene {
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
             Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
         }
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
             handsTo: receiver; handsWhen: receiver.Off
-            position: "-0.37,0,-0.28"; swings: [40,32]
-            Extrusion { width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
+            at: "-0.37,0,-0.28"; swings: [40,32]; width: 0.09; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345]
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }

@@ -55,10 +55,9 @@ ModelScene {
         Node { id: port; position: "0.14,-0.10,0.06"; angles: "40,0,0" }
         PinHole { id: hole1; position: "0.74,0,0.09"; ready: backPlate.On }
         PinHole { id: hole2; position: "0.74,0,-0.05"; ready: backPlate.On }
-        MagazineCatch { // behind the guard
+        CatchPlate { // behind the guard
             id: magazineCatch
-            position: "-0.075,0,-0.27"; swings: [40,52]
-            Extrusion { material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015; outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34] }
+            at: "-0.075,0,-0.27"; swings: [40,52]; material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015; outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34]
             TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
         }
         ThumbLever {
@@ -105,11 +104,9 @@ ModelScene {
             id: strikerLock; by: hammer.pushed; led: [0,0, 0.6,1]; at: "0.375,0.05,-0.075"; swings: [20,95]
             material: ""; width: 0.012; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085]
         }
-        BoltCatch { // above the trigger
-            id: slideStop
-            underCarrier: 0.3
-            position: "-0.10,0.09,-0.075"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.020; middle: 0.120; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
+        BoltCatchPlate { // above the trigger
+            id: slideStop; underCarrier: 0.3; at: "-0.10,0.09,-0.075"; swings: [40,28]
+            material: "polymer"; width: 0.020; middle: 0.120; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09]
         }
     }
     FoldingPart { // under the barrel

@@ -72,19 +72,13 @@ ModelScene {
             id: controlLever; by: trigger.pulled; at: "0.2,0.069,-0.08"; swings: [30,24]; width: 0.014; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095]
             Pin { x: 0.285; z: -0.082; radius: 0.01; from: 0; to: 0.07 }
         }
-        BoltCatch {
-            id: slideStop
-            underCarrier: 0.3
-            position: "0.22,0.08,-0.04"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.094; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
+        BoltCatchPlate {
+            id: slideStop; underCarrier: 0.3; at: "0.22,0.08,-0.04"; swings: [40,28]
+            material: "polymer"; width: 0.018; middle: 0.094; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055]
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.035,0.07,-0.20"; slidesTo: "-0.035,0.055,-0.20"
-            Pin { material: "polymer"; x: -0.035; z: -0.20; checkered: true; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
-        }
+        CatchKnob { id: magazineCatch; at: "-0.035,0.07,-0.20"; goes: "0,-0.015,0"; material: "polymer"; checkered: true; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
     }
     FoldingPart { // open, it lies along the right side
         id: stock; material: "polymer"

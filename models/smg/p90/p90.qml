@@ -127,10 +127,9 @@ ModelScene {
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
             follower: Detail { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.06; bevel: 0.005; corners: [0.54,0.08, 0.58,0.25] } }
         }
-        MagazineCatch {
-            id: magazineCatch
-            position: "0.76,0,0.18"; slidesTo: "0.73,0,0.18"
-            Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15] }
+        CatchPlate {
+            id: magazineCatch; at: "0.76,0,0.18"; goes: "-0.03,0,0"
+            material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15]
         }
     }
 

@@ -126,11 +126,7 @@ KalashnikovAction {
         psMuzzle: Particles { size: 0.6 }
         psSilencer: Particles { position: "-2.07,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletFired {
-        id: bullet
-        barrel: Way { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
-        Bullet {}
-    }
+    FlyingBullet { id: bullet; from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
     MagazineFeed {
         id: feed
         ramp: "0.08,0,-0.03"; ejectsAt: 0.28; rampAngle: "0,9,0"; muzzleSpeed: 320

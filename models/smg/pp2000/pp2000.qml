@@ -40,11 +40,10 @@ ModelScene {
             Block { width: 0.12; bevel: 0.008; round: 0.01; corners: [-0.90,-0.05, -0.85,0.052] }
         }
         Node { id: port; position: "0.05,-0.09,0.07"; angles: "325,0,0" }
-        MagazineCatch {
+        CatchKnob {
             id: magazineCatch
             magazine: magazine
-            position: "-0.02,0.07,-0.19"; slidesTo: "-0.02,0.055,-0.19"
-            Pin { material: "polymer"; x: -0.02; z: -0.19; checkered: true; radius: 0.026; length: 0.188 }
+            at: "-0.02,0.07,-0.19"; goes: "0,-0.015,0"; material: "polymer"; checkered: true; from: -0.094; to: 0.094; radius: 0.026
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
         ThumbLever { // under the thumb

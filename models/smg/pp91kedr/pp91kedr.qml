@@ -42,17 +42,13 @@ ModelScene {
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
         Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
-        BoltCatch {
-            id: slideStop
-            magazine: magazine; underCarrier: 0.3
-            lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
-            position: "0.30,0.14,-0.02"; swings: [40,30]
-            Extrusion { material: "blued"; width: 0.03; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
+        BoltCatchPlate { // on safe, it stands behind the closed bolt
+            id: slideStop; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"; swings: [40,30]
+            material: "blued"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
         }
-        MagazineCatch {
+        CatchPlate {
             id: magazineCatch
-            position: "0.285,0,-0.44"; swings: [40,52]
-            Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61] }
+            at: "0.285,0,-0.44"; swings: [40,52]; material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
             TouchBox { position: "0.30,0,-0.54"; size: "0.12,0.2,0.2" }
         }
         DrawnPart { // turned past automatic, with the cover off, the selector lifts out
@@ -207,11 +203,10 @@ ModelScene {
         BoltStriker { id: striker; tip: -0.125; head: 0.575 }
         TopExtractor { id: extractor; pivot: "0.05,0,0.08"; face: -0.15 }
     }
-    SlidingPart { // lifted at its rear, it comes out of the bolt
+    DrawnPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
         position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
-        home: "1.50,0,0.10"
-        Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
+        home: "1.50,0,0.10"; drawnTo: "1.55,0,0.55"; turnsTo: "0,34,0"; letGo: Stretch.Home
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }

@@ -35,10 +35,9 @@ ModelScene {
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
             Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]; bottom: [-0.688,-0.34, -0.688,-0.3555] } // its mouth
-            MagazineCatch {
+            CatchPlate {
                 id: magazineCatch
-                position: "-0.445,0.33,0"; slidesTo: "-0.465,0.33,0"
-                Block { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05] }
+                at: "-0.445,0.33,0"; goes: "-0.02,0,0"; material: "parkerised"; width: 0.06; bevel: 0.008; round: 0.015; corners: [-0.465,-0.05, -0.42,0.05]
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }

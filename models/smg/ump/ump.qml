@@ -59,12 +59,9 @@ ModelScene {
                 TouchBox { position: "-0.95,0.17,0.09"; size: "0.12,0.1,0.12" }
             }
         }
-        BoltCatch {
-            id: slideStop
-            locked: !lower.On
-            underCarrier: 0.3
-            position: "-0.06,0.09,-0.04"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07] }
+        BoltCatchPlate {
+            id: slideStop; locked: !lower.On; underCarrier: 0.3; at: "-0.06,0.09,-0.04"; swings: [40,28]
+            material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07]
         }
     }
 

@@ -171,11 +171,7 @@ ModelScene {
         }
         Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
         Strip { width: 0.10; thickness: 0.022; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.11,-0.415] }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
-            Pin { material: "parkerised"; x: -0.06; z: -0.70; checkered: true; radius: 0.03; from: 0.07; to: 0.12 }
-        }
+        CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
             by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))

@@ -55,21 +55,11 @@ ModelScene {
             }
             TouchBox { position: "-0.96,0.125,0.02"; size: "0.2,0.08,0.1" }
         }
-        Driven { // the rail inside that turns its pull down the channel
-            id: hook
-            by: boltPusher.out
-            position: "-0.43,0,-0.14"; slidesTo: "-0.34,0,-0.46"
-        }
-        MagazineCatch {
-            id: magazineCatch
-            position: "-0.50,0.09,-0.28"; slidesTo: "-0.50,0.075,-0.28"
-            Block { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
-        }
-        BoltCatch {
-            id: slideStop
-            underCarrier: 0.3
-            position: "-0.22,0.09,-0.13"; swings: [40,28]
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
+        DrivenPoint { id: hook; by: boltPusher.out; at: "-0.43,0,-0.14"; goes: "0.09,0,-0.32" } // the rail inside that turns its pull down the channel
+        CatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
+        BoltCatchPlate {
+            id: slideStop; underCarrier: 0.3; at: "-0.22,0.09,-0.13"; swings: [40,28]
+            material: "polymer"; width: 0.018; middle: 0.112; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145]
         }
         ThumbLever { // its lever lies over the grip, for the thumb
             id: safety; material: "polymer"
@@ -175,11 +165,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
         Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
-        Driven {
-            id: bufferEnd
-            by: buffer.back
-            position: "-0.40,0,-0.23"; slidesTo: "-0.32,0,-0.52"
-        }
+        DrivenPoint { id: bufferEnd; by: buffer.back; at: "-0.40,0,-0.23"; goes: "0.08,0,-0.29" }
     }
 
     CarrierBolt { // led by its slot in the buffer: back, and then down with it
@@ -202,11 +188,10 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "-0.66,0,0.03"; face: -0.80 }
     }
 
-    SlidingPart {
+    DrawnPart {
         id: upper; material: "polymer"
         position: "-0.75,0,0.85"; mass: 0.4
-        home: "-0.3,0,0.2"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0"
-        Stretch { to: "-0.3,0,0.55"; turnsTo: "0,54,0"; letGo: Stretch.Stays } // its rear comes up first
+        home: "-0.3,0,0.2"; drawnTo: "-0.3,0,0.55"; turnsTo: "0,54,0"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0" // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {

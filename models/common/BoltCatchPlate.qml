@@ -1,0 +1,17 @@
+import QtQuick
+import Armourer
+
+// A bolt catch of one piece.
+BoltCatch {
+    id: plate
+    required property vector3d at // about which it swings, or from where it slides
+    property vector3d goes        // so far
+    property real width: 0.03
+    property real middle: at.y
+    property real bevel: 0.005
+    property real round: 0
+    property var corners          // x,z of two, for a plain block
+    property var outline: [corners[0],corners[1], corners[0],corners[3], corners[2],corners[3], corners[2],corners[1]]
+    position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
+    Extrusion { width: plate.width; middle: plate.middle; bevel: plate.bevel; round: plate.round; outline: plate.outline }
+}
