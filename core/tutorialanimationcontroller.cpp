@@ -68,7 +68,7 @@ void TutorialAnimationController::show(GameModes::GameMode mode, int step)
     if (!game->isTutorial()) return;
     game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step).replace('\n', ' '));
     if (!m_step) return;
-    for (Movement &movement : m_step->movements) movement.wasSeen = false;
+    for (Movement &movement : m_step->movements) movement.seen = 0;
     showNext();
 }
 
@@ -202,7 +202,7 @@ bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &m
         if (!part->liesLoose() && isNear(placeOf(part, lesson), start) && std::ranges::any_of(lesson.movements, [&](const Movement &later) { return bringsBack(part, lesson, movement, later); })) return false;
         if (isAsAsked(*lesson.step, part)) return true;
         if (part->liesLoose()) return lesson.isDetaching && part->isShown(); // a round that is yet to be taken out is not to be seen
-        if (isNear(start, end)) return movement.wasSeen || isNeedless(lesson, movement);
+        if (isNear(start, end)) return movement.seen != 0 || isNeedless(lesson, movement);
         return isNear(placeOf(part, lesson), end) || std::ranges::any_of(lesson.movements, [&](const Movement &later) {
                    return later.from > movement.from && isNear(placeOf(part, lesson), placeOf(part, lesson, later.to));
                });
@@ -227,11 +227,12 @@ void TutorialAnimationController::watch()
     constexpr float Most = 0.6f; // of the way
     for (Movement &movement : m_step->movements)
         for (const DetailController *part : movement.parts) {
-            if (movement.wasSeen || !part->held) continue;
+            const auto isSeenNow = [part](const Movement &other) { return other.parts.contains(part) && other.seen == part->takenSince; };
+            if (movement.seen != 0 || !part->held || std::ranges::any_of(m_step->movements, isSeenNow)) continue; // each pull of a trigger is one
             const Pose start = placeOf(part, *m_step, movement.from);
             float farthest = 0;
             for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, *m_step, time)));
-            movement.wasSeen = apart(start, placeOf(part, *m_step)) > Most * farthest;
+            if (apart(start, placeOf(part, *m_step)) > Most * farthest) movement.seen = part->takenSince;
         }
 }
 
@@ -362,7 +363,7 @@ void TutorialAnimationController::showNext()
     }
     for (int again = 0; again < 2; ++again)
         for (Movement &movement : m_step->movements) {
-            if (again) movement.wasSeen = false; // it was all done, yet in vain
+            if (again) movement.seen = 0; // it was all done, yet in vain
             if (isDone(*m_step, movement) || (!again && isPast(*m_step, movement))) continue;
             const auto isShutAgain = [&](const DetailController *part) { return m_step->isDetaching && part->isLetGo() && part->phase() == 0 && !isNear(placeOf(part, *m_step), placeOf(part, *m_step, movement.from)); };
             const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded

@@ -38,7 +38,7 @@ private:
         QList<DetailController *> parts; // that it begins with
         DetailController *taken; // by the finger: one of them, or what lets them go,
         QVector3D grip;          // there
-        bool wasSeen = false;    // the user has taken them as far
+        float seen = 0;          // s: when the finger came that took them as far; 0: none has
     };
     struct Lesson {
         const StepRule *step;

@@ -358,6 +358,8 @@ void lookAtMarks(Bench &bench)
                 if (!names(text, part))
                     bench.found += place + QString("the mark is on %1, the text says \"%2\"").arg(part->objectName(), text);
             }
+            const auto leadsTo = [&action](const DetailController *part) { return part == action.part || part->letsGo() == action.part || part->handsTo == action.part || (action.part && action.part->letsGo() == part); };
+            if (action.part && action.kind != Action::Expect && !asked.isEmpty() && std::ranges::none_of(asked, leadsTo)) bench.found += place + QString("the mark is on %1").arg((*asked.begin())->objectName());
             bench.perform(action);
         }
     }
