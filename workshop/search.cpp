@@ -316,6 +316,69 @@ void lookAtRoom(Bench &bench)
     }
 }
 
+// --- the tutorial's lessons ---
+
+// The way of the tutorial's finger over the screen, from where it presses; pixels.
+std::vector<QVector2D> wayShown(Bench &bench)
+{
+    constexpr int Patience = 500; // steps: 10 s
+    const TutorialAnimationController &tutor = *bench.game.tutor;
+    const auto found = std::ranges::find_if(bench.scene.nodes, [&](const Node *node) { const auto *hint = qobject_cast<const Hint *>(node); return hint && hint->of == tutor.fingertip; });
+    const auto isShown = [&] { return (*found)->visible && !tutor.isOver(); };
+    std::vector<QVector2D> way;
+    for (int i = 0; i < Patience && !(isShown() && tutor.isBeginning()) && !bench.game.isOver(); ++i) bench.hand.wait(1);
+    for (; isShown() && way.size() < Patience; bench.hand.wait(1)) way.push_back(bench.scene.camera->toScreen((*found)->worldPosition()).toVector2D());
+    const auto away = [&](QVector2D at) { return (at - way.front()).length(); };
+    const auto farthest = std::ranges::max_element(way, {}, away);
+    if (!way.empty() && away(way.back()) < 0.5f * away(*farthest)) way.erase(farthest + 1, way.end()); // what it lets go there comes back by itself
+    return way;
+}
+
+// Each time a little further than it was shown. What hardly moves is clicked first, then drawn, then held.
+void imitate(Bench &bench, const std::vector<QVector2D> &way, int attempt)
+{
+    constexpr float Little = 25; // pixels
+    constexpr int Tapped = 5, Pressed = 100, Settles = 60; // steps
+    const QVector2D all = way.back() - way.front();
+    const bool isSmall = all.length() < Little;
+    const auto touch = [&](QVector2D at, int steps) {
+        for (; steps > 0; --steps) bench.scene.input.touch(1, at), bench.scene.step();
+    };
+    touch(way.front(), Tapped);
+    if (isSmall && attempt == 2) touch(way.front(), Pressed);
+    else if (!isSmall || attempt > 0) {
+        for (const QVector2D &at : way) touch(at, 1);
+        touch(way.back() + all.normalized() * Little * float(attempt), Tapped);
+    }
+    bench.scene.input.lift(1);
+    bench.hand.wait(Settles);
+}
+
+// Who has never seen the weapon, and does what he is shown, must get to the end.
+void lookAtLessons(Bench &bench)
+{
+    constexpr int Attempts = 4, Most = 150;
+    for (const auto &[name, mode] : {std::pair{"apart", GameModes::tutorial_detach}, {"together", GameModes::tutorial_attach}}) {
+        bench.game.cameraCtrl->ResetPosition();
+        bench.game.StartGame(mode);
+        bench.hand.wait(100); // until the view rests
+        const auto asked = [&] { return QString("%1, step %2: %3: \"%4\"").arg(name).arg(bench.game.stepsDone + 1).arg(bench.game.tutor->shown().join(", "), bench.game.guiCtrl->txtTutorHelp); };
+        for (int attempt = 0, all = 0; !bench.game.isOver() && attempt < Attempts && all < Most; ++all) {
+            const QString before = asked();
+            const std::vector<QVector2D> way = wayShown(bench);
+            if (before != asked()) continue; // it had thought better of it
+            if (!way.empty() && qEnvironmentVariableIsSet("TELL")) {
+                const auto taken = bench.game.mtCtrl->near(way.front()).part;
+                fprintf(stderr, "%s\n   %d from %.0f,%.0f to %.0f,%.0f takes %s\n", qPrintable(before), attempt, way.front().x(), way.front().y(), way.back().x(), way.back().y(), taken ? qPrintable(taken->objectName()) : "nothing");
+            }
+            if (!way.empty()) imitate(bench, way, attempt);
+            attempt = before == asked() ? attempt + 1 : 0;
+            if (attempt == 2 && before.contains("over")) bench.game.FlipRootDetail();
+        }
+        if (bench.game.gameState != GameController::win) bench.found += "no further: " + asked();
+    }
+}
+
 // --- the tutorial's marks ---
 
 // By a word of its name on the diagram, or of what carries it; what runs has a handle.
@@ -457,6 +520,7 @@ const std::vector<Search> handlings{
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},
     {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
+    {"lessons", "where somebody who does just what a tutorial shows gets no further", lookAtLessons},
     {"marks", "steps of a tutorial that show nothing to take, or something that their text does not name", lookAtMarks},
     {"heaps", "parts that lie over each other as putting together begins", lookAtHeaps},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
