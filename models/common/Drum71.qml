@@ -20,10 +20,9 @@ Magazine {
     }
     DetailRod { id: rotor; layer: 0; at: "-0.595,0,-0.501"; material: "steel"; from: -0.68; to: -0.50; radius: 0.10 }
     DetailPlate { id: pusher; layer: 0; at: "-0.595,0,-0.501"; material: "steel"; bevel: 0.005; round: 0; corners: [-0.66,-0.42, -0.52,-0.19] }
-    Detail {
-        id: guide; material: "steel"
-        layer: 0; position: "-0.595,0,-0.501"
-        Lathe { axis: -0.501; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314] }
+    DetailRod {
+        id: guide; layer: 0; at: "-0.595,0,-0.501"
+        material: "steel"; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314]
         Block { width: 0.02; corners: [-0.66,-0.18, -0.52,-0.13] }
     }
     readonly property DrumStack filled: rounds // for the feed: scenes may only follow values that tell of their changes

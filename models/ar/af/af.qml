@@ -273,12 +273,11 @@ ModelScene {
             Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04; path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
         }
     }
-    DrawnPart {
+    SpringPart {
         id: recoil
         position: "1.4,-0.1,1.55"; mass: 0.04
         home: "0.95,0,0.080"; drawnTo: "1.0,0,0.50"
         leavesWhen: cover.Off && !slide.held; fitsWhen: cover.Off && slide.In
-        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.50; to: 1.26; pressedTo: 1.08; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34 }
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }

@@ -72,10 +72,9 @@ Ak74 {
         pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
         blownOffWhen: balancer.Sliding                                    // and the next one out
         givesWay: 0.2; sounds: "metal"
-        Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
-            by: !balancer.On
-            position: "-1.13,0,0.155"; swings: [20,27]
-            Lathe { axis: 0.155; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042] }
+        DrivenRod { // the gas cylinder hangs in it, and stays level as the frame is lifted
+            by: !balancer.On; at: "-1.13,0,0.155"; swings: [20,27]
+            material: ""; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042]
             Pin { material: "steel"; x: -1.13; z: 0.155; bevel: 0.003; radius: 0.012; length: 0.164 }
         }
         Extrusion { width: 0.012; middle: 0.072; bothSides: true; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156] }

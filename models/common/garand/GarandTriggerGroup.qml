@@ -39,10 +39,9 @@ SlidingPart {
         position: "0.40,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.010; round: 0.012; outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }
     }
-    Driven { // the trigger's sear holds the hammer by its notch,
-        by: trigger.pulled; led: [0.4,0, 0.84,1]; material: "steel"
-        position: "0.45,0,-0.195"; swings: [30,25]
-        Extrusion { width: 0.060; bevel: 0.003; round: 0.006; outline: [0.126,-0.170, 0.126,-0.138, 0.146,-0.150, 0.185,-0.158, 0.185,-0.176] }
+    DrivenPlate { // the trigger's sear holds the hammer by its notch,
+        by: trigger.pulled; led: [0.4,0, 0.84,1]; at: "0.45,0,-0.195"; swings: [30,25]
+        width: 0.060; outline: [0.126,-0.170, 0.126,-0.138, 0.146,-0.150, 0.185,-0.158, 0.185,-0.176]
         Extrusion { width: 0.008; middle: 0.026; bothSides: true; bevel: 0.002; round: 0.006; outline: [0.17,-0.174, 0.17,-0.153, 0.43,-0.180, 0.47,-0.185, 0.47,-0.210, 0.42,-0.210] }
     }
     DrivenPlate { // and the second one, while the trigger is still held after a shot, by its head

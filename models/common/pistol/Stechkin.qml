@@ -114,11 +114,9 @@ ModelScene {
             Node { id: strutFoot; position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
         }
         Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
-        Driven { // the slide strikes it as it leaves its place, and again as it comes home: down the grip it goes, and up
-            id: retarder
-            by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
-            position: "0,0,-0.627"; slidesTo: "0.03,0,-0.777" // level with the coil's end
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52] }
+        DrivenPlate { // the slide strikes it as it leaves its place, and again as it comes home: down the grip it goes, and up
+            id: retarder; by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]; at: "0,0,-0.627"; goes: "0.03,0,-0.15" // level with the coil's end
+            width: 0.04; bevel: 0.006; round: 0; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52]
         }
         DrivenPlate { // carries the slide's blow to it
             id: retarderLever; by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]; at: "0.4,0.03,-0.2"; swings: [40,54]

@@ -51,11 +51,9 @@ Node {
         Extrusion { width: 0.10; bevel: 0.005; round: 0.006; outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
         Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.036,0.140, top.latchAt - 0.036,0.1620, top.latchAt - 0.0212,0.1655, top.latchAt - 0.0212,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
-        Driven { // pushed out as the barrel opens, it slips off near the end and snaps home. Nearly shut, that catches it again
-            id: extractor; material: "steel"
-            by: barrel.out; led: [0.13,0, 0.88,1, 0.93,1]; ledBack: [0.13,0]; returnsIn: 0.03; soundBack: "rodHome"
-            position: "0.37,0,-0.13"; slidesTo: "0.63,0,-0.13"
-            Lathe { flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0] }
+        DrivenRod { // pushed out as the barrel opens, it slips off near the end and snaps home. Nearly shut, that catches it again
+            id: extractor; by: barrel.out; led: [0.13,0, 0.88,1, 0.93,1]; ledBack: [0.13,0]; returnsIn: 0.03; soundBack: "rodHome"; at: "0.37,0,-0.13"; goes: "0.26,0,0"
+            flutes: 6; depth: 0.03; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0]
             Rod { axis: -0.13; from: 0.36; to: 0.05; radius: 0.014 }
             Node { id: star; position: "0.370,0,-0.13" }
             Node { id: rodCollar; position: "0.055,0,-0.13" }

@@ -131,10 +131,9 @@ ModelScene {
             material: ""; width: 0.035; outline: [1.02,-0.165, 1.02,-0.14, 1.258,-0.134, 1.258,-0.095, 1.296,-0.095, 1.296,-0.16]
         }
     }
-    Driven { // the lever between them, with its spring
-        by: trigger.pulled
-        position: "1.10,0,-0.18"; swings: [0,-9]
-        Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.09,-0.192, 1.09,-0.172, 1.23,-0.168, 1.23,-0.186] }
+    DrivenPlate { // the lever between them, with its spring
+        by: trigger.pulled; at: "1.10,0,-0.18"; swings: [0,-9]
+        material: ""; width: 0.022; round: 0.01; outline: [1.09,-0.192, 1.09,-0.172, 1.23,-0.168, 1.23,-0.186]
         Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [1.05,-0.166, 1.12,-0.174, 1.20,-0.166] }
     }
     Release { // behind the window on the left: pressed, it lets the bolt pass
@@ -192,11 +191,7 @@ ModelScene {
                 id: drawn
                 follows: drawnPin; by: !striker.Off
                 position: "0.25,0,0"; slidesTo: "0.335,0,0"
-                Driven { // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
-                    id: sprungOut
-                    by: firingPin.Off && !firingPin.held
-                    position: "0.25,0,0"; slidesTo: "0.17,0,0"
-                }
+                DrivenPoint { id: sprungOut; by: firingPin.Off && !firingPin.held; at: "0.25,0,0"; goes: "-0.08,0,0" } // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
             }
         }
     }

@@ -82,10 +82,9 @@ ModelScene {
             Rod { material: "steel"; axis: -0.15; from: 1.64; to: 1.72; radius: 0.034 }
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
-        Driven { // the sear release, between actuator and stop lever
-            by: selector.Slow && actuator.at > 0; material: "steel"
-            position: "1.35,0,-0.238"; slidesTo: "1.33,0,-0.238"
-            Rod { axis: -0.238; from: 1.35; to: 1.64; radius: 0.008 }
+        DrivenRod { // the sear release, between actuator and stop lever
+            by: selector.Slow && actuator.at > 0; at: "1.35,0,-0.238"; goes: "-0.02,0,0"
+            from: 1.35; to: 1.64
             Block { width: 0.014; bevel: 0.003; corners: [1.635,-0.246, 1.65,-0.19] }
         }
         DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
@@ -211,11 +210,10 @@ ModelScene {
             id: sear
             by: trigger.pulled > 0.25 && (selector.Fast || !(actuator.at > 0))
             position: "0.98,0,-0.245"; swings: [0,8]
-            Driven { // the slide pushes it down on its way back over it
-                by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; material: "steel"
-                position: "0.98,0,-0.245"; swings: [0,8]
+            DrivenPlate { // the slide pushes it down on its way back over it
+                by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25; at: "0.98,0,-0.245"; swings: [0,8]
+                width: 0.07; bevel: 0.004; round: 0; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255]
                 Node { id: searHook; position: "1.195,0,-0.255" }
-                Extrusion { width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
                 Pin { x: 0.98; z: -0.245; radius: 0.010; length: 0.08 }
             }
         }

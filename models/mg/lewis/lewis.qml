@@ -156,11 +156,9 @@ ModelScene {
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
         Pin { x: 0.72; z: -0.385; profile: [-0.105,0, -0.105,0.034, -0.085,0.045, 0.085,0.045, 0.105,0.034, 0.105,0] }
-        Driven { // wheel and spring wind up as the rod runs back
-            id: ratchet
-            by: slide.back; when: recoilCase.On
-            position: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
-            Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
+        DrivenPin { // wheel and spring wind up as the rod runs back
+            id: ratchet; by: slide.back; when: recoilCase.On; at: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
+            flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02]
             Strip { material: "spring"; width: 0.07; middle: -0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
         LewisPawl {
@@ -234,25 +232,19 @@ ModelScene {
         Extrusion { width: 0.016; middle: 0.050; bothSides: true; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18] }
         Block { width: 0.11; bevel: 0.004; round: 0.01; corners: [1.055,0.44, 1.095,0.475] }
         Block { width: 0.13; bevel: 0.006; round: 0.01; corners: [1.045,0.27, 1.105,0.32] }
-        Driven { // swings aside as the rod runs back, and turns the pan by a rib
-            id: feeder; material: "steel"
-            by: slide.back
-            position: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
-            Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
+        DrivenPlate { // swings aside as the rod runs back, and turns the pan by a rib
+            id: feeder; by: slide.back; at: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
+            width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158]
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
-        Driven {
-            id: pawlR
-            by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]
-            position: "0.66,-0.075,0.17"; toAngle: "0,0,12"
-            Block { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
+        DrivenPlate {
+            id: pawlR; by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; toAngle: "0,0,12"
+            width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
-        Driven {
-            id: pawlL
-            by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]
-            position: "0.66,0.075,0.17"; toAngle: "0,0,-12"
-            Block { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; corners: [0.52,0.162, 0.68,0.185] }
+        DrivenPlate {
+            id: pawlL; by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]; at: "0.66,0.075,0.17"; toAngle: "0,0,-12"
+            width: 0.025; corners: [0.52,0.162, 0.68,0.185]
             Block { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; corners: [0.56,0.166, 0.74,0.181] }
         }
     }

@@ -352,10 +352,9 @@ ModelScene {
             position: "-0.38,0.06,0.02"; swings: [190,215]; angles: "0,190,0"
             DrivenPlate { by: cover.Open || barrel.Off; at: "-0.38,0.075,0.02"; swings: [0,10]; material: "anodised"; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] } // the open cover lets it rise
         }
-        Detail { // by which one carries it, hot as it is
-            id: barrelHand; material: "anodised"
-            position: "-0.44,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
-            Lathe { profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060] }
+        DetailRod { // by which one carries it, hot as it is
+            id: barrelHand; at: "-0.44,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
+            material: "anodised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060]
             Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
             Lathe { material: "polymer"; axis: 0.276; bevel: 0.012; profile: [-0.49,0, -0.49,0.030, -0.53,0.036, -0.88,0.036, -0.92,0.030, -0.92,0] }
         }

@@ -214,10 +214,9 @@ ModelScene {
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.12,0,0.031"; face: 0 }
         DrivenRod { by: !feed.Empty; at: "0,0,-0.018"; goes: "0.016,0,0"; from: -0.012; to: 0.05; radius: 0.007 } // the ejector
         DrivenRod { by: slide.back; led: [0,0, 0.14,1]; at: "0.60,0,0"; goes: "0.04,0,0"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.70,0.014, 0.70,0] } // the striker reaches the primer once the bolt is locked
-        Driven { // its roller runs in the cover's cam, and so stays up as the bolt turns
-            by: slide.back; led: [0.03,1, 0.14,0]; material: "steel"
-            position: "0.58,0,0"; toAngle: "310,0,0"
-            Lathe { bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052] }
+        DrivenRod { // its roller runs in the cover's cam, and so stays up as the bolt turns
+            by: slide.back; led: [0.03,1, 0.14,0]; at: "0.58,0,0"; toAngle: "310,0,0"
+            bevel: 0.003; profile: [0.52,0.052, 0.52,0.063, 0.64,0.063, 0.64,0.052]
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [0.545,0.05, 0.55,0.115, 0.61,0.115, 0.615,0.05] }
         }
     }
@@ -284,10 +283,9 @@ ModelScene {
             by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.3,-0.085,0.235"; toAngle: "346,0,0"
             width: 0.075; middle: -0.045; corners: [0.06,0.195, 0.14,0.208]; count: 2; step: "0.33,0,0"
         }
-        Detail {
-            id: coverLatch; material: "parkerised"
-            position: "1.12,-0.115,0.165"; swings: [200,250]; angles: "0,200,0"
-            Pin { x: 1.12; z: 0.165; radius: 0.028; from: -0.10; to: -0.145 }
+        DetailPin {
+            id: coverLatch; at: "1.12,-0.115,0.165"; swings: [200,250]; angles: "0,200,0"
+            material: "parkerised"; from: -0.10; to: -0.145; radius: 0.028
             Extrusion { width: 0.018; middle: -0.138; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
         }
     }

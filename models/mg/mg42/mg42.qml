@@ -315,11 +315,9 @@ ModelScene {
         leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; sounds: "latchHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
-        Driven { // locked to the bolt, it recoils with that for the first bit
-            id: barrelTube; material: "parkerised"
-            by: slide.back; led: [0,0, 0.06,1, 0.16,0]
-            position: "-0.30,0,0"; slidesTo: "-0.255,0,0"
-            Lathe { profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
+        DrivenRod { // locked to the bolt, it recoils with that for the first bit
+            id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; goes: "0.045,0,0"
+            material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016]
             Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
         }
     }

@@ -254,13 +254,12 @@ ModelScene {
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
     }
 
-    DrawnPart { // in the bolt, in front of the key
+    SpringPart { // in the bolt, in front of the key
         id: recoilSpring
         fittedTo: bolt
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
         home: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
         freeWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
-        soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }
         TouchBox { position: "1.18,0,-0.04"; size: "0.10,0.30,0.14" } // it looks out of the bolt behind

@@ -64,11 +64,9 @@ ModelScene {
         DetailPlate { id: sear; layer: 0; at: "0.78,0,-0.28"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.07; outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 4; wide: 0.03; path: [0.74,-0.4, 0.755,-0.345, 0.785,-0.318] } // sends the sear home
         DrivenPlate { id: strut; by: hammer.pushed; bevel: 0.004; round: 0.008; at: "0.79,0,-0.6"; swings: [40,36]; angles: "0,40,0"; material: "steel"; width: 0.035; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
-        Driven { // the strut's collar presses on the mainspring
-            id: strutCollar
-            by: hammer.pushed
-            position: "0,0,-0.105"; slidesTo: "-0.02,0,-0.172" // level with the coil's end
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
+        DrivenPlate { // the strut's collar presses on the mainspring
+            id: strutCollar; by: hammer.pushed; at: "0,0,-0.105"; goes: "-0.02,0,-0.067" // level with the coil's end
+            width: 0.07; bevel: 0.005; round: 0; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37]
         }
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
         Toggle { // holds the barrel, and stays shut over a round. Open, it lets that run forward; whoever takes it draws the barrel home
@@ -152,11 +150,9 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.003; outline: [0.74,0.158, 0.77,0.200, 0.90,0.200, 0.90,0.158] } // rear sight
         Extrusion { width: 0.065; middle: 0.058; bothSides: true; bevel: 0.005; outline: [0.74,0.158, 0.745,0.180, 0.805,0.227, 0.897,0.227, 0.905,0.158] }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
-        Driven { // the running slide turns its lugs out of the barrel before it takes it along
-            id: bolt; material: "steel"
-            by: slide.back; led: [0,0, 0.14,1]
-            position: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
-            Rod { from: 0.0; to: 0.44; radius: 0.085 }
+        DrivenRod { // the running slide turns its lugs out of the barrel before it takes it along
+            id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
+            from: 0.0; to: 0.44; radius: 0.085
             Block { width: 0.05; bevel: 0.005; corners: [-0.04,-0.10, 0.08,0.10] }
             Block { width: 0.20; bevel: 0.005; corners: [-0.04,0.0, 0.08,0.045] }
             DrivenRod { id: ejector; by: feed.Chambered; at: "0,0.05,-0.03"; goes: "0.03,0,0"; from: -0.03; to: 0.10; radius: 0.012 } // a spring behind it throws each case out: the round in the chamber holds it in

@@ -107,11 +107,9 @@ ModelScene {
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.63,-0.19, 0.635,0.0, 0.65,0.03, 0.69,0.03, 0.705,0.0, 0.70,-0.19] }
             TouchBox { position: "0.67,0,0.0"; size: "0.18,0.18,0.18" }
         }
-        Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed
-            position: "0,0,-0.526"; slidesTo: "0.013,0,-0.60" // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.625,-0.20, 0.645,-0.19, 0.628,-0.43, 0.603,-0.43] }
+        DrivenPlate { // pressed down on its spring as the hammer goes back
+            id: strut; by: hammer.pushed; at: "0,0,-0.526"; goes: "0.013,0,-0.074" // level with the coil's end
+            bevel: 0.004; round: 0; outline: [0.625,-0.20, 0.645,-0.19, 0.628,-0.43, 0.603,-0.43]
         }
         Node { position: "0.615,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
     }

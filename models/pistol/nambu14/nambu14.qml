@@ -163,23 +163,21 @@ ModelScene {
         TouchBox { position: "0.36,0,-0.15"; size: "0.22,0.18,0.12" }
     }
 
-    DrawnPart { // one on either side of the bolt, low: through glass the striker shows above it
+    SpringPart { // one on either side of the bolt, low: through glass the striker shows above it
         id: recoilL
         fittedTo: barrel
         position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,0.095,0.0"; drawnTo: "0.95,0.095,0.0"
         freeWhen: barrel.Off
-        soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: 0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.60,0.12,-0.07"; size: "0.34,0.05,0.08" }
     }
-    DrawnPart {
+    SpringPart {
         id: recoilR
         fittedTo: barrel
         position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,-0.095,0.0"; drawnTo: "0.95,-0.095,0.0"
         freeWhen: barrel.Off
-        soundHome: "springIn"; soundOut: "springOut"
         Coil { by: bolt.back; when: !barrel.Off; from: 0.08; to: 0.76; pressedTo: 0.50; middle: -0.095; axis: -0.062; radius: 0.024; wire: 0.008; turns: 26 }
         TouchBox { position: "0.62,-0.12,0"; size: "0.38,0.05,0.30" } // looks out above and below the bolt, under which it lies
     }
@@ -205,13 +203,12 @@ ModelScene {
         }
     }
 
-    DrawnPart { // guides the striker's spring
+    SpringPart { // guides the striker's spring
         id: strikerExt
         fittedTo: bolt
         position: "1.55,0,0.70"; mass: 0.01; seat: 0.2
         home: "0.80,0,0"; drawnTo: "1.25,0,0"
         leavesWhen: slideCap.Off; fitsWhen: striker.On
-        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
         Coil { by: needle.pushed; when: striker.On; from: 0.54; to: 0.84; pressedTo: 0.65; radius: 0.024; wire: 0.007; turns: 18 }
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }

@@ -78,11 +78,9 @@ ModelScene {
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [0.31,-0.18, 0.35,-0.10] }
         }
         DrivenPlate { id: recoilLever; by: crank.back; at: "0.62,0,-0.31"; swings: [40,18]; width: 0.05; outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] } // the opening toggle draws up this lever,
-        Driven { // that the rod in the grip's rear, whose head presses the recoil spring together
-            id: springRod; material: "steel"
-            by: crank.back
-            position: "0,0,-1.378"; slidesTo: "-0.048,0,-1.279" // level with the coil's end
-            Extrusion { width: 0.02; bevel: 0.004; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921] }
+        DrivenPlate { // that the rod in the grip's rear, whose head presses the recoil spring together
+            id: springRod; by: crank.back; at: "0,0,-1.378"; goes: "-0.048,0,0.099" // level with the coil's end
+            width: 0.02; bevel: 0.004; round: 0; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921]
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
         }
         Node { position: "0.93,0,-0.925"; angles: "0,244.0,0"; Spring { from: 0; to: 0.48; radius: 0.024; wire: 0.009; turns: 20; pressedBy: springRod } }
@@ -219,13 +217,12 @@ ModelScene {
             Lathe { material: "steel"; axis: -0.01; profile: [0.008,0, 0.008,0.007, 0.05,0.009, 0.07,0.03, 0.30,0.03, 0.30,0] }
         }
     }
-    DrawnPart {
+    SpringPart {
         id: strikerSpring
         fittedTo: crank
         position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
         home: "0.36,0,-0.01"; drawnTo: "0.68,0,-0.32"
         leavesWhen: crank.Off && strikerStop.Off; fitsWhen: crank.Off && strikerStop.Off && striker.On
-        soundHome: "springIn"; soundOut: "springOut"
         Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
     }

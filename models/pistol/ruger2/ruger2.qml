@@ -97,11 +97,9 @@ ModelScene {
             Extrusion { width: 0.145; bevel: 0.012; round: 0.02; outline: [0.70,-0.33, 0.745,-0.335, 0.765,-0.41, 0.832,-0.57, 0.938,-0.78, 1.027,-0.97, 1.068,-1.08, 1.068,-1.108, 0.99,-1.108, 0.745,-0.56, 0.69,-0.39] }
             TouchBox { position: "0.86,0,-0.62"; size: "0.20,0.22,0.45" }
 
-            Driven { // the strut presses on the mainspring inside
-                id: springCap
-                by: hammer.pushed
-                position: "0,0,-1.034"; slidesTo: "0.032,0,-1.096" // level with the coil's end
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595] }
+            DrivenPlate { // the strut presses on the mainspring inside
+                id: springCap; by: hammer.pushed; at: "0,0,-1.034"; goes: "0.032,0,-0.062" // level with the coil's end
+                width: 0.05; bevel: 0.004; round: 0; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595]
             }
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
 

@@ -94,11 +94,9 @@ ModelScene {
             Node { id: searTail; position: "0.15,0,-0.245" }
         }
         Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
-        Driven { // the hammer presses it on the mainspring, which lies behind the magazine
-            id: strut; material: "steel"
-            by: hammer.pushed
-            position: "0,0,-0.362"; slidesTo: "0.010,0,-0.421" // level with the coil's end
-            Extrusion { width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
+        DrivenPlate { // the hammer presses it on the mainspring, which lies behind the magazine
+            id: strut; by: hammer.pushed; at: "0,0,-0.362"; goes: "0.01,0,-0.059" // level with the coil's end
+            outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19]
             Extrusion { width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
         }
         Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }

@@ -195,13 +195,12 @@ ModelScene {
         }
     }
 
-    DrawnPart { // two springs on one guide: for the bolt, and for the firing pin
+    SpringPart { // two springs on one guide: for the bolt, and for the firing pin
         id: recoil; material: "steel"
         position: "2.45,0,1.42"; mass: 0.05
         home: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
-        soundHome: "springIn"; soundOut: "springOut"
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }

@@ -55,11 +55,9 @@ ModelScene {
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         LeafSpring { by: hammer.pushed; bends: 6; wide: 0.045; thick: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] } // one spring for hammer and trigger
-        Driven { // the sear that holds the cocked hammer
-            id: searSA
-            by: trigger.pulled; led: [0.74,0, 1,1] // the cocked hammer has drawn the trigger so far
-            position: "0.50,0,-0.10"; swings: [12,0]
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12] }
+        DrivenPlate { // the sear that holds the cocked hammer
+            id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far
+            width: 0.04; round: 0; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12]
         }
         DrivenPlate { by: trigger.pulled; at: "0.455,-0.035,-0.135"; swings: [14,0]; outline: [0.44,-0.15, 0.44,-0.115, 0.52,-0.095, 0.615,-0.125, 0.615,-0.145] } // the sear of the double action, which lifts the hammer
         DrivenPlate { by: trigger.pulled; at: "0.575,0.02,-0.08"; goes: "0,0,0.08"; corners: [0.567,-0.16, 0.582,-0.04] } // the bar that passes the hammer's blow on, raised by the trigger

@@ -61,11 +61,9 @@ ModelScene {
             width: 0.02; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265]
         }
         LeafSpring { by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; bends: -6; wide: 0.025; path: [0.8,-0.375, 0.68,-0.372, 0.58,-0.335, 0.5,-0.318] } // the sear's spring
-        Driven { // the sear
-            id: sear
-            by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed // else the disconnector has it
-            position: "0.66,0,-0.30"; swings: [12,0]
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.47,-0.315, 0.47,-0.285, 0.66,-0.275, 0.72,-0.20, 0.74,-0.21, 0.69,-0.31] }
+        DrivenPlate { // the sear
+            id: sear; by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed; at: "0.66,0,-0.30"; swings: [12,0] // else the disconnector has it
+            width: 0.035; round: 0; outline: [0.47,-0.315, 0.47,-0.285, 0.66,-0.275, 0.72,-0.20, 0.74,-0.21, 0.69,-0.31]
         }
     }
 

@@ -118,11 +118,10 @@ ModelScene {
         Lathe { material: "blued"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
-    SlidingPart {
+    ScrewedPart {
         id: guardScrew
         position: "-2.2,0,-0.75"; mass: 0.02
-        home: "0.84,0,-0.20"; toAngle: "0,0,1080"
-        Stretch { name: "Unscrewing"; to: "0.84,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
+        home: "0.84,0,-0.20"; unscrewedTo: "0.84,0,-0.42"; turns: "0,0,1080"; toAngle: "0,0,1080"
         fitsWhen: triggerGuard.On
         sounds: "metal"
         Block { material: "steel"; width: 0.036; bevel: 0.006; corners: [0.822,-0.20, 0.858,-0.06] }
@@ -206,11 +205,10 @@ ModelScene {
         Block { width: 0.036; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
         TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
     }
-    SlidingPart {
+    ScrewedPart {
         id: regulator
         position: "3.0,0,0.75"; mass: 0.03
-        home: "-3.15,0,0.12"; toAngle: "1080,0,0"
-        Stretch { name: "Unscrewing"; to: "-3.28,0,0.12"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        home: "-3.15,0,0.12"; unscrewedTo: "-3.28,0,0.12"; turns: "1080,0,0"; toAngle: "1080,0,0"
         freeWhen: gasLock.Off
         sounds: "metal"
         Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
@@ -382,14 +380,13 @@ ModelScene {
         Node { id: strikerCollar; position: "-0.08,0,0" }
         TouchBox { position: "0.09,0,0"; size: "0.10,0.08,0.08" }
     }
-    DrawnPart { // the striker's spring sits on it, and pushes it out
+    SpringPart { // the striker's spring sits on it, and pushes it out
         id: strikerPin
         fittedTo: bolt
         position: "-0.2,-0.1,0.75"; mass: 0.02
         home: "0.02,0,0"; drawnTo: "0.35,0,0"
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
-        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
         Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 } // the striker presses it as it is drawn back
     }

@@ -75,10 +75,9 @@ ModelScene {
             follower: Detail { layer: 0; position: "0.705,0,-0.058"; Node { id: underRounds; position: "0.60,0,-0.049" } }
         }
     }
-    Driven { // the arm that lifts the rounds out of their clip
-        follows: underRounds; by: clip.On
-        position: "0.33,0,-0.35"; swings: [51,86]; angles: "0,51,0"
-        Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.562,-0.160, 0.588,-0.130] } // drawn as it stands without them
+    DrivenStrip { // the arm that lifts the rounds out of their clip
+        follows: underRounds; by: clip.On; at: "0.33,0,-0.35"; swings: [51,86]; angles: "0,51,0"
+        material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.562,-0.160, 0.588,-0.130] // drawn as it stands without them
         Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.34,-0.362, 0.42,-0.300, 0.50,-0.218] }
     }
 

@@ -123,11 +123,7 @@ ModelScene {
             id: core
             by: charger.back; led: [0,0, 0.088,1]
             position: "0.90,0,0"; slidesTo: "0.85,0,0"
-            Driven {
-                id: turner
-                by: charger.back; led: [0.02,0, 0.088,1]
-                position: "0.60,0,0"; toAngle: "65,0,0"
-            }
+            DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; toAngle: "65,0,0" }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
                 locked: sleeve.Off || (!charger.Off && charger.back > 0.02)

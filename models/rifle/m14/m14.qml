@@ -42,10 +42,9 @@ ModelScene {
             position: "0.36,-0.095,-0.02"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }
-            Driven { // it turns only while it is pressed in
-                by: selector.at; led: [0,0, 0.05,1, 0.95,1, 1,0]
-                position: "0.36,-0.095,-0.02"; slidesTo: "0.36,-0.077,-0.02"
-                Pin { x: 0.36; z: -0.02; bevel: 0.005; radius: 0.030; from: -0.125; to: -0.09 }
+            DrivenPin { // it turns only while it is pressed in
+                by: selector.at; led: [0,0, 0.05,1, 0.95,1, 1,0]; at: "0.36,-0.095,-0.02"; goes: "0,0.018,0"
+                material: ""; bevel: 0.005; from: -0.125; to: -0.09; radius: 0.030
                 Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
             }
             TouchBox { position: "0.36,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
@@ -59,10 +58,9 @@ ModelScene {
             onlyForFiring: true
             settings: 2; turns: 90; about: "0,1,0"
             position: "-2.35,-0.05,0.0"
-            Driven { // pressed in, it turns
-                by: gasValve.at; led: [0,0, 0.5,1, 1,0]
-                position: "-2.35,-0.05,0.0"; slidesTo: "-2.35,-0.037,0.0"
-                Pin { x: -2.35; z: 0.0; bevel: 0.003; radius: 0.026; from: -0.066; to: 0.056 }
+            DrivenPin { // pressed in, it turns
+                by: gasValve.at; led: [0,0, 0.5,1, 1,0]; at: "-2.35,-0.05,0.0"; goes: "0,0.013,0"
+                material: ""; bevel: 0.003; from: -0.066; to: 0.056; radius: 0.026
                 Block { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; corners: [-2.373,-0.004, -2.327,0.004] }
             }
             TouchBox { position: "-2.35,0,0.0"; size: "0.09,0.15,0.09" }

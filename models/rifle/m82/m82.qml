@@ -159,10 +159,9 @@ ModelScene {
         latches: [handleScrew]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"
         Block { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; corners: [0.06,0.190, 0.20,0.225] }
-        Driven { // it folds down as soon as nobody can carry the rifle by it
-            by: upper.Off || carryHandle.Off
-            position: "0.13,0,0.22"; toAngle: "75,0,0"
-            Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [0.065,0.205, 0.165,0.205, 0.165,0.320, 0.135,0.372, 0.08,0.385, 0.03,0.380, 0.03,0.320, 0.06,0.300] }
+        DrivenPlate { // it folds down as soon as nobody can carry the rifle by it
+            by: upper.Off || carryHandle.Off; at: "0.13,0,0.22"; toAngle: "75,0,0"
+            material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [0.065,0.205, 0.165,0.205, 0.165,0.320, 0.135,0.372, 0.08,0.385, 0.03,0.380, 0.03,0.320, 0.06,0.300]
             Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003; profile: [-0.42,0, -0.42,0.034, -0.40,0.042, 0.02,0.042, 0.05,0.034, 0.05,0] }
         }
         MountScrew { id: handleScrew; x: 0.13; z: 0.205; wall: -0.045; r: 0.022; flutes: 6 }

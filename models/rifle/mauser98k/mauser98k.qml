@@ -72,10 +72,9 @@ ModelScene {
         Lathe { axis: 0.24; middle: 0.04; flutes: 24; profile: [-0.24,0.05, -0.24,0.07, -0.16,0.07, -0.16,0.05] } // its range ring
         Block { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; corners: [-0.42,0.08, 0.0,0.21] }
         Block { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; corners: [-0.40,0.165, -0.30,0.215]; count: 2; step: "0.26,0,0" }
-        Detail {
-            id: scopeLever
-            position: "-0.2,0.10,0.11"; swings: [0,70]
-            Pin { x: -0.2; z: 0.11; radius: 0.022; from: 0.08; to: 0.115 }
+        DetailPin {
+            id: scopeLever; at: "-0.2,0.10,0.11"; swings: [0,70]
+            from: 0.08; to: 0.115; radius: 0.022
             Extrusion { width: 0.014; middle: 0.11; bevel: 0.003; round: 0.01; outline: [-0.215,0.095, -0.215,0.125, -0.08,0.12, -0.08,0.10] }
         }
     }
@@ -198,12 +197,10 @@ ModelScene {
         home: "0.14,0,0"; drawnTo: "0.55,0,0"
         leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
-        Driven { // pressed in against the spring, it lets the cocking piece turn
-            id: sleeveBody; material: "steel"
-            by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held))
-            position: "1.1,0,0"; slidesTo: "1.065,0,0"
+        DrivenRod { // pressed in against the spring, it lets the cocking piece turn
+            id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held)); at: "1.1,0,0"; goes: "-0.035,0,0"
+            profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014]
             Node { id: sleeveFront; position: "0.96,0,0" }
-            Lathe { profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
             Extrusion { width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
             DrivenRod { by: striker.Unscrewing || (striker.held && !striker.Off); at: "1.06,0.042,0"; goes: "0.015,0,0"; from: 1.035; to: 1.10 } // its stop, pressed in while the striker is screwed out

@@ -132,10 +132,9 @@ ModelScene {
         }
         TouchBox { position: "-0.29,0,-0.02"; size: "0.28,0.1,0.12" }
     }
-    Driven { // the lever that lifts the follower, on its leaf spring
-        follows: underFollower; by: true
-        position: "-0.48,0,-0.18"; swings: [60,130]; angles: "0,69,0"
-        Strip { material: "steel"; width: 0.045; thickness: 0.010; round: 0.02; path: [-0.48,-0.18, -0.40,-0.15, -0.29,-0.115] }
+    DrivenStrip { // the lever that lifts the follower, on its leaf spring
+        follows: underFollower; by: true; at: "-0.48,0,-0.18"; swings: [60,130]; angles: "0,69,0"
+        material: "steel"; width: 0.045; path: [-0.48,-0.18, -0.40,-0.15, -0.29,-0.115]
         Strip { material: "spring"; width: 0.025; thickness: 0.006; round: 0.04; path: [-0.47,-0.195, -0.38,-0.175, -0.31,-0.13] }
     }
 
@@ -228,13 +227,12 @@ ModelScene {
         Marking { text: "ДК 2846"; x: 0.45; z: 0.082; y: -0.099; height: 0.020 }
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
     }
-    DrawnPart {
+    SpringPart {
         id: recoilSpring
         position: "0.9,-0.12,0.6"; mass: 0.04
         home: "0.30,0,0.09"; drawnTo: "1.0,0,0.15"
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         struckOffWhen: cover.Off
-        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Coil { follows: springSeat; by: recoilSpring.On && carrier.In; from: -0.14; to: 0.54; pressedTo: 0.34; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30 }
         TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }

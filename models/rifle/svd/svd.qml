@@ -185,12 +185,11 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
         Node { id: pusherCollar; position: "-0.85,0,0.115" }
     }
-    DrawnPart {
+    SpringPart {
         id: pusherSpring
         position: "2.3,0,1.35"; mass: 0.01
         home: "-0.86,0,0.115"; drawnTo: "-1.25,0,0.115"
         leavesWhen: pusher.Off && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Off
-        soundHome: "springIn"; soundOut: "springOut"
         Coil { follows: pusherCollar; by: !pusher.Off; from: -0.98; to: -0.70; pressedTo: -0.79; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }

@@ -267,11 +267,9 @@ ModelScene {
         home: "0.48,0,-0.04"; drawnTo: "0.48,0,-0.60"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
-        Driven {
-            id: carrierBlock; material: "brass"
-            by: lifter.lift; when: carrier.On
-            position: "0.48,0,-0.04"; slidesTo: "0.48,0,0.065"
-            Block { width: 0.100; corners: [0.368,-0.100, 0.590,-0.040] }
+        DrivenPlate {
+            id: carrierBlock; by: lifter.lift; when: carrier.On; at: "0.48,0,-0.04"; goes: "0,0,0.105"
+            material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
     }

@@ -304,11 +304,9 @@ ModelScene {
             Pin { x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
-        Driven { // before the guard: pressed, it lets a shell out of the tube
-            id: leverPiece
-            by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On // the falling hammer pushes it, too
-            position: "0.90,0,-0.10"; swings: [0,8]
-            Extrusion { width: 0.035; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
+        DrivenPlate { // before the guard: pressed, it lets a shell out of the tube
+            id: leverPiece; by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8] // the falling hammer pushes it, too
+            material: ""; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155]
         }
     }
     Lever {

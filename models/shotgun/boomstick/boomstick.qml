@@ -124,11 +124,9 @@ ModelScene {
         Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
-        Driven { // lifts both shells a little
-            id: ejector; material: "steel"
-            by: barrels.out; led: [0.2,0, 1,1]
-            position: "0.0,0,-0.03"; slidesTo: "0.055,0,-0.03"
-            Block { bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0] }
+        DrivenPlate { // lifts both shells a little
+            id: ejector; by: barrels.out; led: [0.2,0, 1,1]; at: "0.0,0,-0.03"; goes: "0.055,0,0"
+            width: 0.1; bevel: 0.002; round: 0.02; corners: [-0.012,-0.058, 0.0,0.0]
             Rod { axis: -0.045; from: -0.16; to: -0.01; radius: 0.012 }
             Node { id: star; position: "0.0,0,0" }
         }

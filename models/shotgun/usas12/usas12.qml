@@ -102,10 +102,9 @@ ModelScene {
             Strip { thickness: 0.018; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
             TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
         }
-        Driven { // the disconnector, which goes with the trigger
-            by: trigger.pulled; when: !selector.Auto // whose cam then keeps it down
-            position: "1.22,0.028,-0.06"; swings: [0,9]
-            Extrusion { material: "steel"; width: 0.012; middle: 0.030; bevel: 0.003; round: 0.008; outline: [1.11,0.005, 1.12,0.025, 1.14,0.02, 1.15,-0.03, 1.27,-0.055, 1.27,-0.075, 1.13,-0.055] }
+        DrivenPlate { // the disconnector, which goes with the trigger
+            by: trigger.pulled; when: !selector.Auto; at: "1.22,0.028,-0.06"; swings: [0,9] // whose cam then keeps it down
+            width: 0.012; middle: 0.030; round: 0.008; outline: [1.11,0.005, 1.12,0.025, 1.14,0.02, 1.15,-0.03, 1.27,-0.055, 1.27,-0.075, 1.13,-0.055]
         }
         DrivenPlate { // the automatic sear: the carrier lets it down as it closes
             by: carrier.back; led: [0,1, 0.05,0]; at: "1.3,-0.03,0"; swings: [0,-10]

@@ -56,11 +56,7 @@ ModelScene {
         Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.10; y: -0.0715; height: 0.02 }
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
-        Driven { // the fore-end turns with the tube, and so lets go of the bolt
-            id: turning
-            by: !magazineTube.Fitted
-            position: "-0.4,0,-0.04"; toAngle: "-90,0,0"
-        }
+        DrivenPoint { id: turning; by: !magazineTube.Fitted; at: "-0.4,0,-0.04"; toAngle: "-90,0,0" } // the fore-end turns with the tube, and so lets go of the bolt
     }
 
     SlidingPart {

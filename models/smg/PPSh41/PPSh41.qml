@@ -83,10 +83,9 @@ ModelScene {
         id: magazineLock
         position: "-0.41,0,-0.16"; swings: [20,8]
         Strip { width: 0.08; path: [-0.43,-0.14, -0.425,-0.226] }
-        Driven { // folded flat, or hanging
-            by: !magazine.On
-            position: "-0.41,0,-0.21"; swings: [20,60]
-            Strip { width: 0.10; thickness: 0.018; round: 0.008; path: [-0.427,-0.228, -0.260,-0.168, -0.232,-0.167] } // the catch turns it by 20 degrees: then it lies flat under the plate
+        DrivenStrip { // folded flat, or hanging
+            by: !magazine.On; at: "-0.41,0,-0.21"; swings: [20,60]
+            material: ""; width: 0.10; thickness: 0.018; round: 0.008; path: [-0.427,-0.228, -0.260,-0.168, -0.232,-0.167] // the catch turns it by 20 degrees: then it lies flat under the plate
         }
     }
 

@@ -245,13 +245,12 @@ ModelScene {
         position: "-1.1,-0.1,0.25"
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
     }
-    DrawnPart { // the spring on its guide, behind the carrier
+    SpringPart { // the spring on its guide, behind the carrier
         id: recoil
         fittedTo: backPlate
         position: "-0.2,-0.06,-1.0"; mass: 0.04
         home: "0.55,0,0.07"; drawnTo: "-0.05,0,0.07"; letGo: Stretch.Off
         freeWhen: backPlate.Off && slide.Off
-        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
         Coil { follows: springSeat; by: recoil.On && slide.In; from: 0.08; to: 0.70; pressedTo: 0.56; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20 }
     }

@@ -175,11 +175,7 @@ ModelScene {
         leavesWhen: bolt.Off && cover.Off; fitsWhen: bolt.Off && cover.Off && charger.Fitted
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: recoil.On && !bolt.Off
-            position: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0"
-        }
+        DrivenPoint { id: coilEnd; follows: springSeat; by: recoil.On && !bolt.Off; at: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0" }
         Spring { from: 0.17; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
 
@@ -214,11 +210,9 @@ ModelScene {
         home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
         leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.held // out of the pin's way
         sounds: "metal"
-        Driven { // out of its lugs, as the bolt starts
-            id: turning
-            by: bolt.back; led: [0,0, 0.12,1]
-            position: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-            Lathe { material: "anodised"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
+        DrivenRod { // out of its lugs, as the bolt starts
+            id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"
+            material: "anodised"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023]
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
         Lathe { profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }

@@ -71,10 +71,9 @@ KalashnikovAction {
         Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
         Extrusion { material: "blued"; width: 0.012; middle: 0.04; bothSides: true; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10] } // lips
-        Detail {
-            id: screw; material: "polymer"
-            layer: 0; position: "-0.3,0,-0.285"
-            Rod { axis: -0.285; from: 0.28; to: -0.98; radius: 0.05 }
+        DetailRod {
+            id: screw; layer: 0; at: "-0.3,0,-0.285"
+            material: "polymer"; from: 0.28; to: -0.98; radius: 0.05
             Block { width: 0.20; bevel: 0.003; corners: [0.20,-0.37, 0.212,-0.285]; count: 9; step: "-0.14,0,0" }
         }
         stack: Pp19Stack {

@@ -139,12 +139,11 @@ ModelScene {
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
-    DrawnPart {
+    SpringPart {
         id: recoil; material: "steel"
         position: "1.0,0,0.82"; mass: 0.05
         home: "0.50,0,0.06"; drawnTo: "0.50,0,0.42"
         freeWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
-        soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.06; from: 0.20; to: 0.66; radius: 0.010 }
         Block { bevel: 0.006; round: 0.01; corners: [0.64,0.0, 0.662,0.10] }
         Coil { follows: springSeat; by: recoil.On && !slide.Off; from: 0.08; to: 0.64; pressedTo: 0.50; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18 }

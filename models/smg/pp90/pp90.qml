@@ -89,11 +89,9 @@ ModelScene {
             TouchBox { position: "0.47,-0.10,0.04"; size: "0.14,0.06,0.12" }
         }
     }
-    Driven { // the front half of the guard lies down forward
-        id: guardFront
-        by: stock.at; led: [0.4,0, 1.3,1]
-        position: "-0.40,0,-0.09"; swings: [10,100]
-        Strip { material: "anodised"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255] }
+    DrivenStrip { // the front half of the guard lies down forward
+        id: guardFront; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.40,0,-0.09"; swings: [10,100]
+        material: "anodised"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255]
         Pin { material: "blued"; x: -0.366; z: -0.257; radius: 0.019; length: 0.092 } // hinged to the strap
     }
     Driven { // as the rear half comes, the grip lies down into it
@@ -135,11 +133,9 @@ ModelScene {
         id: triggerLever; by: trigger.pulled; at: "-0.11,0,-0.085"; swings: [30,42]
         material: ""; width: 0.06; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098]
     }
-    Driven { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
-        id: sear; material: "steel"
-        by: trigger.onSear || (bolt.Open && bolt.back > 0.4); returnsIn: 0.1
-        position: "0.0,0,-0.07"; swings: [30,36]
-        Block { width: 0.01; middle: 0.062; bothSides: true; bevel: 0.002; corners: [-0.17,-0.078, 0.245,-0.067] }
+    DrivenPlate { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
+        id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.4); returnsIn: 0.1; at: "0.0,0,-0.07"; swings: [30,36]
+        width: 0.01; middle: 0.062; bothSides: true; bevel: 0.002; round: 0; corners: [-0.17,-0.078, 0.245,-0.067]
         Block { width: 0.134; bevel: 0.002; corners: [-0.17,-0.078, -0.14,-0.067] }
         Block { width: 0.134; bevel: 0.002; corners: [0.215,-0.078, 0.245,-0.042] }
     }
@@ -163,12 +159,11 @@ ModelScene {
         Node { id: boltFace; position: "-0.05,0,0" }
         TopExtractor { id: extractor; pivot: "0.04,0,0.03"; face: -0.05 }
     }
-    DrawnPart { // the spring on its rod, behind and above the bolt
+    SpringPart { // the spring on its rod, behind and above the bolt
         id: recoil
         position: "0.6,0,0.75"; mass: 0.04
         home: "0.36,0,0.068"; drawnTo: "0.36,0,0.45"; letGo: Stretch.Home
         freeWhen: bolt.Off
-        soundHome: "springIn"; soundOut: "springOut"
         DrivenRod { // let go by its lock, it springs back out of the bolt's front end
             id: recoilRod; by: recoilLock.Free && recoil.On; at: "0,0,0.068"; goes: "0.06,0,0"; from: -0.52; to: 0.33; radius: 0.006
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }

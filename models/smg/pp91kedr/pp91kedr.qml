@@ -96,11 +96,9 @@ ModelScene {
                 Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; radius: 0.022; length: 0.15 }
             }
             SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale_: 1.6 }
-            Driven { // its spring, on a rod that looks at it wherever it is
-                id: forkGuide; material: "steel"
-                follows: hammerFork; by: true
-                position: "1.30,0,-0.18"; fromAngle: "0,281,0"; angles: "0,281,0"
-                Strip { width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082] }
+            DrivenStrip { // its spring, on a rod that looks at it wherever it is
+                id: forkGuide; follows: hammerFork; by: true; at: "1.30,0,-0.18"; fromAngle: "0,281,0"; angles: "0,281,0"
+                material: "steel"; width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082]
                 Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
                 Pin { x: 1.30; z: -0.18; bevel: 0.003; radius: 0.03; length: 0.2 }
             }
@@ -203,12 +201,11 @@ ModelScene {
         BoltStriker { id: striker; tip: -0.125; head: 0.575 }
         TopExtractor { id: extractor; pivot: "0.05,0,0.08"; face: -0.15 }
     }
-    DrawnPart { // lifted at its rear, it comes out of the bolt
+    SpringPart { // lifted at its rear, it comes out of the bolt
         id: recoil; material: "steel"
         position: "3.7,0,1.6"; allAngles: "0,40,0"; mass: 0.04
         home: "1.50,0,0.10"; drawnTo: "1.55,0,0.55"; turnsTo: "0,34,0"; letGo: Stretch.Home
         leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
-        soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.10; from: 0.30; to: 1.50; radius: 0.016 }
         Block { width: 0.16; bevel: 0.01; round: 0.02; corners: [1.49,0.02, 1.525,0.17] }
         Coil { follows: springSeat; by: recoil.On && bolt.In; from: 0.10; to: 1.48; pressedTo: 1.0; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34 }

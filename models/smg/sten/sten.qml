@@ -116,13 +116,12 @@ ModelScene {
             }
         }
     }
-    DrawnPart { // the recoil spring on its guide
+    SpringPart { // the recoil spring on its guide
         id: spring
         position: "0.6,0,1.0"; mass: 0.05
         home: "0.55,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Off
         locked: !spring.Off && (!cap.Off || bolt.thrownBack)
         leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
-        soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
         Coil { follows: springSeat; by: spring.On; from: -0.40; to: 0.54; pressedTo: 0.40; radius: 0.024; wire: 0.009; turns: 36 }
     }

@@ -181,13 +181,12 @@ ModelScene {
         Node { id: springSeat; position: "0.02,0,0.06" }
         TopExtractor { id: extractor; pivot: "-0.38,0,0.04"; face: -0.52 }
     }
-    DrawnPart { // spring, rod and rear plate
+    SpringPart { // spring, rod and rear plate
         id: recoil
         position: "0.1,0,0.85"; mass: 0.08
         home: "0.70,0,0.06"; drawnTo: "1.35,0,0.06"
         leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
-        soundHome: "springIn"; soundOut: "springOut"
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
         Coil { follows: springSeat; by: recoil.On; from: 0.02; to: 0.68; pressedTo: 0.60; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26 }

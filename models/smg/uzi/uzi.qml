@@ -51,11 +51,9 @@ ModelScene {
             id: stockLock; by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]; at: "0.8,0,-0.15"; goes: "-0.04,0,0"
             material: ""; width: 0.05; corners: [0.78,-0.175, 0.83,-0.135]
         }
-        Driven {
-            id: stockButt; material: "parkerised"
-            by: stock.at; led: [0.9,0, 2,1]
-            position: "0.439,0,-0.176"; swings: [222,40]
-            Pin { x: 0.439; z: -0.176; radius: 0.018; length: 0.19 }
+        DrivenPin {
+            id: stockButt; by: stock.at; led: [0.9,0, 2,1]; at: "0.439,0,-0.176"; swings: [222,40]
+            material: "parkerised"; from: -0.095; to: 0.095; radius: 0.018
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
             Loft { oval: [0.4]; widths: [0.13, 0.15, 0.15, 0.13]; round: 0.3; bevel: 0.012; top: [0.935,0.045, 0.957,-0.188, 0.975,-0.435]; bottom: [0.908,0.040, 0.912,-0.188, 0.925,-0.430] } // pressed hollow, for the shoulder
             Pressed { y: 0.075; bothSides: true; line: [0.925,0.0, 0.935,-0.188, 0.950,-0.40]; width: 0.010; out: -0.004; soft: 0.004 }
@@ -214,11 +212,9 @@ ModelScene {
             }
         }
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
-        Driven {
-            id: sear; material: "parkerised"
-            by: trigger.onSear || (lower.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1
-            position: "0.10,0,-0.13"; swings: [30,36]
-            Extrusion { bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
+        DrivenPlate {
+            id: sear; by: trigger.onSear || (lower.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.13"; swings: [30,36]
+            material: "parkerised"; width: 0.1; bevel: 0.004; round: 0; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145]
             Extrusion { width: 0.03; middle: 0.06; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
         }
     }
