@@ -4,7 +4,7 @@ import Armourer
 // What every weapon's scene has. A model's own file adds its parts, its rounds and its controller.
 Node {
     property real mmPerUnit: 200 // of the drawing; 100 for pistols
-    property string cartridge: "12/70" // that it fires, as rounds.js calls it
+    property string cartridge    // that it fires, as rounds.js calls it
     property string caseOf       // what its case is made of, if not what rounds.js says
     property Component round: cartridge == "12/70" ? shells : bulleted
     Component { id: bulleted; Cartridge {} }

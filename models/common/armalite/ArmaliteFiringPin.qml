@@ -2,10 +2,9 @@ import QtQuick
 import Armourer
 
 // Lies loose in an ArmaliteBolt and its carrier.
-SlidingPart {
+DrawnPart {
     mass: 0.02
-    home: "0.2,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-    Stretch { to: "0.75,0,0"; letGo: Stretch.Nearer }
+    home: "0.2,0,0"; drawnTo: "0.75,0,0"; letGo: Stretch.Nearer; fromAngle: "0,270,0"; toAngle: "0,270,0"
     leavesWhen: carrier.Off; fitsWhen: carrier.Off && camPin.On
     pressed: struck.at
     Driven { id: struck; by: hammer.pushed || !carrier.Closed; led: [0,-0.0236, 0.04,0] } // by the hammer's face

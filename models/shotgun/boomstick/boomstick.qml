@@ -4,7 +4,7 @@ import Armourer
 // 460 mm of what was a double-barrelled shotgun: sawn off at x -1.50 and behind the grip. The breech lies at x 0, the bores
 // beside each other at z 0. It lies a little on its side, so that both barrels are seen.
 ModelScene {
-    reach: 2.5
+    cartridge: "12/70"; reach: 2.5
     RootDetail {
         id: receiver
         fromAngle: "-19,0,0"; toAngle: "-19,0,180"

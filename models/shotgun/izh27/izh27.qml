@@ -4,6 +4,7 @@ import Armourer
 // 1140 mm from the muzzles (x -3.63) to the butt plate. Two barrels over each other: the breech lies at x 0, the middle
 // between the bores at z 0.
 ModelScene {
+    cartridge: "12/70"
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up

@@ -4,7 +4,7 @@ import Armourer
 // 1115 mm from muzzle (x -3.55) to butt; 1 unit is 200 mm. The bore lies at z 0, the barrel ends at x 0, the axis of its
 // cylinder lies at z -0.105. It lies on its right side: the cylinder swings out to the left.
 ModelScene {
-    id: mc255
+    id: mc255; cartridge: "12/70"
     readonly property var back: [0.43,0.110, 0.472,0.108, 0.500,0.085, 0.516,0.045, 0.555,0.010, 0.598,-0.012, 0.625,-0.032, 0.636,-0.070, 0.636,-0.200, 0.630,-0.300, 0.610,-0.345] // from the strap over the lock down to the guard
     reach: 4.2
 
