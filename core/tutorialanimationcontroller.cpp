@@ -498,10 +498,12 @@ void TutorialAnimationController::placeFinger()
     const bool isTurnedOver = std::exchange(m_wasFlipped, game->rootDetail->flipped) != game->rootDetail->flipped;
     if (now != m_gripped || isTurnedOver) m_gripped = now, m_grip = reachable(now->taken, now->grip);
     constexpr float Above = 0.3f, Away = 2.4f; // units: or it would hide in its part; from the eye, so that it is as large in every view
-    const Hint *ghost = m_hints.value(now->taken); // a catch goes along with what it lets go
+    const auto visible = [this](const DetailController *part) { const Hint *hint = m_hints.value(part); return hint && hint->visible ? hint : nullptr; };
+    const Hint *ghost = visible(now->taken->letsGo()); // with what a catch lets go, the finger that pressed it goes along
+    if (!ghost) ghost = visible(now->taken);
     for (const DetailController *part : now->parts)
-        if (!ghost || !ghost->visible) ghost = m_hints[part];
-    const QVector3D place = now->taken->worldPose() * m_grip, grip = ghost->visible ? ghost->worldPose() * ghost->of->worldPose().inverse() * place : place;
+        if (!ghost) ghost = visible(part);
+    const QVector3D place = now->taken->worldPose() * m_grip, grip = ghost ? ghost->worldPose() * ghost->of->worldPose().inverse() * place : place;
     const Ray sight = scene->camera->rayThrough(grip);
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
 }
