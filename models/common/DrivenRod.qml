@@ -6,6 +6,8 @@ Driven {
     id: rod
     required property vector3d at // on its axis
     property vector3d goes        // so far
+    property vector3d tilt        // degrees, for one that does not lie along the weapon: its ends are then told from `at`
+    readonly property bool isTilted: tilt.length() > 0
     property real from            // x of its ends
     property real to
     property real radius: 0.008
@@ -17,5 +19,5 @@ Driven {
     property var profile: [from,0, from,radius, to,radius, to,0]
     material: "steel"
     position: at; slidesTo: goes.length() > 0 ? at.plus(goes) : Qt.vector3d(NaN, 0, 0)
-    Lathe { axis: rod.at.z; middle: rod.middle; bothSides: rod.bothSides; flutes: rod.flutes; depth: rod.depth; bevel: rod.bevel; profile: rod.profile }
+    Lathe { position: rod.isTilted ? rod.at : Qt.vector3d(0, 0, 0); angles: rod.tilt; axis: rod.isTilted ? 0 : rod.at.z; middle: rod.isTilted ? 0 : rod.middle; bothSides: rod.bothSides; flutes: rod.flutes; depth: rod.depth; bevel: rod.bevel; profile: rod.profile }
 }

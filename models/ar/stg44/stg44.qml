@@ -215,20 +215,12 @@ ModelScene {
         FiringPin { id: striker; at: "0.80,0,0"; goes: "-0.015,0,0"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] } // passes the hammer's blow on to the bolt's
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
-    CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
-        id: bolt; material: "steel"
-        led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
-        fittedTo: carrier
-        position: "-1.3,-0.085,1.05"; allAngles: "0,270,0"; mass: 0.15
-        home: "0.02,0,0"
-        Stretch { name: "Unlocked"; to: "0.012,0,0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
-        soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+    TiltingBolt {
+        id: bolt; face: 0; free: 0.12; drops: 2.5; unlocked: 0.012; off: -0.60
+        fittedTo: carrier; position: "-1.3,-0.085,1.05"; soundHome: "soundIn2"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin { id: firingPin; at: "0.80,0,0"; goes: "-0.015,0,0"; from: 0.40; to: 0.61; radius: 0.012 }
-        Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; pivot: "0.14,0,0.04"; face: 0 }
     }
 

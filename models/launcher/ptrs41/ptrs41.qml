@@ -124,11 +124,9 @@ ModelScene {
             width: 0.045; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170]
         }
         DrivenPlate { by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4; at: "0.36,0,-0.345"; swings: [0,78]; outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] } // this lever the follower,
-        Driven { // and the spring the lever
-            id: followerPlunger
-            by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
-            position: "0.39,0,-0.358"; slidesTo: "0.468,0,-0.378"
-            Lathe { position: "0.39,0,-0.358"; angles: "0,14,0"; material: "steel"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0] }
+        DrivenRod { // and the spring the lever
+            id: followerPlunger; by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4; at: "0.39,0,-0.358"; goes: "0.078,0,-0.02"
+            tilt: "0,14,0"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0]
         }
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
         DetailPlate { id: magazineCatch; at: "0.7,0,-0.3"; swings: [40,60]; angles: "0,60,0"; width: 0.045; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
@@ -168,20 +166,12 @@ ModelScene {
         Pin { x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
         Node { id: springSeat; position: "0.50,0,0.10" }
     }
-    CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt; material: "steel"
-        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
-        fittedTo: carrier
-        position: "0.3,0,1.45"; allAngles: "0,270,0"; mass: 0.5
-        home: "0.02,0,0.0"
-        Stretch { name: "Unlocked"; to: "0.015,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.65,0,0.0" }
-        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
-        soundFallDown: "fallSteel"
+    TiltingBolt {
+        id: bolt; face: 0; off: -0.65; letGo: Stretch.Home
+        fittedTo: carrier; position: "0.3,0,1.45"; mass: 0.5; soundFallDown: "fallSteel"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
         Lathe { profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
         DrivenRod { by: hammer.Fallen && carrier.Closed; at: "0.66,0,0"; goes: "-0.02,0,0"; from: 0.50; to: 0.78; radius: 0.014 } // the striker
-        Node { id: boltFace; position: "0,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.18,0,0.049"; face: -0.008 }
     }
 

@@ -70,11 +70,7 @@ ModelScene {
             Node { id: boltEnd; position: "0.62,0,0.15" }
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
-        Driven { // the upper pin, which springs into the crane's arm
-            by: crane.Fitted
-            position: "-0.10,0.04,0.20"; slidesTo: "-0.10,0.04,0.18"
-            Rod { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 }
-        }
+        DrivenRod { by: crane.Fitted; at: "-0.10,0.04,0.20"; goes: "0,0,-0.02"; tilt: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 } // the upper pin, which springs into the crane's arm
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] } // cylinder stop
         DrivenPlate { by: cocker.out; at: "0.66,0.045,0.1"; goes: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] } // from the cocking lever down to the hammer
         DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.05,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014; corners: [0.525,0.40, 0.54,0.44] } // red, beside the rear sight, while the hammer is cocked

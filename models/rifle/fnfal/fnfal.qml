@@ -182,20 +182,12 @@ ModelScene {
         }
         Node { id: tailEnd; position: "0.84,0,0.03" }
     }
-    CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
-        id: bolt; material: "steel"
-        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
-        fittedTo: carrier
-        position: "1.1,0,1.35"; allAngles: "0,270,0"; mass: 0.15
-        home: "-0.48,0,0.0"
-        Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
-        soundFallDown: "fallSteelLight"
+    TiltingBolt {
+        id: bolt; off: -1.05
+        fittedTo: carrier; position: "1.1,0,1.35"
         Extrusion { width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
         Lathe { profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin { id: striker; at: "0.03,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
-        Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.34,0,0.041"; face: -0.505 }
     }
 

@@ -253,20 +253,12 @@ ModelScene {
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.14,0,0.09" }
     }
-    CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
-        id: bolt; material: "steel"
-        led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
-        fittedTo: carrier
-        position: "0.0,0,1.2"; allAngles: "0,270,0"; mass: 0.12
-        home: "-0.48,0,0.0"
-        Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-1.0,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
-        soundFallDown: "fallSteelLight"
+    TiltingBolt {
+        id: bolt; free: 0.10; turns: [0.03,1, 0.10,0]; off: -1.0
+        fittedTo: carrier; position: "0.0,0,1.2"; mass: 0.12
         Extrusion { width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
         Lathe { profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin { id: striker; at: "0.0,0,0"; goes: "-0.02,0,0"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
-        Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.36,0,0.037"; face: -0.505 }
     }
 

@@ -199,18 +199,11 @@ ModelScene {
         Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
         locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
-        Driven { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
-            id: rollLeft
-            by: bolt.back; led: [0,0, 0.05,1]
-            position: "-0.42,0.050,0"; slidesTo: "-0.42,0.036,0"
-            Rod { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
+        DrivenRod { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
+            id: rollLeft; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,0.050,0"; goes: "0,-0.014,0"
+            tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017
         }
-        Driven {
-            id: rollRight
-            by: bolt.back; led: [0,0, 0.05,1]
-            position: "-0.42,-0.050,0"; slidesTo: "-0.42,-0.036,0"
-            Rod { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
-        }
+        DrivenRod { id: rollRight; by: bolt.back; led: [0,0, 0.05,1]; at: "-0.42,-0.050,0"; goes: "0,0.014,0"; tilt: "0,90,0"; from: -0.022; to: 0.022; radius: 0.017 }
         Node { id: boltFace; position: "-0.50,0,0" }
         TopExtractor { id: extractor; pivot: "-0.40,0,0.025"; face: -0.50; swings: [0,4] }
     }

@@ -43,11 +43,9 @@ ModelScene {
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
             Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004; profile: [-0.026,0, -0.026,0.136, -0.02,0.142, 0.02,0.142, 0.026,0.136, 0.026,0] }
         }
-        Driven { // a pin that clicks into the disc's three notches
-            id: detent
-            by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.03,0,-0.41"; slidesTo: "0.03,0,-0.395"
-            Lathe { material: "steel"; position: "0.03,0,-0.41"; angles: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0] }
+        DrivenRod { // a pin that clicks into the disc's three notches
+            id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
+            tilt: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0]
         }
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
         Trigger { // slides
