@@ -236,7 +236,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "parkerised"
-        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
+        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.075; middle: 0.09; bevel: 0.004; corners: [0.0,0.085, 0.54,0.099]; count: 2; step: "0,-0.165,0" } // between its two halves the rounds drop
@@ -305,7 +305,7 @@ ModelScene {
         Marking { text: "5.56 MM 4 BALL M855"; x: 0.22; z: -0.350; y: -0.1865; height: 0.018 }
         BeltEnd {
             id: belt
-            leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open && tray.Folded
+            leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open
             thrownOut: !cover.Fitted && !handle.held && !piston.held && piston.back > 0.1 && piston.back < 0.7 // by the rod that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"

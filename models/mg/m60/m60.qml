@@ -237,7 +237,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "parkerised"
-        locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6; openApart: true
+        locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.075; middle: 0.10; bevel: 0.004; corners: [-0.02,0.098, 0.66,0.114]; count: 2; step: "0,-0.185,0" } // between its two halves the rounds drop

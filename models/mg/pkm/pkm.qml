@@ -219,7 +219,7 @@ ModelScene {
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
-        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
+        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6 || belt.held); openApart: true
         position: "-0.43,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.245; bevel: 0.004; round: 0.01; corners: [-0.46,0.088, 0.18,0.106] } // on which the belt lies
@@ -304,7 +304,7 @@ ModelScene {
         BeltEnd {
             id: belt
             locked: !boxMag.On || cover.held
-            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
+            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && (tray.Folded || barrelLock.Off) // it presses the tray down
             // under an open cover only the claw holds it, or a carrier that stands behind it
             thrownOut: !cover.Fitted && !inserter.Drawn && slide.back < 0.6 && !(inserter.Empty && slide.back < 0.02)
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"

@@ -218,7 +218,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray; material: "anodised"
-        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
+        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
         Block { width: 0.065; middle: 0.08; bevel: 0.004; corners: [0.0,0.083, 0.54,0.097]; count: 2; step: "0,-0.15,0" }
@@ -282,7 +282,7 @@ ModelScene {
         BeltEnd {
             id: belt
             locked: !mag.On
-            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
+            leavesWhen: !cover.Fitted; fitsWhen: cover.Open
             thrownOut: !cover.Fitted && !charger.held && !slide.held && slide.back > 0.1 && slide.back < 0.7 // by the slide that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
