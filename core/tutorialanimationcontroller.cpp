@@ -191,7 +191,7 @@ bool TutorialAnimationController::onlyGoesAlong(const DetailController *part) co
 bool TutorialAnimationController::bringsBack(const DetailController *part, const Lesson &lesson, const Movement &movement, const Movement &later) const
 {
     const Pose start = placeOf(part, lesson, movement.from);
-    return later.from > movement.from && later.parts.contains(part) && isNear(start, placeOf(part, lesson, later.to)) && !isNear(start, placeOf(part, lesson, movement.to));
+    return later.from > movement.from && later.parts.contains(part) && isNear(start, placeOf(part, lesson, later.to)) && !isNear(start, placeOf(part, lesson, later.from));
 }
 
 bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &movement) const
@@ -232,7 +232,7 @@ void TutorialAnimationController::watch()
             const Pose start = placeOf(part, *m_step, movement.from);
             float farthest = 0;
             for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, *m_step, time)));
-            if (apart(start, placeOf(part, *m_step)) > Most * farthest) movement.seen = part->takenSince;
+            if (farthest > Stirs && apart(start, placeOf(part, *m_step)) > Most * farthest) movement.seen = part->takenSince; // not where it only goes along: a trigger in its grip
         }
 }
 

@@ -3,6 +3,7 @@
 #include "engine/report.h"
 #include <QDir>
 #include <QFileInfo>
+#include <optional>
 
 struct Grip { float since; const DetailController *taken; QVector3D at; }; // s; in the clip, on its part
 
@@ -23,11 +24,13 @@ static std::map<float, QStringList> stirringByTime(const AnimationClip &clip, co
     for (const DetailController *part : game.touchable) {
         const QString name = part->objectName();
         bool stirs = false;
+        std::optional<float> takenSince; // s, and has not stirred yet: a short pin may take two ticks for it
         for (float time = clip.tracks.contains(name) ? grips.front().since : clip.length; time < clip.length; time += Tick) {
             const auto taken = std::ranges::find_if(grips, [&](const Grip &each) { return each.taken == part && each.since > time && each.since <= time + Tick; });
-            if (taken != grips.end()) stirs = false; // what it did before is another movement: a bolt that still swings in its carrier
-            const Pose before = clip.at(name, taken == grips.end() ? time : taken->since);
+            if (taken != grips.end()) stirs = false, takenSince = taken->since; // what it did before is another movement: a bolt that still swings in its carrier
+            const Pose before = clip.at(name, takenSince.value_or(time));
             if (const bool stirred = std::exchange(stirs, apart(before, clip.at(name, time + Tick)) >= Stirs); stirs && !stirred) stirring[time] += name;
+            if (stirs) takenSince.reset();
         }
     }
     return stirring;
@@ -109,16 +112,19 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     AnimationClip clip;
     std::vector<Grip> grips;
     bool isTaken = false, isLaidAside = false; // a bolt that came off with its stop: it only lay in the way
+    bool isOff = false; // what the finger has
     int steps = 0, written = 0;
     QStringList lyingBelow; // what is taken apart, or put together, there: a bolt
     QSet<const Node *> lying; // beside what the finger took: it may push them, but that is no part of the lesson
     hand.onStep = [&] {
         const DetailController *held = hand.held();
-        if (held && !std::exchange(isTaken, true)) {
-            if (!isLaidAside) grips.push_back({float(steps) * StepTime, held, held->worldPose().inverse() * held->grabPoint()});
+        const bool isNew = held && !std::exchange(isTaken, held);
+        if (isNew && !isLaidAside) grips.push_back({float(steps) * StepTime, held, held->worldPose().inverse() * held->grabPoint()});
+        const auto *with = held ? DetailController::looseWith(held) : nullptr;
+        if (const bool wasOff = std::exchange(isOff, held && with == held); isNew || (isOff && !wasOff)) {
             lying.clear();
             for (const DetailController *part : game.touchable)
-                if (const auto *with = DetailController::looseWith(part); with && with != DetailController::looseWith(held)) lying += part;
+                if (const auto *other = DetailController::looseWith(part); other && other != with) lying += part;
         }
         isTaken = held;
         const Pose toFrame = game.rootDetail->worldPose().inverse();

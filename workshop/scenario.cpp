@@ -26,7 +26,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario: those of a walk-thro
     leave 3 magazine                  rounds in it, without anybody's hand
     play detaching                    all that the walk-through does there, in this round
     show slide slide.back             how they stand now
-    watch slide.back feed             and whenever they change; `ghosts`: what a tutorial shows
+    watch slide.back feed             and whenever they change; `ghosts`: what a tutorial shows, and says
     expect 3 shots                    since the round began; expect 0.5 penalty: seconds
     expect slide.Closed && !trigger.held    a condition, as scenes write them
     expect told Bolt                  these words are on the screen: why something does not move
@@ -85,7 +85,7 @@ When Scenario::condition(const QString &text)
 
 QString Scenario::value(const QString &name) const
 {
-    if (name == "ghosts") return m_game.tutor->shown().join(", ");
+    if (name == "ghosts") return m_game.tutor->shown().join(", ") + ": " + m_game.guiCtrl->txtTutorHelp;
     const QString id = name.section('.', 0, 0), property = name.section('.', 1);
     const Node *node = m_scene.find(id);
     if (!node) return "there is no " + id;
