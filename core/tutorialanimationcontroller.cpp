@@ -61,7 +61,7 @@ QStringList TutorialAnimationController::handledIn(GameModes::GameMode mode, int
 
 void TutorialAnimationController::show(GameModes::GameMode mode, int step)
 {
-    m_movement = m_gripped = m_due = nullptr;
+    m_movement = nullptr;
     hideAll();
     Stop();
     m_step = game->isTutorial() ? lesson(mode, step) : nullptr;
@@ -80,26 +80,26 @@ QStringList TutorialAnimationController::shown() const
     return names;
 }
 
-bool TutorialAnimationController::moves(DetailController *part) const { return m_gripped && m_gripped->parts.contains(part); }
+bool TutorialAnimationController::moves(DetailController *part) const { return m_movement && m_movement->parts.contains(part); }
 
 DetailController *TutorialAnimationController::asksFor(QVector3D *at) const
 {
-    if (!m_gripped || isDone(*m_played, *m_gripped)) return nullptr;
-    if (at) *at = m_gripped->taken->worldPose() * m_grip;
-    return m_gripped->taken;
+    if (!m_movement || isDone(*m_played, *m_movement)) return nullptr;
+    if (at) *at = m_movement->taken->worldPose() * m_grip;
+    return m_movement->taken;
 }
 
 // Moved too early, it would be in the way of what comes first: an ejector rod pushed in before its tube has swung back. Not so
 // what carries that: a Sten's bolt takes its handle to where it comes out.
 bool TutorialAnimationController::needsStill(const DetailController *part) const
 {
-    if (!m_step || !m_due || m_due->parts.contains(part) || m_due->parts.contains(part->letsGo()) || std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.taken == part; })) return false;
+    if (!m_step || !m_movement || m_movement->parts.contains(part) || m_movement->parts.contains(part->letsGo()) || std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.taken == part; })) return false;
     const auto needs = [part](const DetailController *moved) {
         const Node *holder = moved;
         while (holder && holder != part) holder = holder->parentNode();
         return !holder && std::ranges::any_of(moved->needs(false), [part](const DetailController::Need &need) { return need.when() == need.wanted && need.when.names(part); });
     };
-    return std::ranges::any_of(m_due->parts, needs) && !isDone(*m_dueIn, *m_due);
+    return std::ranges::any_of(m_movement->parts, needs) && !isDone(*m_played, *m_movement);
 }
 
 // --- what a clip shows ---
@@ -376,21 +376,25 @@ void TutorialAnimationController::showNext()
             if (!other || isOff || !showHowToMove(other)) play(*m_step, movement);
             return;
         }
-    if (m_step->movements.empty()) showAll();
+    if (m_step->movements.empty()) // nobody has recorded it yet
+        for (DetailController *part : step.handled) m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
 }
 
 // What has been begun is shown from there on.
 void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
 {
-    m_dueIn = &lesson;
-    m_due = &movement;
     if (m_movement == &movement) return;
     float from = movement.from;
     for (const DetailController *part : movement.parts)
         for (float time = from, nearest = apart(placeOf(part, lesson), placeOf(part, lesson, from)) - 0.1f; time < movement.to && !part->liesLoose(); time += 0.05f)
             if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
+    m_played = &lesson;
     m_movement = &movement;
-    showStretch(lesson, from, movement.to);
+    m_grip = reachable(movement.taken, movement.grip);
+    float to = movement.to;
+    for (const Movement &next : lesson.movements) // on which the part stirs others: a bolt, laid in on its spring
+        if (next.from == to && next.taken == movement.taken && !next.parts.contains(next.taken)) to = next.to;
+    showStretch(from, to);
     game->guiCtrl->setTutorString(linesFrom(lesson, movement).first());
 }
 
@@ -415,32 +419,21 @@ QString TutorialAnimationController::leftOf(GameModes::GameMode mode, int step)
     return next == lesson.movements.end() ? textOf(lesson) : linesFrom(lesson, *next).join('\n');
 }
 
-// All that is left of the step; where there is no clip of it, which parts it is about.
-void TutorialAnimationController::showAll()
-{
-    const Movement *next = m_dueIn == m_step ? m_due : nullptr;
-    m_movement = nullptr;
-    if (!next) game->guiCtrl->setTutorString(textOf(*m_step).replace('\n', ' ')); // else it stays: nobody reads a sentence that comes and goes
-    showStretch(*m_step, next ? next->from : 0, m_step->clip.length);
-    for (DetailController *part : m_step->step->handled) m_hints[part]->visible = m_hints[part]->visible || !next;
-}
-
-void TutorialAnimationController::showStretch(const Lesson &lesson, float from, float to)
+void TutorialAnimationController::showStretch(float from, float to)
 {
     constexpr float Little = 0.15f; // as others press it aside, or draw it along
+    const AnimationClip &clip = m_played->clip;
     hideAll();
-    m_played = &lesson;
-    m_gripped = nullptr;
-    Queue(lesson.clip, from, to);
+    Queue(clip, from, to);
     for (Hint *hint : m_hints) {
         auto *part = static_cast<DetailController *>(hint->of);
         hint->setWorldPose(part->worldPose());
         hint->farthest = 0;
-        if (!lesson.clip.tracks.contains(part->objectName())) continue;
-        hint->start = lesson.clip.at(part->objectName(), from);
-        for (float time = from; time < to; time += 0.1f) hint->farthest = std::max(hint->farthest, apart(hint->start, lesson.clip.at(part->objectName(), time)));
-        const bool isLed = std::ranges::any_of(lesson.movements, [&](const Movement &movement) { return movement.from < to && movement.to > from && movement.parts.contains(part); });
-        hint->visible = hint->farthest > (isLed ? Stirs : Little) && (isLed || (lesson.step->handled.contains(part) && !part->liesLoose())); // that only seems to stir, as the weapon is turned over
+        if (!clip.tracks.contains(part->objectName())) continue;
+        hint->start = clip.at(part->objectName(), from);
+        for (float time = from; time < to; time += 0.1f) hint->farthest = std::max(hint->farthest, apart(hint->start, clip.at(part->objectName(), time)));
+        const bool isLed = m_movement->parts.contains(part);
+        hint->visible = hint->farthest > (isLed ? Stirs : Little) && (isLed || (m_played->step->handled.contains(part) && !part->liesLoose())); // that only seems to stir, as the weapon is turned over
     }
     beginAtParts();
     placeFinger();
@@ -490,20 +483,16 @@ QVector3D TutorialAnimationController::reachable(const DetailController *part, Q
 // It rests where the part is to be taken, and is gone once that has arrived.
 void TutorialAnimationController::placeFinger()
 {
-    const Movement *now = m_movement;
-    for (const Movement &movement : m_played->movements)
-        if (!m_movement && movement.from <= time()) now = &movement;
-    m_finger->visible = now && !isOver() && !game->mtCtrl->holds(now->taken); // else it would hide the hole to which that goes
-    if (!now) return;
-    const bool isTurnedOver = std::exchange(m_wasFlipped, game->rootDetail->flipped) != game->rootDetail->flipped;
-    if (now != m_gripped || isTurnedOver) m_gripped = now, m_grip = reachable(now->taken, now->grip);
+    const DetailController *taken = m_movement->taken;
+    m_finger->visible = !isOver() && !game->mtCtrl->holds(taken); // else it would hide the hole to which that goes
+    if (std::exchange(m_wasFlipped, game->rootDetail->flipped) != game->rootDetail->flipped) m_grip = reachable(taken, m_movement->grip);
     constexpr float Above = 0.3f, Away = 2.4f; // units: or it would hide in its part; from the eye, so that it is as large in every view
     const auto visible = [this](const DetailController *part) { const Hint *hint = m_hints.value(part); return hint && hint->visible ? hint : nullptr; };
-    const Hint *ghost = visible(now->taken->letsGo()); // with what a catch lets go, the finger that pressed it goes along
-    if (!ghost) ghost = visible(now->taken);
-    for (const DetailController *part : now->parts)
+    const Hint *ghost = visible(taken->letsGo()); // with what a catch lets go, the finger that pressed it goes along
+    if (!ghost) ghost = visible(taken);
+    for (const DetailController *part : m_movement->parts)
         if (!ghost) ghost = visible(part);
-    const QVector3D place = now->taken->worldPose() * m_grip, grip = ghost ? ghost->worldPose() * ghost->of->worldPose().inverse() * place : place;
+    const QVector3D place = taken->worldPose() * m_grip, grip = ghost ? ghost->worldPose() * ghost->of->worldPose().inverse() * place : place;
     const Ray sight = scene->camera->rayThrough(grip);
     m_finger->setWorldPose({sight.origin + sight.direction * std::min(Away, (grip - sight.origin).length() - Above), {}});
 }
@@ -512,17 +501,11 @@ void TutorialAnimationController::onFrame()
 {
     Animation::onFrame();
     if (!m_step) return;
-    if (isPlaying()) beginAtParts(), placeFinger();
+    if (m_movement) beginAtParts(), placeFinger();
     constexpr float Settles = 0.4f; // s, after the finger has let go
-    constexpr int Patience = 8;     // times that it is shown; who has not understood it by then sees the whole step
-    if (game->mtCtrl->isHolding()) {
-        watch();
-        m_looksAt = scene->time() + Settles;
-        m_hasTried = true;
-    } else if (scene->time() > m_looksAt) {
-        m_looksAt = scene->time() + Settles;
-        if (std::exchange(m_hasTried, false)) showNext();
-        else if (m_movement && m_dueIn == m_step && rounds() >= Patience) showAll(); // of what was undone it goes on
-        else if (m_movement || rounds() > 0) showNext();
-    }
+    const bool isHolding = game->mtCtrl->isHolding();
+    if (isHolding) watch();
+    else if (scene->time() > m_looksAt) showNext();
+    else return;
+    m_looksAt = scene->time() + Settles;
 }

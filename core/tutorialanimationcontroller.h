@@ -27,7 +27,7 @@ public:
     QStringList shown() const; // the parts that the movement shown begins with
     bool moves(DetailController *part) const; // as it is shown now
     bool shows(const DetailController *part) const { return m_movement && m_movement->taken == part; } // in the finger's hand
-    bool showsCure() const { return m_dueIn != m_step; } // of what keeps the present step from being done
+    bool showsCure() const { return m_played != m_step; } // of what keeps the present step from being done
     bool onlyGoesAlong(const DetailController *part) const; // in the present step, with what the finger takes: a striker in its bolt
     bool needsStill(const DetailController *part) const; // what this step moves later must stay until then
     DetailController *asksFor(QVector3D *at = nullptr) const; // what the ring shows to be taken, and where; none: nothing
@@ -61,11 +61,10 @@ private:
     bool showItsWay(DetailController *part);
     void watch();
     void showNext();
-    void showAll();
     void play(Lesson &lesson, Movement &movement);
     QString textOf(const Lesson &lesson) const;
     QStringList linesFrom(const Lesson &lesson, const Movement &movement) const;
-    void showStretch(const Lesson &lesson, float from, float to);
+    void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;
     void beginAtParts();
     void placeFinger();
@@ -77,14 +76,10 @@ private:
     std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
     Lesson m_ownWay;                       // of a part that no clip shows
     Lesson *m_step = nullptr;              // what is to be done
-    const Lesson *m_played = nullptr;      // of which something is shown
-    const Movement *m_gripped = nullptr;   // whose part the finger shown has,
-    QVector3D m_grip;                      // there,
+    const Lesson *m_played = nullptr;      // of which a movement is shown
+    const Movement *m_movement = nullptr;  // what is to be done next: of it, or of what comes before it
+    QVector3D m_grip;                      // where the finger shown has its part,
     bool m_wasFlipped = false;             // on that side of the weapon
-    const Movement *m_movement = nullptr;  // what is shown of it, or of what comes before it
-    const Lesson *m_dueIn = nullptr;       // the lesson of what is to be done next,
-    const Movement *m_due = nullptr;       // also while the whole step is shown
-    bool m_hasTried = false;               // since then the user has had something in his hand
     float m_looksAt = 0;                   // s, game time: what is done by then is seen
     GameController *game = nullptr;
 };

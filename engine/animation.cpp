@@ -116,7 +116,6 @@ void Animation::Queue(const AnimationClip &clip, float from, float to)
     m_from = from;
     m_time = from - RestsBefore;
     m_to = to;
-    m_rounds = 0;
 }
 
 void Animation::Stop() { m_clip = nullptr; }
@@ -128,7 +127,7 @@ void Animation::onFrame()
     if (!isPlaying())
         return;
     m_time += scene->frameTime;
-    if (m_time > m_to + RestsAfter) m_time = m_from - RestsBefore, ++m_rounds;
+    if (m_time > m_to + RestsAfter) m_time = m_from - RestsBefore;
     for (auto actor = actors.begin(); actor != actors.end(); ++actor)
         if (m_clip->tracks.contains(actor.key()))
             actor.value()->setWorldPose(frame->worldPose() * m_clip->at(actor.key(), time()));

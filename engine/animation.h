@@ -27,7 +27,6 @@ public:
     void Queue(const AnimationClip &clip, float from, float to); // plays this stretch over and over, until stopped, with a rest at either end
     void Stop();
     QString fileOf(const QString &clip) const; // in the clips/ beside the scene
-    int rounds() const { return m_rounds; } // that it has played
     bool isPlaying() const { return m_clip != nullptr; }
     bool isBeginning() const { return m_time < m_from; }
     bool isOver() const { return m_time > m_to; }
@@ -39,5 +38,4 @@ public:
 private:
     const AnimationClip *m_clip = nullptr;
     float m_from = 0, m_to = 0, m_time = 0;
-    int m_rounds = 0;
 };

@@ -330,7 +330,9 @@ std::vector<QVector2D> wayShown(Bench &bench)
     for (; isShown() && way.size() < Patience; bench.hand.wait(1)) way.push_back(bench.scene.camera->toScreen((*found)->worldPosition()).toVector2D());
     const auto away = [&](QVector2D at) { return (at - way.front()).length(); };
     const auto farthest = std::ranges::max_element(way, {}, away);
-    if (!way.empty() && away(way.back()) < 0.5f * away(*farthest)) way.erase(farthest + 1, way.end()); // what it lets go there comes back by itself
+    const DetailController *asked = tutor.asksFor();
+    const bool isFitted = asked && !asked->liesLoose();
+    if (!way.empty() && isFitted && away(way.back()) < 0.5f * away(*farthest)) way.erase(farthest + 1, way.end()); // what it lets go there comes back by itself
     return way;
 }
 
