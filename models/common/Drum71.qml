@@ -30,7 +30,7 @@ Magazine {
         id: rounds
         position: "-0.505,0,-0.055" // base of the top round, under the bolt's path
         capacity: 71; pitch: 0.0505; outer: 0.345; inner: 0.284; middle: 0.446
-        guide: guide; pusher: pusher; rotor: rotor
+        guide: guide; pusher: pusher
         round: Component { BulletShell { // plainer than the one that is fired: through glass 71 are seen at once
             Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.0249, -0.099,0.0225, -0.110,0.0213, -0.125,0.0213] }
             gone: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }

@@ -8,14 +8,12 @@ class DrumStack : public CartridgeStack {
     SCENE_FIELD(float, middle) // how far below the lips they have it
     SCENE_PART(DetailController*, guide) // the wall between them; it pushes the outer row
     SCENE_PART(DetailController*, pusher) // pushes the inner one
-    SCENE_PART(DetailController*, rotor)
 public:
     void onUpdate() override
     {
         CartridgeStack::onUpdate();
         guide->setLocalAngles(behind(outer, std::max(float(Mouth), float(outerRow()) + p)));
         pusher->setLocalAngles(behind(inner, std::max(float(Mouth), innerDepth(count))));
-        rotor->setLocalAngles({-9.0f * float(capacity - count), 0, 0});
     }
 protected:
     float columnPressed() const override { return CartridgeStack::columnPressed() / 3; }

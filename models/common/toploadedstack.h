@@ -15,7 +15,6 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_WHEN(letUp, false) // from a place lower to the bolt over them: by an interrupter, with a click
     SCENE_OPTION(int, loaded, 5) // as a round of firing begins
     SCENE_OPTION(int, left, 0) // in it when the weapon is to be taken apart
-    SCENE_OPTION(Segment*, row, nullptr) // its rounds lie along this, in place of a column: from the lips on
     SCENE_OPTION(bool, stopsBolt, false) // its follower does, when it is empty
     SCENE_TELLS(bool, stops, stopsBolt && count == 0 && !isUnderWay() && open() && kept() && !m_isHeldDown)
     SCENE_WHEN(restocks, false) // what was loaded lies on the table again, and clips are full
@@ -42,7 +41,6 @@ class TopLoadedStack : public CartridgeStack {
     const LooseRound *goesIn = nullptr; // the loose round that is on its way in or out
 
 protected:
-    Pose place(float depth, float side) const override;
     float columnPressed() const override { return std::max(pressedIn, CartridgeStack::columnPressed() * (m_isLetUp ? 0.4f : 1)); }
     float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
 private:

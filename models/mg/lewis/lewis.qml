@@ -237,6 +237,7 @@ ModelScene {
             width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158]
             Block { width: 0.03; bevel: 0.004; corners: [0.13,0.17, 0.18,0.21] }
         }
+        Driven { id: pawls; by: slide.back; led: [0.2,0, 0.9,1] } // how far that takes the pan: they have some play
         DrivenPlate {
             id: pawlR; by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]; at: "0.66,-0.075,0.17"; toAngle: "0,0,12"
             width: 0.025; corners: [0.52,0.162, 0.68,0.185]
@@ -274,10 +275,10 @@ ModelScene {
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
         }
         DrivenPlate { id: magLock; by: magazine.held; at: "0.01,0,0.45"; toAngle: "0,0,40"; width: 0.05; round: 0.02; corners: [-0.05,0.442, 0.14,0.462] } // the latch in its middle
-        stack: PanStack {
+        stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth
-            capacity: 47; pitch: 0; bend: 14.4; radius: 0.49; climb: 0.075; rotor: panCover; led: [0.2,0, 0.9,1]
+            capacity: 47; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; turned: pawls.at
             round: Component { BulletShell { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.034, -0.007,0.034, -0.010,0.030, -0.223,0.027, -0.248,0.0216, -0.282,0.0216] }
                 gone: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }

@@ -273,7 +273,7 @@ ModelScene {
 
     PkmInserter {
         id: inserter
-        waiting: waitingRound; drawn: drawnRound; pool: fired.cases; outlet: roundPort
+        belt: rounds; waiting: waitingRound; drawn: drawnRound; outlet: roundPort
         gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
         locked: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
@@ -315,8 +315,7 @@ ModelScene {
                 id: rounds
                 position: "0.05,0,0.14" // base of the round that the claw takes next
                 capacity: 100; drawn: 43; pitch: 0.083; stowedBy: 6; reaches: 6.5
-                readonly property var way: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
-                path: way; pathOver: way
+                path: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
                 pathOut: [0,0.14, 0.12,0.14, 0.15,0.20, 0.12,0.36, 0.08,0.55, 0.08,2.0]; trails: 22 // its links stay joined
                 round: Component { LinkedRound { kind: "7.62x54R"; pitch: 0.083; joined: true } }
                 emptyLink: Component { Link { radius: 0.031; pitch: 0.083; joined: true } }

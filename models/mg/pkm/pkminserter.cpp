@@ -1,4 +1,3 @@
-#include "models/common/belt/belt.h"
 #include "models/common/bulletemmiter.h"
 
 // Rimmed rounds cannot be pushed forward out of their links. As the carrier comes back, its claw draws the next one out to
@@ -6,12 +5,11 @@
 // own bounds are the way on which a finger lifts it out through the open cover.
 class PkmInserter : public DetailFixed {
     Q_OBJECT
-    SCENE_PART(Carrier*, carrier)
-    SCENE_PART(LinkBelt*, belt)
+    SCENE_PART(BulletEmmiter*, feed)
+    SCENE_FIELD(CartridgeStack*, belt)
     SCENE_PART(CartridgeStack*, waiting) // room for one, where it waits for the bolt
     SCENE_PART(Node*, drawn) // the round on its way
     SCENE_FIELD(Segment*, way) // of its base: in the link .. out of it .. before the bolt
-    SCENE_PART(BulletPool*, pool)
     SCENE_PART(Node*, outlet) // its z axis is the way on which a round leaves that a finger takes out
     SCENE_WHEN(gripsWhen, true) // the claw: there is a belt in its reach
     SCENE_WHEN(holds, true) // the cover presses rounds down; without it a drawn one flies out
@@ -28,15 +26,16 @@ protected:
     void afterOnUpdate() override
     {
         constexpr float Grips = 0.02f, Out = 0.86f, Down = 0.97f; // shares of the carrier's way
+        const Carrier *carrier = feed->carrier;
         const float back = carrier->isIn() ? carrier->back() : 1;
-        if (auto *feed = scene->find<BulletEmmiter>(); held && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
+        if (held && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
         if (state == Waiting && waiting->count == 0) enter(Empty); // the bolt has taken it
         if (state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->count > 0) {
-            belt->giveRound();
+            belt->RemoveOne();
             enter(Drawn);
         }
         if (state == Drawn && back < Grips && !gripsWhen()) { // lifted out, the belt takes its round along
-            belt->takeBack();
+            belt->AddOne();
             enter(Empty);
         }
         if (state == Drawn) {
@@ -71,7 +70,7 @@ private:
     void throwOut()
     {
         outlet->setWorldPosition(state == Drawn ? drawn->worldPosition() : waiting->worldPosition());
-        pool->EmmitNext(false);
+        feed->pool->EmmitNext(false);
         enter(Empty);
     }
     float m_lifted = 0;

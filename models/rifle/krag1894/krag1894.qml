@@ -94,7 +94,7 @@ ModelScene {
             id: rounds
             position: "0.74,0.062,-0.055" // base of the first round
             capacity: 5; loaded: 5; pitch: 0.061
-            row: Way { from: "0.74,0.062,-0.055"; to: "0.74,0,-0.122"; then: "0.74,-0.17,-0.112" }
+            path: [0.062,-0.055, 0,-0.122, -0.17,-0.112]
             open: gate.Open; restocks: bolt.Closed && !gate.Open
             TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }
         }

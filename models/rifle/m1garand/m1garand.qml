@@ -36,12 +36,13 @@ ModelScene {
         }
     }
 
-    M1garandClip { // eight rounds and the steel round them, pushed in from above
+    Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "steel"
         position: "-1.6,0,0.95"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
-        latchOpens: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
+        leftOut: true; whenStripped: 0; locked: clip.On || rounds.count < 8
+        fallsOut: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet; leaps: 3
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
