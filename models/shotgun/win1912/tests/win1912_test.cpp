@@ -1,7 +1,7 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
 #include "models/common/carrier.h"
-#include "models/common/shotgun/lifter.h"
+#include "models/common/toploadedstack.h"
 #include "models/common/trigger.h"
 
 class Win1912 : public ModelTest<> {
@@ -36,7 +36,7 @@ TEST_F(Win1912, FiresAsItClosesWhileTheTriggerIsHeld)
 TEST_F(Win1912, AFullTubeCanBeEmptiedByHand)
 {
     start(GameModes::firing);
-    auto *tube = part<TubeMagazine>("tube");
+    auto *tube = part<TopLoadedStack>("tube");
     put(part("round1"));
     ASSERT_TRUE(tube->full()) << said;
     take(part("guardScrew"));
