@@ -47,6 +47,7 @@ void DetailController::onStart()
 {
     game = scene->find<GameController>();
     soundCtrl = std::make_unique<SoundCtrl>();
+    game->detailsForSounds.push_back(soundCtrl.get());
     laidAt = worldPosition();
     laidAngles = localAngles();
     afterOnStart();

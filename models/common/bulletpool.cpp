@@ -3,25 +3,17 @@
 
 static const SceneType<BulletPool> isCasesKnown("Cases");
 
-void BulletPool::Init()
+void BulletPool::HideAll()
 {
-    if (!pool.empty())
-        return;
     game = scene->find<GameController>();
-    for (int i = 0; i < bulletCount; ++i) {
+    for (int i = int(pool.size()); i < bulletCount; ++i) { // the first time
         auto *shell = scene->create<BulletShell>(round ? round : game->round, scene->root);
         if (!shell)
             return;
         shell->onStart();
-        shell->hide();
         pool.push_back(shell);
         game->detailsForSounds.push_back(shell->soundCtrl.get());
     }
-}
-
-void BulletPool::HideAll()
-{
-    Init();
     for (BulletShell *shell : pool)
         shell->hide();
     next = 0;
@@ -38,20 +30,27 @@ static QVector3D wayOut(QVector3D way)
     return way.lengthSquared() > 0.01f ? way.normalized() : QVector3D(0, 0, 1);
 }
 
-void BulletPool::EmmitNext(bool isFired, Node *EmmitDirection, float FlyOutForce, float MaxRandomForce, float MaxTorqueY)
+BulletShell *BulletPool::take(bool isFired)
 {
-    Init();
     if (pool.empty())
-        return;
+        return nullptr;
     BulletShell *shell = pool[next];
     next = (next + 1) % pool.size();
     ++thrown;
     shell->Init(isFired);
-    shell->setWorldPose({EmmitDirection->worldPosition(), game->rootDetail->worldRotation()});
+    return shell;
+}
+
+BulletShell *BulletPool::throwOut(BulletShell *shell, Node *way, float force, float randomForce, float torque)
+{
+    if (!shell) return nullptr;
+    shell->hangOn(scene->root);
+    shell->setWorldPose({way->worldPosition(), game->rootDetail->worldRotation()});
     shell->rb = scene->physics.addBody(shell, 0.02f, false, Body::Shell);
     shell->rb->angularDrag = 0;
-    const float c = game->forceScale, r = random(-1, 1) * MaxRandomForce;
-    const float t = game->rootDetail->flipped ? -MaxTorqueY : MaxTorqueY;
-    shell->rb->push((wayOut(EmmitDirection->forward()) * FlyOutForce + QVector3D(r, r, r)) * c);
+    const float c = game->forceScale, r = random(-1, 1) * randomForce;
+    const float t = game->rootDetail->flipped ? -torque : torque;
+    shell->rb->push((wayOut(way->forward()) * force + QVector3D(r, r, r)) * c);
     shell->rb->spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
+    return shell;
 }

@@ -22,9 +22,7 @@ public:
     bool isLed() const override { return true; }
     void onSceneStart() override
     {
-        if (soundBack.isEmpty()) return;
-        onStart();
-        game->detailsForSounds.push_back(soundCtrl.get());
+        if (!soundBack.isEmpty()) onStart();
     }
     // It is drawn as it stands in the assembled weapon.
     void onAllAttach() override

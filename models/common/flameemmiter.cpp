@@ -8,7 +8,6 @@ static const SceneType<FlameEmmiter> isFlashKnown("Flash");
 void FlameEmmiter::onSceneStart()
 {
     onStart();
-    game->detailsForSounds.push_back(soundCtrl.get());
     soundCtrl->underWater = 300;
 }
 

@@ -35,5 +35,5 @@ protected:
     void tellWhyNoFit() override { m_refusedBy = stack; }
 private:
     const TopLoadedStack *m_refusedBy = nullptr; // in this pass, at one of its doors
-    bool isDoorDown() const;
+    bool isDoorDown() const { return m_isElsewhere && Bounds(seatWay()).way().y() < -0.1f; } // the other door is a port in one side of the weapon, which may lie on it
 };

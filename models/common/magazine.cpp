@@ -41,11 +41,6 @@ void Magazine::prepare(bool fires)
     if (feed && isHome() && feed->magazine->phase() != 0) onHome(); // the last round ended with another one in the well
 }
 
-void Magazine::OnCollision(const Contact &contact)
-{
-    if (contact.other == ammoBox) fill();
-}
-
 // Units from the magazine to the box; below 0 it lies on that.
 static float gap(const Magazine &magazine)
 {

@@ -37,8 +37,7 @@ void TopLoadedStack::onUpdate()
 {
     CartridgeStack::onUpdate();
     m_isHeldDown = m_isHeldDown && open() && count == 0;
-    const bool wasLetUp = m_isLetUp;
-    m_isLetUp = isUnderBolt && count > 0 && (m_isLetUp || letUp());
+    const bool wasLetUp = std::exchange(m_isLetUp, isUnderBolt && count > 0 && (m_isLetUp || letUp()));
     if (m_isLetUp && !wasLetUp) soundCtrl->PlaySound("latchLight");
     if (!kept()) fallOut();
 }

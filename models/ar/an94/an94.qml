@@ -187,7 +187,7 @@ ModelScene {
         Coil { follows: rammerTail; by: rammer.On; from: 0.625; to: 0.795; pressedTo: 0.48; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16 } // draws the rammer back
         An94Feeder {
             id: feeder
-            stack: magazine.rounds; magazine: magazine; carrier: carrier; feed: feed; lips: "0.13,0,-0.035"
+            feed: feed; lips: "0.13,0,-0.035"
             rams: rammer.On && cableEnd.Hooked && firingUnit.On
             position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
             soundBlocked: "latchHeavy"

@@ -5,13 +5,11 @@
 // leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
 class an94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
-    SCENE_FIELD(CartridgeStack*, stack)
-    SCENE_FIELD(DetailController*, magazine)
-    SCENE_FIELD(Carrier*, carrier)
     SCENE_FIELD(BulletEmmiter*, feed)
+    SCENE_PART(Carrier*, carrier)
     SCENE_FIELD(QVector3D, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true) // the cable takes the rammer along
-    SCENE_TELLS(bool, blocked, phase() == Loaded && feed->state == BulletEmmiter::zatvor && isFed())
+    SCENE_TELLS(bool, blocked, phase() == Loaded && feed->state == BulletEmmiter::zatvor && feed->canFeed())
     SCENE_TELLS(float, filled, count > 0 ? m_at : 0) // 0 .. 1 as a round comes in
     SOUND_FIELD(soundBlocked)
     SCENE_STATES(Empty, Loaded)
@@ -25,15 +23,15 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way
         const float back = carrier->isIn() ? carrier->back() : 0;
         if (back < From) m_isBehind = true;
-        if (m_isBehind && count == 0 && back > From && rams() && isFed()) {
+        if (m_isBehind && count == 0 && back > From && rams() && feed->canFeed()) {
             m_isBehind = false;
-            m_side = stack->sideOf(stack->count);
-            stack->RemoveOne();
+            m_side = feed->stack->sideOf(feed->stack->count);
+            feed->stack->RemoveOne();
             AddOne();
             m_at = 0;
         }
-        if (m_at < 1 && magazine->phase() != 0) { // it goes with the magazine that is taken out
-            stack->AddOne();
+        if (m_at < 1 && feed->magazine->phase() != 0) { // it goes with the magazine that is taken out
+            feed->stack->AddOne();
             lay(false);
         }
         m_at = std::clamp((back - From) / (To - From), m_at, 1.0f);
@@ -46,7 +44,6 @@ protected:
     bool isCovered() const override { return false; }
     Pose placeOf(int above) const override { return Pose{(lips + QVector3D(0, m_side, 0)) * (1 - m_at), {}} * CartridgeStack::placeOf(above); }
 private:
-    bool isFed() const { return magazine->phase() == 0 && stack->count > 0; }
     void lay(bool round)
     {
         m_at = 1;

@@ -17,29 +17,32 @@ class fnf2000Tube : public BulletPool { // its port: the tube's front end
     SCENE_WHEN(open, false)
     SCENE_TELLS(float, front, m_cases.empty() ? 0 : m_cases.back().gone / whole()) // how far the first one is on its way: 0 .. 1
 public:
-    void EmmitNext(bool isFired) override
+    BulletShell *EmmitNext(bool isFired) override
     {
-        if (open()) return BulletPool::EmmitNext(isFired, aside, 0.5f, 0.5f, 0);
-        m_cases.push_front({isFired, 0});
-        ++thrown; // for whoever counts; it is only on its way
-    }
-    void onSceneStart() override
-    {
-        BulletPool::onSceneStart();
-        const int most = int(whole() / caseLength) + 2;
-        for (int i = 0; i < most; ++i) {
-            m_seen.push_back(scene->create<BulletShell>(game->round, this));
-            m_seen.back()->hide();
-        }
+        m_cases.push_front({take(isFired), 0});
+        if (open()) return throwAside();
+        m_cases[0].shell->hangOn(this);
+        return nullptr;
     }
     void onPhysicsStep() override
     {
         if (thrown == 0) m_cases.clear(); // another round has begun
         if (!m_cases.empty()) push();
-        show();
+        for (const Case &each : m_cases) {
+            constexpr float Tilt = 14; // degrees, half way to the tube
+            const float up = std::min(1.0f, each.gone / toTube());
+            each.shell->setLocalPosition(at(each.gone));
+            each.shell->setLocalAngles({0, 4 * Tilt * up * (1 - up), 0});
+        }
     }
 private:
-    struct Thrown { bool isFired; float gone; }; // units from the chamber
+    struct Case { BulletShell *shell; float gone; }; // units from the chamber
+    BulletShell *throwAside()
+    {
+        BulletShell *shell = m_cases[0].shell;
+        m_cases.pop_front();
+        return throwOut(shell, aside, 0.5f, 0.5f, 0);
+    }
     float toTube() const { return (lifted - drawnOut).length() + (inTube - lifted).length(); }
     float whole() const { return toTube() + (atMouth - inTube).length(); }
     QVector3D at(float gone) const
@@ -59,31 +62,15 @@ private:
         const float pushed = lift + (toTube() - lift) * std::clamp(1.2f - 2 * carrier->back(), 0.0f, 1.0f);
         m_cases[0].gone = std::max(m_cases[0].gone, std::min(m_cases[0].gone + speed, pushed));
         for (size_t i = 1; i < m_cases.size(); ++i)
-            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].isFired ? caseLength : roundLength));
+            m_cases[i].gone = std::max(m_cases[i].gone, m_cases[i - 1].gone + (m_cases[i - 1].shell->isBulletFired ? caseLength : roundLength));
         if (open() && m_cases[0].gone < toTube()) {
-            BulletPool::EmmitNext(m_cases[0].isFired, aside, 0.5f, 0.5f, 0);
-            m_cases.pop_front();
+            throwAside();
         } else if (front() >= 1) {
-            BulletPool::EmmitNext(m_cases.back().isFired);
+            throwOut(m_cases.back().shell, port, flyOutForce, maxRandomForce, 50);
             m_cases.pop_back();
         }
     }
-    void show()
-    {
-        constexpr float Tilt = 14; // degrees, half way to the tube
-        for (size_t i = 0; i < m_seen.size(); ++i) {
-            if (i >= m_cases.size()) {
-                m_seen[i]->hide();
-                continue;
-            }
-            const float up = std::min(1.0f, m_cases[i].gone / toTube());
-            m_seen[i]->show(m_cases[i].isFired);
-            m_seen[i]->setLocalPosition(at(m_cases[i].gone));
-            m_seen[i]->setLocalAngles({0, 4 * Tilt * up * (1 - up), 0});
-        }
-    }
-    std::deque<Thrown> m_cases; // the newest first
-    std::vector<BulletShell *> m_seen;
+    std::deque<Case> m_cases; // the newest first
 };
 
 SCENE_TYPE(fnf2000Tube)

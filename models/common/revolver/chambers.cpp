@@ -2,7 +2,6 @@
 #include "models/common/comesfirst.h"
 #include "models/common/fireshaker.h"
 #include "catalogue/textlines.h"
-#include "engine/shape.h"
 
 SCENE_TYPE(Chambers)
 
@@ -22,11 +21,7 @@ ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers
     hangOn(scene->root);
     m_look = scene->create<BulletShell>(chambers.game->round, this);
     length = scene->physics.bodyShape(m_look).size.x();
-    for (Node *child : QList(m_look->childNodes())) {
-        child->hangOn(this);
-        auto *shape = qobject_cast<Shape *>(child);
-        if (shape) scene->physics.addMesh(shape, this);
-    }
+    m_look->lendTo(this);
     onStart();
     track = game->looseBounds;
 }
@@ -37,7 +32,7 @@ void ChamberRound::show(bool fired)
 {
     visible = true;
     isFired = fired;
-    m_look->gone->visible = !fired;
+    m_look->show(fired);
     soundFallDown = fired ? "audioFallDownShell" : "audioFallDownBullet";
 }
 
@@ -174,7 +169,6 @@ void Chambers::prepare()
         m_rounds.push_back(new ChamberRound(*this, i + 1));
         const int place = i == leftEmpty ? spares : i < count ? i : (i - count) % std::max(spares, 1); // what no chamber holds lies at the row's end
         m_rounds.back()->laidAt = sparesAt + sparesStep * float(place);
-        game->detailsForSounds.push_back(m_rounds.back()->soundCtrl.get());
     }
     for (ChamberRound *round : m_rounds) round->lay();
     for (int i = 0; i < count; ++i)
@@ -216,8 +210,6 @@ float Chambers::angle(int chamber) const
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
 bool Chambers::isOpen(int chamber) const { return passes() && (!hasGate() || between(angle(chamber), gate) < near()); }
-bool Chambers::isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
-bool Chambers::hasCase() const { return std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isFired && round->isIn(); }); }
 
 bool Chambers::isAwaited() const
 {
@@ -240,8 +232,6 @@ int Chambers::at(float degrees, float within) const
     return between(angle(next), degrees) < within ? next : -1;
 }
 
-float Chambers::gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); }
-
 // --- what is done to them ---
 
 void Chambers::strike()
@@ -252,8 +242,7 @@ void Chambers::strike()
 int Chambers::hinders() const
 {
     if (looseWith(this)) return 0; // the cylinder is missing: nothing stands open
-    const bool isLoaded = std::ranges::any_of(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFired; });
-    return !inLine() ? Texts::StandsOpen : isLoaded ? 0 : Texts::NothingToFire;
+    return !inLine() ? Texts::StandsOpen : std::ranges::any_of(m_rounds, &ChamberRound::isLive) ? 0 : Texts::NothingToFire;
 }
 
 void Chambers::fire(int chamber, BulletFired *bullet)
@@ -272,7 +261,7 @@ void Chambers::shoot(BulletFired *bullet)
 
 bool Chambers::fill()
 {
-    if (std::ranges::count_if(m_rounds, [](const ChamberRound *round) { return round->isIn() && !round->isFired; }) == count) return false;
+    if (std::ranges::count_if(m_rounds, &ChamberRound::isLive) == count) return false;
     for (ChamberRound *round : m_rounds)
         if (round->isIn()) round->load(round->state);
     for (const bool fired : {false, true})
@@ -288,26 +277,6 @@ bool Chambers::put(int chamber, bool fired)
     if (carried == m_rounds.end() || in(chamber)) return false;
     (*carried)->load(chamber);
     (*carried)->show(fired);
-    return true;
-}
-
-void Chambers::take(int chamber)
-{
-    ChamberRound *round = in(chamber);
-    round->lay();
-    round->vanish();
-}
-
-void Chambers::takeCarried()
-{
-    for (int chamber = 0; chamber < count; ++chamber) put(chamber, false);
-}
-
-bool Chambers::carryLoose()
-{
-    const QList<ChamberRound *> live = loose();
-    if (live.size() < carried || isBrought()) return false;
-    for (ChamberRound *round : live.first(carried)) round->vanish();
     return true;
 }
 

@@ -23,6 +23,8 @@ public:
     void show(bool fired);
     void push(float to);    // on its way out: 0 .. 1; at its end it leaves
     bool isIn() const { return state != -1; }
+    bool isLive() const { return isIn() && !isFired; }
+    bool isCase() const { return isIn() && isFired; }
     bool isSeated() const;
     float out() const;
     bool isFired = false;
@@ -81,7 +83,6 @@ class Chambers : public Chamber {
     ChamberRound *in(int chamber) const;        // none when empty
     int at(float degrees, float within = 2) const; // the chamber that stands there; -1 while they are on their way
     bool put(int chamber, bool fired);          // a round that was carried
-    void take(int chamber);                     // to be carried
     QList<ChamberRound *> loose() const;        // live ones on the table
     const Node *path(int chamber) const { return m_paths[size_t(chamber)]; } // from its bottom
     Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; }  // to where rounds go in and out
@@ -90,13 +91,11 @@ class Chambers : public Chamber {
     bool isBrought() const { return std::ranges::any_of(loose(), &ChamberRound::held); } // a live round, by a finger
     bool isAwaited() const;                     // a finger brings a round to the gate, or has the rod there
     bool isNextMeant() const;                   // for that: the chamber nearest to the gate
-    bool isFull() const;
-    bool hasCase() const;                       // a fired one
+    bool isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
+    bool hasCase() const { return std::ranges::any_of(m_rounds, &ChamberRound::isCase); }
     bool hasGate() const { return gate >= 0; }
-    float gateShare() const;                    // of the way to the next chamber, at which one stands there
+    float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;
-    void takeCarried();                         // from the speedloader, into all chambers at once
-    bool carryLoose();                          // into it, once enough live ones lie about
     bool fill();                                // fired cases in it first, then what lies about; false when it was full
 private:
     float angle(int chamber) const;             // degrees from the top to the right

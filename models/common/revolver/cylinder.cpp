@@ -36,17 +36,14 @@ protected:
     }
     void afterOnAllAttach() override
     {
-        m_turned = m_speed = m_roll = m_metAt = 0;
-        m_turnedTo = m_leftAt = NAN;
-        m_isTaken = m_isHeld = false;
-        if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
+        afterOnAllDetach();
         SlidingPart::afterOnAllAttach();
     }
     void afterOnAllDetach() override
     {
-        m_turned = m_speed = m_roll = 0;
-        m_leftAt = NAN;
-        m_isHeld = false;
+        m_turned = m_speed = m_roll = m_metAt = 0;
+        m_turnedTo = m_leftAt = NAN;
+        m_isTaken = m_isHeld = false;
         if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
     }
     void afterOnUpdate() override

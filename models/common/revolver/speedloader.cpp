@@ -30,13 +30,21 @@ protected:
     {
         SlidingPart::afterOnUpdate();
         if (loaded() && isHome() && releases()) {
-            chambers->takeCarried();
+            for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
-        } else if (!loaded() && isOff() && !held && refills() && chambers->carryLoose()) {
-            onAllDetach();
-            soundCtrl->PlaySound("soundReload");
-            game->say(objectName() + ": filled");
+        } else if (!loaded() && isOff() && !held && refills() && !chambers->isBrought()) {
+            refill();
         }
+    }
+private:
+    void refill()
+    {
+        const QList<ChamberRound *> loose = chambers->loose();
+        if (loose.size() < chambers->carried) return;
+        for (ChamberRound *round : loose.first(chambers->carried)) round->vanish();
+        onAllDetach();
+        soundCtrl->PlaySound("soundReload");
+        game->say(objectName() + ": filled");
     }
 };
 

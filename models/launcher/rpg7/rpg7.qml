@@ -208,7 +208,7 @@ ModelScene {
     }
     SlidingPart {
         id: grenade; material: "steel"
-        locked: rocket.flies; extra: true
+        locked: rocket.flies; extra: true; mounted: true
         position: "-0.9,0.15,1.75"; mass: 1.5
         home: "-1.55,0,0"; toAngle: "0,0,0"; seat: 0.4
         Stretch { name: "Turned"; turnsTo: "40,0,0" } // its stud must find the notch in the muzzle

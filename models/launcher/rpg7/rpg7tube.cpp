@@ -44,14 +44,7 @@ class rpg7Tube : public Chamber {
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return grenade->isHome() && grenade->visible; }
     int hinders() const override { return phase() == Loaded ? 0 : Texts::NothingToFire; }
-    // Whoever fires finds one in the tube.
-    void onAllAttach() override
-    {
-        sleeves->HideAll();
-        if (game->gameMode != GameController::firing) return;
-        grenade->DetailDetachable::onAllAttach();
-        grenade->visible = true;
-    }
+    void onAllAttach() override { sleeves->HideAll(); }
     void onAllDetach() override { sleeves->HideAll(); }
     void onUpdate() override
     {

@@ -167,7 +167,7 @@ ModelScene {
     Schwarzlose1908Feed {
         id: feed
         bolt: barrel
-        feedPath: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
+        feedPath: Way { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06"; then: "0,0,0" } // up out of the lips, and over the ramp to the breech
         chamberPath: Way { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; ejectAngle: "0,0,0"; muzzleSpeed: 300
     }

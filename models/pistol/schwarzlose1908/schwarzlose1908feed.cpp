@@ -47,11 +47,9 @@ private:
     void ride(float share)
     {
         share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
-        const QVector3D lips = feedPath->worldPosition(), ramp = feedPath->childNodes()[0]->worldPosition(), breech = chamberPath->worldPosition();
         const bool isOnRamp = share > 0.5f;
-        const float leg = isOnRamp ? share * 2 - 1 : share * 2;
-        setWorldPosition(isOnRamp ? ramp + (breech - ramp) * leg : lips + (ramp - lips) * leg);
-        setLocalAngles(rampAngle * (isOnRamp ? 1 - leg : leg));
+        setInCurrentBoundsPercentPosition(isOnRamp ? share * 2 - 1 : share * 2, isOnRamp ? feedPath->childNodes()[0] : feedPath);
+        setLocalAngles(rampAngle * (1 - std::abs(share * 2 - 1)));
     }
     float m_up = 0; // share of its way from the lips to the breech
 };

@@ -16,11 +16,11 @@ public:
     void onUpdate() override
     {
         const bool isClosed = carrier->state == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
-        if (state == emmited && leaves && upper()) {
-            const bool fired = upper()->isFired;
-            chambers->take(chambers->at(Upper));
+        if (ChamberRound *round = upper(); state == emmited && leaves && round) {
             lead(zatvor, chamberPath);
-            cartridge->show(isFired = fired);
+            cartridge->show(isFired = round->isFired);
+            round->lay();
+            round->vanish(); // it is carried
             setLocalAngles({});
         } else if (state == zatvor && isClosed) { // it was not drawn far enough to be thrown out
             chambers->put(chambers->at(Upper), isFired);

@@ -18,7 +18,7 @@ protected:
     {
         QList<BulletShell *> shells;
         for (BulletShell *shell : scene->find<BulletPool>()->pool)
-            if (shell->visible) shells += shell;
+            if (shell->rb) shells += shell; // the others still go through the tube
         return shells;
     }
 };
