@@ -383,6 +383,7 @@ void TutorialAnimationController::showNext()
 // What has been begun is shown from there on.
 void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
 {
+    if (m_movement != &movement || isBeginning()) m_grip = reachable(movement.taken, movement.grip); // it may just have been freed, or the view come to rest
     if (m_movement == &movement) return;
     float from = movement.from;
     for (const DetailController *part : movement.parts)
@@ -390,7 +391,6 @@ void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
             if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
     m_played = &lesson;
     m_movement = &movement;
-    m_grip = reachable(movement.taken, movement.grip);
     float to = movement.to;
     for (const Movement &next : lesson.movements) // on which the part stirs others: a bolt, laid in on its spring
         if (next.from == to && next.taken == movement.taken && !next.parts.contains(next.taken)) to = next.to;

@@ -63,7 +63,7 @@ ModelScene {
         id: cap
         position: "1.1,0,0.75"; mass: 0.15
         home: "0.55,0,0"; toAngle: "70,0,0"
-        Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true }
+        Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true; time: 0.4 }
         Stretch { name: "OnTube"; to: "0.70,0,0"; letGo: Stretch.Off } // the spring pushes it off
         locked: bolt.thrownBack; fitsWhen: bolt.In && !bolt.thrownBack
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
@@ -81,7 +81,7 @@ ModelScene {
         blocked: selector.Safe && bolt.In && !bolt.Back; blockedAt: 0.05; pressed: drawnBack.at
         home: "0.60,-0.08,-0.09"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.06,-0.08,-0.09"; time: 0.1 }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
-        Driven { id: drawnBack; by: cap.held && !cap.Off }
+        Driven { id: drawnBack; by: cap.out && !cap.Off }
         Lathe { axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
         Pin { x: 0.64; z: -0.09; bevel: 0.01; profile: [-0.225,0, -0.225,0.030, -0.165,0.034, -0.15,0.026, -0.08,0.024] }
         Loft { oval: [1]; widths: [0.040, 0.036, 0.052, 0.056]; bevel: 0.026; round: 0.1; position: "0,-0.205,0"; top: [0.662,-0.075, 0.68,-0.16, 0.725,-0.25, 0.745,-0.315]; bottom: [0.615,-0.08, 0.64,-0.17, 0.675,-0.265, 0.69,-0.33] } // bent down for the hand like a rifle's
@@ -94,7 +94,7 @@ ModelScene {
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; fires: shots.feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
-        FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
+        FrontStop { on: hook; when: handle.held || (cap.out > 0 && !cap.Off) }
         leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
