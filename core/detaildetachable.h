@@ -33,7 +33,6 @@ protected:
     bool isOverWay(const Bounds &way, float reach) const; // or so many units beside it
     int ledOn(const Bounds &way) const; // by a finger that has run off that line, or the wrong way: 1 off the weapon, -1 onto it, when it was brought; 0: the finger is with it
     bool isOutrun(const Bounds &way) const; // by a finger that has just been lifted
-    virtual bool isInPlace() const { return state == 0; } // wherever its work has left it
     virtual int led() const { return 0; } // the same, on the way where it now is
     virtual bool isComingOut() const { return false; } // by itself, and needs no finger any more
     bool isTakenFitted() const { return held && m_takenIn == 0; } // by the finger that still has it
@@ -43,7 +42,7 @@ protected:
     virtual void onAttachPhase(int /*nextPhase*/) {} // state is still the old one
 
 private:
-    void tellOf(int nextPhase);
+    void pass(int nextPhase);
     void becomeLoose();
     bool mayGoOn() const;
     bool isBuried();

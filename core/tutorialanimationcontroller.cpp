@@ -257,7 +257,7 @@ DetailController *TutorialAnimationController::inTheWayOf(const Movement &moveme
         if (part != movement.taken && goesAlong(part, movement.parts)) continue; // of that nothing is asked
         const Condition *asked = brought(*m_step->step, part);
         const bool isLast = isNear(placeOf(part, *m_step, movement.to), placeOf(part, *m_step, m_step->clip.length));
-        const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !asked->phase.accepts(1))); // or it may stay half way for now: a bushing that is yet to be turned
+        const bool closes = isLast && (!asked || (asked->phase.accepts(0) && !(asked->phase.mask & Is(1, Is::Last).mask))); // or it may stay half way for now: a bushing that is yet to be turned
         if ((!isLast || !asked) && part != movement.taken && !part->liesLoose()) continue; // its spring stirs it, as the finger takes something else: a striker as its catch opens; or that turns it, as a hammer its cylinder
         const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
         if (DetailController *other = neededBy(part, closes, !isFreed && movement.taken == part, isLast && asked && asked->phase.accepts(-1)); other && other != movement.taken) return other; // not by one that comes by its catch or its handle

@@ -171,7 +171,7 @@ void BulletEmmiter::MoveBySlider()
     const bool isHeld = m_isFromTray ? hasBolt() : isComplete();
     if (state == magazin && !isHeld) Unload(); // nothing leads it on any more: it lies where it came from
     if (state == magazin && behind(this, chamberPath) < Reach) OnZatvor();
-    const bool isOpened = (bolt == carrier && carrier->state == Carrier::Loose) || fallsOut(); // nothing holds the round in the chamber
+    const bool isOpened = (bolt == carrier && carrier->phase() == Carrier::Loose) || fallsOut(); // nothing holds the round in the chamber
     if (state == zatvor && (isAtEnd(chamberPath) || isOpened)) Emmit();
     if (!isBehindLip || !isComplete()) canAddBullet = false;
     stack->isTopTaken = state == magazin && visible && !m_isFromTray && magazine->phase() == 0;

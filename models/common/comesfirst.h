@@ -1,10 +1,15 @@
 // Why a part does not come off, go on or close: the scene's condition names another that must be seen to first.
 #pragma once
 #include "catalogue/textlines.h"
-#include "core/when.h"
+#include "core/gamecontroller.h"
 
-class DetailController;
-class GameController;
+template <class Kind> QList<const Kind *> all(const GameController &game)
+{
+    QList<const Kind *> parts;
+    for (const DetailController *part : game.details)
+        if (auto *one = qobject_cast<const Kind *>(part)) parts += one;
+    return parts;
+}
 
 void tellUser(const GameController &game, Texts::TextLine text);
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr); // by the finger that did so in vain

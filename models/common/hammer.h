@@ -48,7 +48,7 @@ class Hammer : public DetailFixed { // fromAngle: fallen; toAngle: right back. W
     SCENE_OPTION(float, leverLifts, 1) // share of the hammer's way by which that draws it
     SCENE_VALUE(int, falls, 0) // since the trigger's sear last held it: for a burst, `when: trigger.pulled > 0.4 && hammer.falls >= 3`
     SCENE_WHEN(countsOn, false) // its ratchet keeps its tooth: a burst that was broken off goes on with the next pull
-    SCENE_TELLS(bool, waits, carrier && carrier->state != Carrier::Closed) // for its carrier to close
+    SCENE_TELLS(bool, waits, carrier && carrier->phase() != Carrier::Closed) // for its carrier to close
     SCENE_TELLS(float, pushed, (m_at - m_home) / m_way) // 0 fallen .. 1 right back
     SCENE_TELLS(float, cocked, held || lever.value() > 0 || state == Cocked ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0) // by thumb, or resting there: 0 .. 1 at its notch
     SOUND_FIELD(soundMisFire)

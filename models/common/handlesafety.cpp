@@ -45,7 +45,7 @@ private:
     State notch() const // that it faces
     {
         if (bolt->thrownBack) return Free;
-        return bolt->state == Carrier::Closed ? OnClosed : !onlyClosed && bolt->state == Carrier::Back && bolt->back() < 0.86f ? OnCocked : Free;
+        return bolt->phase() == Carrier::Closed ? OnClosed : !onlyClosed && bolt->phase() == Carrier::Back && bolt->back() < 0.86f ? OnCocked : Free;
     }
     void push(State next)
     {

@@ -84,10 +84,9 @@ std::vector<DetailController::Need> SlidingPart::needs(bool toHome) const
 {
     if (isHome() && !isLetGo()) return {{leavesWhen, true}, {locked, false}};
     if (isHome() && isByItsCatch(pushedOut) && pushedOut.atFault(true, this)) return {{locked, false}, {pushedOut, true}}; // else what its catch pushes out asks for no more
-    if (!liesLoose() && toHome) return {{locked, false}, {closesWhen, true}};
-    if (!liesLoose()) return {{locked, false}};
-    if (toHome) return {{fitsWhen, true}, {closesWhen, true}};
-    return {{fitsWhen, true}};
+    std::vector<Need> needs{liesLoose() ? Need{fitsWhen, true} : Need{locked, false}};
+    if (toHome) needs.push_back({closesWhen, true});
+    return needs;
 }
 
 int SlidingPart::phaseOf(const QString &stretch) const
@@ -243,7 +242,7 @@ bool SlidingPart::turnsBack()
     return held && m_out == 1 && state < m_row.size() && m_row[state]->when() && pull(state + 1) > 0;
 }
 
-bool SlidingPart::isOverItsWay()
+bool SlidingPart::isOverItsWay() const
 {
     static constexpr float Near = 0.2f; // units: as exactly as a hand lays it on its ghost
     return std::any_of(m_row.begin(), m_row.end(), [this](const Stretch *on) { return isOverWay(on->way, std::max(Near, on->way->seat)); });
@@ -274,14 +273,19 @@ void SlidingPart::onTouchUp()
     DetailDetachable::onTouchUp();
 }
 
-void SlidingPart::stir()
+float SlidingPart::stir()
 {
-    constexpr float Way = 0.08f, Most = 0.3f, Time = 0.25f; // units; share; s
+    constexpr float Time = 0.25f; // s
+    m_stirs = std::max(0.0f, m_stirs - StepTime / GameController::UpdateMultiplier / Time);
+    return std::sin(m_stirs * float(M_PI));
+}
+
+void SlidingPart::startOut()
+{
+    constexpr float Way = 0.08f, Most = 0.3f; // units; share
     const Stretch &on = *m_row[0];
     const float turn = (on.turnsTo - on.turnsFrom).length() * float(M_PI) / 180 * middle().length();
-    const float share = std::min(Most, Way / std::max(0.01f, Bounds(on.way).way().length() + turn));
-    m_stirs = std::max(0.0f, m_stirs - StepTime / GameController::UpdateMultiplier / Time);
-    rest(share * std::sin(m_stirs * float(M_PI)));
+    rest(stir() * std::min(Most, Way / std::max(0.01f, Bounds(on.way).way().length() + turn)));
 }
 
 // On the axes of what it is fitted to, as if that were closed, however far it stands open.
@@ -311,7 +315,7 @@ void SlidingPart::afterOnUpdate()
     if (orInto && isOff() && held) chooseSeat();
     if (!held && isHeld()) moveDelta = drawnBy->moveDelta;
     if (state == Loose && held) freeMove(carriedAngles());
-    if (m_stirs > 0) isHome() ? stir() : void(m_stirs = 0);
+    if (m_stirs > 0) isHome() ? startOut() : void(m_stirs = 0);
     if (m_out < 1) m_isLocked = false;
     m_wasOpen = state == 1 && m_row[0]->letGo == Stretch::Open && (m_wasOpen || m_out == 1);
     if (m_wasOpen && !game->isDetaching()) shut();
@@ -358,6 +362,7 @@ void SlidingPart::enter(int phase, float out, const QString &sound)
 {
     enter(phase, sound);
     m_goesHome = m_goesHome && phase != Fitted; // it has
+    m_isShutting = false;
     m_out = out;
     m_step = 0;
     show();
@@ -440,7 +445,7 @@ void SlidingPart::onCheckState()
         enter(state + 1, 0);
     } else if (m_step < 0 && isAtStart && state == 1 && closesWhen()) {
         enter(Fitted, 0, soundHome);
-        if (!isTakenFitted()) letGo(); // else it was drawn the wrong way, and not yet given up
+        if (!keepsFinger()) letGo();
         onHome();
     } else if (m_step < 0 && isAtStart && state > 1) {
         enter(state - 1, 1);

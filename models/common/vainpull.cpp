@@ -16,11 +16,12 @@ public:
     void onPhysicsStep() override;
 private:
     void watchTrigger();
-    void tellWhyNoShot(const DetailController *trigger, int shotsBefore, float movedBefore);
+    void tellWhyNoShot(const Trigger *trigger, int shotsBefore, float movedBefore);
     int whyNoShot() const;
+    bool isAnyReady() const;
     float moved() const;
     GameController *game = nullptr;
-    const DetailController *m_trigger = nullptr; // that a finger has
+    const Trigger *m_trigger = nullptr; // that a finger has
     bool m_isKept = false; // by that, and nothing has come of it
     int m_shotsBefore = 0; // it came there
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
@@ -36,39 +37,31 @@ private:
     QHash<int, Pull> m_pulls; // by touch
 };
 
-static bool isSafetyOn(const DetailController &part)
+static bool isSafetyOn(const DetailController *part)
 {
-    const QString state = part.phaseName(part.phase());
-    const bool isSafety = part.phases().contains("Fire") || part.objectName().contains("safety", Qt::CaseInsensitive);
+    const QString state = part->phaseName(part->phase());
+    const bool isSafety = part->phases().contains("Fire") || part->objectName().contains("safety", Qt::CaseInsensitive);
     return state == "Safe" || (isSafety && (state == "Locked" || state.startsWith("On")));
 }
 
 // Some triggers cock as they are pulled through, and open bolts are cocked behind their sear.
-static bool isReady(const DetailController &part)
+bool VainPull::isAnyReady() const
 {
-    const auto *hammer = qobject_cast<const Hammer *>(&part);
-    const QString state = part.phaseName(part.phase());
-    return QStringList{"Cocked", "Back", "UntilLocked", "Disconnected"}.contains(state) || (hammer && hammer->doubleAction);
+    return std::ranges::any_of(game->details, [](const DetailController *part) {
+        const auto *hammer = qobject_cast<const Hammer *>(part);
+        return QStringList{"Cocked", "Back", "UntilLocked", "Disconnected"}.contains(part->phaseName(part->phase())) || (hammer && hammer->doubleAction);
+    });
 }
 
 // 0: something else, as a magazine that must be in; better no word than a wrong one.
 int VainPull::whyNoShot() const
 {
-    QSet<int> reasons;
-    bool isLoaded = false, isCocked = m_wasReady; // one of its barrels, or hammers
-    for (const DetailController *part : std::as_const(game->details)) {
-        isCocked = isCocked || isReady(*part);
-        if (auto *chamber = qobject_cast<const Chamber *>(part)) {
-            reasons += chamber->hinders();
-            isLoaded = isLoaded || !chamber->hinders();
-        } else if (auto *carrier = qobject_cast<const Carrier *>(part)) {
-            if (carrier->standsOpen()) reasons += Texts::StandsOpen;
-        } else if (isSafetyOn(*part)) {
-            return Texts::SafetyIsOn;
-        }
-    }
-    if (reasons.contains(Texts::NothingToFire) && !isLoaded) return Texts::NothingToFire; // a slide that the last round has left open, too
-    return reasons.contains(Texts::StandsOpen) ? Texts::StandsOpen : isCocked ? 0 : Texts::NotCocked;
+    if (std::ranges::any_of(game->details, isSafetyOn)) return Texts::SafetyIsOn;
+    QSet<int> reasons; // 0: one of its barrels is loaded
+    for (const Chamber *chamber : all<Chamber>(*game)) reasons += chamber->hinders();
+    if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0)) return Texts::NothingToFire; // a slide that the last round has left open, too
+    if (reasons.contains(Texts::StandsOpen) || std::ranges::any_of(all<Carrier>(*game), &Carrier::standsOpen)) return Texts::StandsOpen;
+    return m_wasReady || isAnyReady() ? 0 : Texts::NotCocked;
 }
 
 // What should be on the weapon and lies on the table, so that a condition does not hold.
@@ -84,20 +77,22 @@ static const DetailController *looseIn(std::initializer_list<DetailController::N
 // Those may be missing, too; or else the hammer, or the firing pin before it.
 static const DetailController *missingPart(const GameController &game)
 {
-    const DetailController *missing = nullptr;
-    for (const DetailController *part : std::as_const(game.details)) {
-        const auto *carrier = qobject_cast<const Carrier *>(part);
-        const auto *feed = qobject_cast<const BulletEmmiter *>(part);
-        const auto *hammer = qobject_cast<const Hammer *>(part);
-        if (carrier && carrier->liesLoose()) return carrier;
-        if (const DetailController *spring = carrier ? carrier->sprung.atFault(true) : nullptr) return spring; // or what should hold that
-        if (const DetailController *cylinder = qobject_cast<const Chamber *>(part) ? DetailController::looseWith(part) : nullptr) return cylinder;
-        if (feed && feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
-        if (const DetailController *barrel = feed ? looseIn({{feed->fallsOut, false}, {feed->takesRounds, true}}) : carrier ? looseIn({{carrier->meetsBarrel, true}}) : nullptr) return barrel;
-        if (hammer && !missing) missing = DetailController::looseWith(hammer);
-        if (hammer && !missing) missing = looseIn({{hammer->strikes, true}, {hammer->linked, true}});
+    for (const Carrier *carrier : all<Carrier>(game)) {
+        if (carrier->liesLoose()) return carrier;
+        if (const DetailController *spring = carrier->sprung.atFault(true)) return spring; // or what should hold that
+        if (const DetailController *barrel = looseIn({{carrier->meetsBarrel, true}})) return barrel;
     }
-    return missing;
+    for (const Chamber *chamber : all<Chamber>(game))
+        if (const DetailController *cylinder = DetailController::looseWith(chamber)) return cylinder;
+    for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
+        if (feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
+        if (const DetailController *barrel = looseIn({{feed->fallsOut, false}, {feed->takesRounds, true}})) return barrel;
+    }
+    for (const Hammer *hammer : all<Hammer>(game)) {
+        if (const DetailController *missing = DetailController::looseWith(hammer)) return missing;
+        if (const DetailController *pin = looseIn({{hammer->strikes, true}, {hammer->linked, true}})) return pin;
+    }
+    return nullptr;
 }
 
 // One of that type that is not home: pushed out, or turned.
@@ -110,27 +105,26 @@ static const DetailController *setAside(const GameController &game, const char *
 // Of a weapon that has no action to do it.
 static const DetailController *cockedByThumb(const GameController &game)
 {
-    const auto found = std::ranges::find_if(game.touchable, [](const DetailController *part) { const auto *hammer = qobject_cast<const Hammer *>(part); return hammer && !hammer->carrier; });
-    return found == game.touchable.end() ? nullptr : *found;
+    for (const Hammer *hammer : all<Hammer>(game))
+        if (!hammer->carrier && game.touchable.contains(hammer)) return hammer;
+    return nullptr;
 }
 
 // Anything that changes as hammer and action run.
 float VainPull::moved() const
 {
-    float all = 0;
-    for (const DetailController *part : std::as_const(game->details)) {
-        if (const auto *carrier = qobject_cast<const Carrier *>(part)) all += carrier->back();
-        else if (const auto *hammer = qobject_cast<const Hammer *>(part)) all += hammer->pushed();
-    }
-    return all;
+    float sum = 0;
+    for (const Carrier *carrier : all<Carrier>(*game)) sum += carrier->back();
+    for (const Hammer *hammer : all<Hammer>(*game)) sum += hammer->pushed();
+    return sum;
 }
 
-void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, float movedBefore)
+void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float movedBefore)
 {
     constexpr float Looks = 0.15f; // s; in slow motion it all takes longer
-    scene->callLater(this, "vain", Looks, [this, pulled, shotsBefore, movedBefore] {
+    scene->callLater(this, "vain", Looks, [this, trigger, shotsBefore, movedBefore] {
         if (game->shots != shotsBefore || game->gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
-        if (const float now = moved(); now != movedBefore) return tellWhyNoShot(pulled, shotsBefore, now);
+        if (const float now = moved(); now != movedBefore) return tellWhyNoShot(trigger, shotsBefore, now);
         const int reason = whyNoShot();
         const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
         if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
@@ -138,21 +132,17 @@ void VainPull::tellWhyNoShot(const DetailController *pulled, int shotsBefore, fl
         if (first) return tellThatComesFirst(first);
         if (reason) return tellUser(*game, Texts::TextLine(reason));
         if (const DetailController *notch = setAside(*game, "HandleNotch")) return tellThatComesFirst(notch); // it holds an open bolt
-        const auto *trigger = qobject_cast<const Trigger *>(pulled);
-        if (!trigger) return;
-        if (trigger->blocked()) tellWhatComesFirst(trigger->blocked, false);
-        else if (trigger->disconnected()) tellWhatComesFirst(trigger->disconnected, false); // by a magazine that is out
+        tellWhatComesFirst(trigger->blocked() ? trigger->blocked : trigger->disconnected, false); // by a magazine that is out, perhaps
     });
 }
 
 void VainPull::watchTrigger()
 {
-    for (const DetailController *part : std::as_const(game->details)) {
-        const auto *trigger = qobject_cast<const Trigger *>(part);
-        if (m_trigger || !trigger || !trigger->fires() || !part->held || (part->handsTo && part->handsWhen())) continue;
-        m_trigger = part;
+    for (const Trigger *trigger : all<Trigger>(*game)) {
+        if (m_trigger || !trigger->fires() || !trigger->held || (trigger->handsTo && trigger->handsWhen())) continue;
+        m_trigger = trigger;
         m_shotsBefore = game->shots;
-        m_wasReady = std::ranges::any_of(game->details, [](const DetailController *part) { return isReady(*part); });
+        m_wasReady = isAnyReady();
         game->guiCtrl->explain({});
     }
     if (!m_trigger) return;
@@ -200,7 +190,7 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
 static const DetailController *safetyIn(const When &condition)
 {
     for (const When::Term &term : condition.all())
-        if (const DetailController *part = term.atFault(false, nullptr, false); part && isSafetyOn(*part)) return part;
+        if (const DetailController *part = term.atFault(false, nullptr, false); part && isSafetyOn(part)) return part;
     return nullptr;
 }
 
@@ -209,7 +199,7 @@ static const DetailController *safetyIn(const When &condition)
 static const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
     const float pulled = action.back() < 0.05f ? 0.5f : 0.25f; // units: more than to make sure that it is shut, or to look into it
-    const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.leaves).way().normalized();
+    const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.firstWay()).way().normalized();
     const float ahead = QVector3D::dotProduct(lag, back);
     if (!action.isIn()) return nullptr;
     if (action.caught && ahead < -Clearly) return &action;
@@ -226,9 +216,8 @@ static const DetailController *stopOf(const Carrier &action, QVector3D lag)
 static const DetailController *keptHome(const DetailController &latch)
 {
     const auto opens = [&latch](const When::Term &term) { return term.kind == When::Term::Value && term.owner == &latch && QByteArrayList{"held", "pressed", "drawn"}.contains(term.value.name()) && term.holds(); };
-    for (const DetailController *part : std::as_const(latch.game->details)) {
-        const auto *sliding = qobject_cast<const SlidingPart *>(part);
-        if (!sliding || !sliding->isHome() || !std::ranges::any_of(sliding->pushedOut.all(), opens)) continue;
+    for (const SlidingPart *sliding : all<SlidingPart>(*latch.game)) {
+        if (!sliding->isHome() || !std::ranges::any_of(sliding->pushedOut.all(), opens)) continue;
         if (const DetailController *keeps = sliding->pushedOut.atFault(true, &latch, true)) return keeps;
     }
     return nullptr;

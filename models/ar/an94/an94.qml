@@ -226,12 +226,11 @@ ModelScene {
         fittedTo: firingUnit
         locked: (!firingUnit.On && !firingUnit.Off) || (firingUnit.Off && cableEnd.Hooked) // the cable holds it
         position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
-        tilted: "0,80,0"
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
-        leaves: Way { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
+        home: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38" }
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew

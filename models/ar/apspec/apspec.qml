@@ -183,7 +183,7 @@ ModelScene {
         rate: 600; changesRate: gasscrew.Off; changedRate: 300; slams: true; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
-        leaves: Way { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
+        home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
         open: cover.Off && recoil.Off; fits: bolt.Fitted
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }

@@ -116,7 +116,7 @@ ModelScene {
         rate: 650; driven: gasBlock.On && gasRegulator.Folded && handle.On && piston.On
         sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
-        leaves: Way { from: "0.975,0,0"; to: "1.45,0,0" }
+        home: "0.975,0,0"; Stretch { to: "1.45,0,0" }
         open: !lower.On && handle.Off
         fits: bolt.On && (strikerPin.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"

@@ -279,7 +279,7 @@ ModelScene {
         position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
-        leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
+        home: "0.92,0,0"; Stretch { to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }

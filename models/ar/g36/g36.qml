@@ -244,7 +244,7 @@ ModelScene {
         rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
         FrontStop { on: rodEnd; when: opRod.held && opRod.On }
-        leaves: Way { from: "0.92,0,0"; to: "2.15,0,0" }
+        home: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         open: stock.Open && spring.Off; thrownOut: true
         fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"

@@ -57,7 +57,7 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
         RearStop { at: 0.975; when: lower.On || !recoil.Off }
-        leaves: Way { from: "1.0,0,0"; to: "2.1,0,0" }
+        home: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: carrierCover.On && (firingPin.On || firingPin.Off)
         soundFront: "soundForward"

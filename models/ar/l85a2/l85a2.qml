@@ -209,7 +209,7 @@ ModelScene {
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
         RearStop { at: 0.975; when: !recoil.Off }
-        leaves: Way { from: "1.0,0,0"; to: "1.75,0,0" }
+        home: "1.0,0,0"; Stretch { to: "1.75,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"

@@ -153,7 +153,7 @@ ModelScene {
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
         RearStop { at: 0.60; when: cover.Off && !striker.Off } // which stands in its way
-        leaves: Way { from: "0.92,0,0"; to: "2.0,0,0" }
+        home: "0.92,0,0"; Stretch { to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }

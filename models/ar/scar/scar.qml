@@ -165,7 +165,7 @@ ModelScene {
         FrontStop { at: 0.945; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && stockRoot.Off }
         RearStop { at: 0.97; when: !stockRoot.Off }
-        leaves: Way { from: "1.04,0,0"; to: "1.75,0,0" }
+        home: "1.04,0,0"; Stretch { to: "1.75,0,0" }
         open: stockRoot.Off && handle.Off; thrownOut: true
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"

@@ -121,14 +121,14 @@ ModelScene {
         pushedHome: forwardAssist.held
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; tilted: "0,6,0"
+        fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.955,0,0" }
         rate: 800; driven: piston.On && gasKey.On
         sprung: lower.On && (recoil.On || lower.held) // without its springs it stays back, until whoever opens the lower receiver tips it forward
         FrontStop { at: 0.94; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pushes; when: handle.held }
-        leaves: Way { from: "0.955,0,0"; to: "1.43,0,0.02" }
+        home: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.held
         fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
         handleHook: handle.pulls

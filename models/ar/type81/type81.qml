@@ -85,13 +85,12 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         position: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
-        tilted: "0,82,0"
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
-        leaves: Way { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
+        home: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "0.75,0,0.40" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here

@@ -165,12 +165,11 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         position: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
-        tilted: "0,82,0"
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.40; when: boltCatch.Up && bolt.On && cover.On }
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        leaves: Way { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
+        home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.75,0,0.40" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
         Block { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; corners: [-0.028,0.088, 0.420,0.208]; slots: [0.10,0.15, 0.10,0.15, 0.02] }

@@ -74,13 +74,13 @@ ModelScene {
         handle: handle; pushedHome: forwardAssist.held; cleaned: bolt.Off
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.On && buffer.On)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; tilted: "0,6,0"
+        fromAngle: "0,0,0"
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 800; sprung: lower.On && (buffer.On || lower.held) // without its buffer it stays back, until whoever opens the lower receiver tips it forward
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         FrontStop { on: handle.pulls; when: handle.held }
         RearStop { on: handle.pushes; when: handle.held }
-        leaves: Way { from: "0.975,0,0"; to: "1.43,0,0.02" }
+        home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.held
         fits: !handle.Loose // a firing pin half way in, or a bolt that nothing pins, would stick out
             && ((camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose))

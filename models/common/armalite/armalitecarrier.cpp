@@ -10,12 +10,6 @@ void ArmaliteCarrier::afterOnAllAttach()
     InitiateJam(false);
 }
 
-void ArmaliteCarrier::afterOnAllDetach()
-{
-    Carrier::afterOnAllDetach();
-    InitiateJam(false);
-}
-
 Carrier::Reach ArmaliteCarrier::reach() const
 {
     Reach reach = Carrier::reach();
@@ -32,16 +26,18 @@ void ArmaliteCarrier::afterOnUpdate()
     if (isPushed && !m_wasPushed) pushHome();
     m_wasPushed = isPushed;
     if (cleaned() && (isJammed || bullet->fireCount > 0)) InitiateJam(false);
-    if (isJammed && (state == Closed || (handle->held && back() > 0.4f))) isJammed = false;
+    if (isJammed && (phase() == Closed || (handle->held && back() > 0.4f))) isJammed = false;
 }
 
 void ArmaliteCarrier::followHandle()
 {
     if (!handle->held || held) return;
     constexpr int SlidingOut = 2;
-    if (isIn() && isAtEnd(stroke) && handle->phase() >= SlidingOut) enter(Leaving);
-    if (state == Leaving) keepInBounds(leaves, handleHook);
-    if (state == Leaving && isAtStart(leaves) && handle->phase() < SlidingOut) enter(Back);
+    if (isIn() && isAtEnd(stroke) && handle->phase() >= SlidingOut) giveWay(0);
+    if (state != Leaving) return;
+    keepInBounds(firstWay(), handleHook);
+    rest(getInCurrentBoundsPercentPosition(firstWay()));
+    if (isAtStart(firstWay()) && handle->phase() < SlidingOut) enter(Closed);
 }
 
 // --- how it jams ---

@@ -18,7 +18,6 @@ public:
     int jamCondition = 300; // shots until it jams
 
 protected:
-    void afterOnAllDetach() override;
     void afterOnAllAttach() override;
     void afterOnUpdate() override;
     Reach reach() const override;

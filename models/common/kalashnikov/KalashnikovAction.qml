@@ -69,12 +69,11 @@ ModelScene {
     Carrier {
         id: carrier; material: "bright"
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
-        tilted: "0,82,0"
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 650; sprung: !spring.Loose
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
-        leaves: Way { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
+        home: "-0.67,0,0.155"; Stretch { to: "-0.61,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; jumpsOff: true // a shot without the spring
         Extrusion { width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back

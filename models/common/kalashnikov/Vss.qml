@@ -103,11 +103,10 @@ ModelScene {
         id: carrier; material: "bright"
         locked: cover.held
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
-        tilted: "0,82,0"
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
         rate: vss.rate; driven: gasTube.On; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.held || striker.held // the hammer drives it, too; whoever takes these pushes it home
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
-        leaves: Way { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
+        home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }

@@ -7,12 +7,12 @@ Carrier {
     id: slide
     property vector3d away: "-1.2,0,0.1" // from there it goes off over the barrel
     locked: slide.thrownBack
-    position: "-0.9,0,1.3"; allAngles: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+    position: "-0.9,0,1.3"; allAngles: "0,90,0"; mass: 0.3
     stroke: Way { from: "-0.3,0,0"; to: "0.2,0,0" }
     sprung: recoil.On
     FrontStop { at: 0.08; when: stopLever.Up } // behind the next round
     RearStop { at: 0.11; when: guard.Closed }
-    leaves: Way { from: "0.2,0,0"; to: "0.19,0,0.09"; then: slide.away; seat: 0.25 }
+    home: "0.2,0,0"; seat: 0.25; Stretch { to: "0.19,0,0.09"; turnsTo: "0,83,0" } Stretch { to: slide.away }
     open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
     sounds: "lightSlide"
 }

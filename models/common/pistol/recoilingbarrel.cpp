@@ -33,7 +33,7 @@ private:
     {
         constexpr float Far = 0.1f; // of that
         m_isFired = isHome() && bolt->isIn() && (bolt->thrownBack || m_isFired);
-        if (!m_isFired || bolt->thrownBack || bolt->state != Carrier::Closed) return;
+        if (!m_isFired || bolt->thrownBack || bolt->phase() != Carrier::Closed) return;
         m_isFired = false;
         if (!runsOn()) return;
         AttachPhase(int(m_row.size()));

@@ -153,7 +153,7 @@ ModelScene {
         rate: 120; recoils: 0.18
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
-        leaves: Way { from: "0.88,0,0"; to: "1.50,0,0" }
+        home: "0.88,0,0"; Stretch { to: "1.50,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"
         Lathe { profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }

@@ -287,7 +287,7 @@ ModelScene {
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && actuator.at > 0)) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
-        leaves: Way { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
+        home: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
         Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }

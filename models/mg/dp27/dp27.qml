@@ -208,7 +208,7 @@ ModelScene {
         stroke: Way { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 420, 300][gas.notch]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
         FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
-        leaves: Way { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
+        home: "1.08,0,-0.17"; seat: 0.4; Stretch { to: "2.20,0,-0.17" }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
         Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
         Block { width: 0.04; corners: [0.36,-0.08, 0.42,-0.035] } // takes the firing pin along

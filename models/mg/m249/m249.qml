@@ -182,7 +182,7 @@ ModelScene {
         FrontStop { at: 1.14; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
-        leaves: Way { from: "1.17,0,-0.15"; to: "2.40,0,-0.15"; seat: 0.25 }
+        home: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }
         open: !stock.On && spring.Off; fits: slide.On && slidePin.Off && bolt.On
         soundCaught: "latchHeavy"; sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [0.10,-0.195, 0.10,-0.105, 0.62,-0.105, 0.66,-0.12, 0.66,-0.195] }

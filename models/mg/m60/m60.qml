@@ -191,7 +191,7 @@ ModelScene {
         FrontStop { at: 1.28; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.96; when: safety.On && grip.On } // it cannot be cocked on safe
-        leaves: Way { from: "1.32,0,-0.17"; to: "2.80,0,-0.17"; seat: 0.25 }
+        home: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
         open: stock.Off && spring.Off; fits: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }
         Lathe { axis: -0.17; profile: [0.10,0.032, -1.22,0.032, -1.24,0.040, -1.28,0.040, -1.28,0] }

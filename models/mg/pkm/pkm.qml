@@ -163,13 +163,12 @@ ModelScene {
         startsCocked: true
         locked: slide.In && !slide.held && cover.Fitted
         position: "-3.0,-0.05,1.25"; mass: 0.5
-        tilted: "0,-8,0"
         stroke: Way { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
         rate: [810, 650, 490][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
-        leaves: Way { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
+        home: "1.37,0,-0.15"; seat: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
         open: cover.Open && recoil.Off; fits: bolt.On
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
         DrivenRod { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out

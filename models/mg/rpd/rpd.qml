@@ -175,7 +175,7 @@ ModelScene {
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
-        leaves: Way { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
+        home: "1.13,0,-0.13"; seat: 0.25; Stretch { to: "2.30,0,-0.13" }
         open: stock.Off; fits: bolt.On
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
         Lathe { axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }

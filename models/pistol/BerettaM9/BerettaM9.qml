@@ -98,7 +98,7 @@ ModelScene {
         id: slide
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
             section: [0.121,-0.11, 0.121,0.022, 0.111,0.070, 0.058,0.110, 0,0.113]; round: 0.05; corners: 0.012; nose: -1.09

@@ -87,7 +87,7 @@ ModelScene {
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
-        leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover

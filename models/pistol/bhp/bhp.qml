@@ -92,6 +92,7 @@ ModelScene {
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { at: 0.19; when: safety.Safe && slide.Back } // there the slide stop comes out
         RearStop { at: -0.292; when: safety.Safe }
+        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
         SlideBody { // its round top, and the notches of stop and safety below
             section: [0.112,-0.115, 0.112,0.040, 0.106,0.080, 0.058,0.116, 0,0.118]; round: 0.05

@@ -92,7 +92,7 @@ ModelScene {
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
-        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.048, 0.091,0.055, 0.086,0.098, 0.055,0.134, 0,0.137]; round: 0.05; nose: -1.15

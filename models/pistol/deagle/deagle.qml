@@ -137,7 +137,7 @@ ModelScene {
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
         FrontStop { at: 0.225; when: slideStop.Up }
-        leaves: Way { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
+        home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         SlideBody {
             section: [0.145,-0.19, 0.145,0.008, 0.070,0.168]; bevel: 0.014

@@ -98,7 +98,7 @@ ModelScene {
         id: slide; material: "nitrided"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.126,-0.114, 0.126,0.070, 0.098,0.102]; nose: -0.998

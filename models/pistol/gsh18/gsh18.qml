@@ -94,7 +94,7 @@ ModelScene {
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
-        leaves: Way { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.127,-0.115, 0.127,0.004, 0.109,0.014, 0.106,0.088, 0.074,0.124]; round: 0.015; nose: -0.802

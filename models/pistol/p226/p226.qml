@@ -99,6 +99,7 @@ ModelScene {
         mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
+        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: takedownLever.Open
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
             section: [0.123,-0.115, 0.123,0.022, 0.116,0.032, 0.112,0.090, 0.068,0.132, 0,0.135]; round: 0.04; nose: -0.919

@@ -132,7 +132,7 @@ ModelScene {
         mass: 0.40
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
-        leaves: Way { from: "-0.28,0,0"; to: "-1.1,0,0" }
+        home: "-0.28,0,0"; Stretch { to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
             section: [0.127,-0.125, 0.127,0.048, 0.062,0.148]; nose: -1.047

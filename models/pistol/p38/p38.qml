@@ -130,7 +130,7 @@ ModelScene {
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
-        leaves: Way { from: "-0.28,0,0"; to: "-1.3,0,0" }
+        home: "-0.28,0,0"; Stretch { to: "-1.3,0,0" }
         open: takedownLever.Open && (magazine.Off || slide.Off || slide.Leaving); fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
         SlideBody { // open above the barrel, but for the bridge in front
             section: [0.121,-0.1145, 0.121,0.030, 0.112,0.070, 0.062,0.107, 0,0.114]; round: 0.05; corners: 0.012

@@ -93,7 +93,7 @@ ModelScene {
         function wave(x) { return [x + 0.006,-0.103, x + 0.019,-0.080, x + 0.010,-0.050, x - 0.003,-0.024, x + 0.004,-0.008] } // a groove for fingers
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Way { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0 || !trigger.pulls) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.100, 0.050,0.136, 0,0.137]; round: 0.03; nose: -0.927

@@ -119,7 +119,7 @@ ModelScene {
         rate: 500; sprung: recoil.On && recoilLock.Free
         FrontStop { on: pressedAhead; when: recoilLock.held && barrel.In }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
-        leaves: Way { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
+        home: "-0.76,0,0"; seat: 0.2; Stretch { to: "-1.30,0,0" }
         open: recoil.Off || recoilLock.Locked; fits: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         Lathe { profile: [-0.005,0.042, -0.005,0.088, -0.40,0.088, -0.47,0.067, -1.03,0.056, -1.05,0.048, -1.05,0.038] } // slender, ahead of where a hand takes it

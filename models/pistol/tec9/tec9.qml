@@ -121,7 +121,7 @@ ModelScene {
         rate: 1000; sprung: !recoil.Off
         FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
         RearStop { at: 0.0; when: safety.OnClosed }
-        leaves: Way { from: "0.47,0,0"; to: "2.1,0,0" }
+        home: "0.47,0,0"; Stretch { to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On && lower.Off && cap.Off
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round

@@ -143,7 +143,7 @@ ModelScene {
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }
-        leaves: Way { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
+        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
         open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         SlideBody { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.035, 0.107,0.078, 0.062,0.117, 0,0.120]; round: 0.05

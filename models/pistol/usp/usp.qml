@@ -117,6 +117,7 @@ ModelScene {
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
+        home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.120,-0.10, 0.120,0.066, 0.063,0.142]; nose: -1.068

@@ -164,7 +164,7 @@ ModelScene {
         id: slide
         position: "1.32,0,-0.95"; mass: 0.25; rate: 400
         stroke: Way { from: "0.40,0,0"; to: "0.88,0,0" }
-        leaves: Way { from: "0.88,0,0"; to: "1.45,0,0" }
+        home: "0.88,0,0"; Stretch { to: "1.45,0,0" }
         open: plate.Off && tube.Off; fits: plate.Off && cylinder.On
         sprung: (recoilFront.On && tube.On) || recoilBack.On
         RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way

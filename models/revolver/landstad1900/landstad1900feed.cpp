@@ -15,7 +15,7 @@ public:
     }
     void onUpdate() override
     {
-        const bool isClosed = carrier->state == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
+        const bool isClosed = carrier->phase() == Carrier::Closed, leaves = std::exchange(m_wasClosed, isClosed) && !isClosed;
         if (ChamberRound *round = upper(); state == emmited && leaves && round) {
             lead(zatvor, chamberPath);
             cartridge->show(isFired = round->isFired);

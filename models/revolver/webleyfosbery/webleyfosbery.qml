@@ -100,7 +100,7 @@ ModelScene {
         id: slide
         position: "-1.15,0.05,-0.25"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
-        leaves: Way { from: "0,0,-0.40"; to: "-0.75,0,-0.40" }
+        home: "0,0,-0.40"; Stretch { to: "-0.75,0,-0.40" }
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack || trigger.held

@@ -126,7 +126,7 @@ ModelScene {
         lifts: !knob.Safe
         pushedBack: firingPin.Cocked && bolt.back > 0.05 // not once it is right home, so that another touch can turn it down
         FrontStop { at: 0.735; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
-        leaves: Way { from: "0.76,0,0"; to: "1.30,0,0" }
+        home: "0.76,0,0"; Stretch { to: "1.30,0,0" }
         open: bolt.Loose || boltStop.pressed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         rattles: dustCover.On; soundRattle: "coverOn"

@@ -305,7 +305,7 @@ ModelScene {
         rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
@@ -321,7 +321,7 @@ ModelScene {
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
         driven: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.In }
-        leaves: Way { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
+        home: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "1.0,0,0.35" }
         open: cover.Off && selector.Off; pushedHome: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }

@@ -114,7 +114,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !wing.Safe
         FrontStop { at: 0.733; when: clip.Sliding }
-        leaves: Way { from: "0.76,0,0"; to: "1.28,0,0" }
+        home: "0.76,0,0"; Stretch { to: "1.28,0,0" }
         open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }

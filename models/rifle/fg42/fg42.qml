@@ -226,7 +226,7 @@ ModelScene {
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
         FrontStop { at: 0.55; when: !trigger.pulls && (selector.Single || slide.caught) } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
-        leaves: Way { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
+        home: "1.14,0,-0.13"; seat: 0.25; Stretch { to: "2.10,0,-0.13" }
         open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it

@@ -171,7 +171,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.20; when: boltCatch.Up && lower.Fitted }
         FrontStop { at: 0.08; when: lower.Open } // it stays where it is pushed to
-        leaves: Way { from: "0.25,0,0"; to: "1.40,0,0" }
+        home: "0.25,0,0"; Stretch { to: "1.40,0,0" }
         open: lower.Open && cover.Off; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }

@@ -210,7 +210,7 @@ ModelScene {
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
-        leaves: Way { from: "0.25,0,0"; to: "1.60,0,0" }
+        home: "0.25,0,0"; Stretch { to: "1.60,0,0" }
         open: stock.Off; fits: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube

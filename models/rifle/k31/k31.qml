@@ -106,7 +106,7 @@ ModelScene {
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
         FrontStop { at: 1.438; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
-        leaves: Way { from: "1.47,0,0"; to: "2.05,0,0" }
+        home: "1.47,0,0"; Stretch { to: "2.05,0,0" }
         open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod

@@ -124,10 +124,10 @@ ModelScene {
     TurnBolt {
         id: bolt; material: "steel"
         position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
-        toAngle: "-80,0,0"; tilted: "-125,0,0"
+        toAngle: "-80,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe
-        leaves: Way { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
+        home: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.36,0,0" } // turned further on, its lug passes the bridge
         open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }

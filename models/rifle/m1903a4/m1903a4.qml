@@ -129,7 +129,7 @@ ModelScene {
         lifts: !wing.Locked
         FrontStop { at: 0.782; when: (rounds.stops && gun.firing && !cutoff.Middle) || rounds.passing > 0 }
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
-        leaves: Way { from: "0.81,0,0"; to: "1.37,0,0" }
+        home: "0.81,0,0"; Stretch { to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }

@@ -181,7 +181,7 @@ ModelScene {
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
-        leaves: Way { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
+        home: "-0.10,0,-0.05"; Stretch { to: "-0.08,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }

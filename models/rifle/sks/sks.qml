@@ -245,7 +245,7 @@ ModelScene {
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
-        leaves: Way { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
+        home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }

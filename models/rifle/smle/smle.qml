@@ -143,7 +143,7 @@ ModelScene {
         lifts: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
         pushedBack: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
-        leaves: Way { from: "0.765,0,0"; to: "1.32,0,0" }
+        home: "0.765,0,0"; Stretch { to: "1.32,0,0" }
         open: bolt.Loose || headSeat.Free; fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }

@@ -119,7 +119,7 @@ ModelScene {
         RearStop { at: -0.07; when: selectorLever.Safe && selector.On } // the lever closes the slot in which the handle runs,
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
-        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
         Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle

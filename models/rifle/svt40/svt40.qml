@@ -164,7 +164,7 @@ ModelScene {
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
-        leaves: Way { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }

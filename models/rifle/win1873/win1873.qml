@@ -160,7 +160,7 @@ ModelScene {
         locked: linkR.On || linkL.On || grip.Sliding
         FrontStop { on: cam; when: linkR.On || linkL.On }
         RearStop { on: cam; when: linkR.On || linkL.On }
-        leaves: Way { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
+        home: "0.60,0,0.10"; Stretch { to: "1.35,0,0.10" }
         open: striker.Off && grip.Off && lever.Off
         soundFront: ""; soundBack: ""
         Node { id: boltFace; position: "0.36,0,0.10" }

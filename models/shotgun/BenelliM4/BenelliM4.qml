@@ -98,7 +98,7 @@ ModelScene {
         FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
-        leaves: Way { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
+        home: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
         open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { width: 0.12; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 0.97,0.165] }

@@ -66,7 +66,7 @@ ModelScene {
         RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
-        leaves: Way { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
+        home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
         open: barrel.Off && boltSlide.Off
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Block { width: 0.010; middle: 0.068; bothSides: true; bevel: 0.003; corners: [-0.21,-0.03, 0.80,0.0] } // action bars

@@ -73,7 +73,7 @@ ModelScene {
         FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
-        leaves: Way { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
+        home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
         open: barrel.Off && (foreEnd.handed || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving)
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.195,0.072, -1.195,0.066] }

@@ -74,7 +74,7 @@ ModelScene {
             driven: false
             FrontStop { on: cam; when: !lever.Off && !lever.Drawn }
             RearStop { on: cam; when: !lever.Off && !lever.Drawn }
-            leaves: Way { from: "0.475,0,0.10"; to: "0.475,0,0.60" }
+            home: "0.475,0,0.10"; Stretch { to: "0.475,0,0.60" }
             soundFront: ""; soundBack: ""
             Node { id: boltFace; position: "0.475,0,0.10" }
         }

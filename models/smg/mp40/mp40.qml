@@ -143,7 +143,7 @@ ModelScene {
         FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
         FrontStop { at: 0.075; when: notch.Notched }
         RearStop { at: 0.085; when: notch.Notched }
-        leaves: Way { from: "0.11,0,0"; to: "1.15,0,0" }
+        home: "0.11,0,0"; Stretch { to: "1.15,0,0" }
         open: receiver.Off; fits: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round

@@ -188,7 +188,7 @@ ModelScene {
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
         FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
-        leaves: Way { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
+        home: "0.14,0,0.05"; Stretch { to: "0.12,0,0.0" } Stretch { to: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
         open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off)) // nothing sticks out of it
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }

@@ -140,7 +140,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.held }
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         RearStop { at: 0.72; when: !receiver.On } // a hand cocks the hammer so, no more
-        leaves: Way { from: "0.5,0,0"; to: "-0.60,0,0.25" }
+        home: "0.5,0,0"; Stretch { to: "-0.60,0,0.25" }
         open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }

@@ -149,7 +149,7 @@ ModelScene {
         FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
         RearStop { at: 0.02; when: safety.On }
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
-        leaves: Way { from: "0.36,0,0"; to: "1.10,0,0" }
+        home: "0.36,0,0"; Stretch { to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
         Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }

@@ -78,7 +78,7 @@ ModelScene {
         FrontStop { at: 0.04; when: safety.OnCocked || !trigger.pulls } // the sear
         RearStop { at: -0.335; when: safety.OnClosed }
         RearStop { at: 0.043; when: safety.OnCocked }
-        leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
+        home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
         Block { width: 0.036; corners: [-0.685,-0.078, -0.56,-0.03] } // pushes the round

@@ -181,11 +181,10 @@ ModelScene {
     BoltCarrier {
         id: bolt
         position: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.4
-        tilted: "0,102,0"
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
-        leaves: Way { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
+        home: "-0.435,0,0"; Stretch { to: "-0.435,0,-0.03"; turnsTo: "0,102,0" } Stretch { to: "-0.10,0,-0.42" }
         open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }

@@ -95,7 +95,7 @@ ModelScene {
         rate: 900; sprung: cap.Fitted; fires: shots.feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held || (cap.out > 0 && !cap.Off) }
-        leaves: Way { from: "0.11,0,0"; to: "0.95,0,0" }
+        home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
         Block { width: 0.036; corners: [-0.685,-0.082, -0.56,-0.03] } // pushes the round

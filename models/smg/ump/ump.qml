@@ -171,7 +171,7 @@ ModelScene {
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up || recoil.Off }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        leaves: Way { from: "0.18,0,0"; to: "1.15,0,0" }
+        home: "0.18,0,0"; Stretch { to: "1.15,0,0" }
         open: lower.Off && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }

@@ -127,7 +127,7 @@ ModelScene {
         FrontStop { at: 0.12; when: lower.On && selector.Safe } // a bolt that slips from the hand does not fire on Safe
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.40; when: cover.Off || !spring.Fitted } // here it can be lifted out: a bolt that no spring brings back would wait behind it
-        leaves: Way { from: "0.40,0,0"; to: "0.27,0,0.49" }
+        home: "0.40,0,0"; Stretch { to: "0.27,0,0.49" }
         open: cover.Off && !feed.Chambered
         // a block whose front half reaches round the barrel
         Block { width: 0.17; bevel: 0.012; corners: [-0.10,-0.09, 0.14,0.095] }

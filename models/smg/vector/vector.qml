@@ -158,7 +158,7 @@ ModelScene {
             locked: true
             position: "-0.43,0,-0.14"; fromAngle: "0,0,0"
             stroke: Way { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
-            leaves: Way { from: "-0.43,0,-0.14"; to: "-0.43,0,0.0" } // never: its housing holds it
+            home: "-0.43,0,-0.14"; Stretch { to: "-0.43,0,0.0" } // never: its housing holds it
             rate: 1200; sprung: true
             FrontStop { at: -0.35; when: slideStop.Up }
             FrontStop { on: hook; when: boltPusher.held }
