@@ -130,7 +130,7 @@ Armalite {
         position: "2.1,0,0.8"; mass: 0.03
         x: -1.05; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-1.12, -0.94]; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
-        freeWhen: pistonRod.Off
+        freeWhen: pistonRod.Off && handguard.Off
         pushedHome: !pistonRod.Off
         blownOffWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
