@@ -5,7 +5,7 @@ import Armourer
 KalashnikovAction {
     id: ak; cartridge: "7.62x39"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
-    rate: 600; milled: true; delays: false; sideRail: false; gripOf: ""
+    rate: 600; milled: true; delays: false; sideRail: false; gripOf: ""; driven: gasTube.On
     fixed: [
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.09, -0.125,-0.005, 0.325,-0.005, 0.325,-0.09]; round: 0.03; out: -0.0025; soft: 0.010 }, // lightens it
         Marking { text: "АВ"; x: 0.375; y: -0.092; z: 0.025 },

@@ -6,7 +6,7 @@ import Armourer
 Ak74 {
     cover: cover; silencedFire: quietFire
     muzzle: -1.415; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
-    driven: !brake.Off || !silencer.Off // the bare barrel ends too soon behind its gas port
+    driven: gasTube.On && (!brake.Off || !silencer.Off) // the bare barrel ends too soon behind its gas port
     gripOf: "bakelite"; magazineOf: "russet"
 
     fixed: [

@@ -8,6 +8,7 @@ KalashnikovAction {
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
+    driven: gasTube.On
     carrierOpen: spring.Loose && stock.Open
     triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
 
