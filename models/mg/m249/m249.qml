@@ -177,9 +177,9 @@ ModelScene {
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
         rate: [800, 1000][gas.notch]; changedRate: 960; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On
-        FrontStop { at: 1.08; when: grip.On && trigger.pulled < 0.25 } // three notches for the sear
-        FrontStop { at: 1.11; when: grip.On && trigger.pulled < 0.25 }
-        FrontStop { at: 1.14; when: grip.On && trigger.pulled < 0.25 }
+        FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 } // three notches for the sear; without its spring a finger eases the piston over it
+        FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
+        FrontStop { at: 1.14; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
         RearStop { at: 0.86; when: safety.On && grip.On } // it cannot be cocked on safe
         home: "1.17,0,-0.15"; seat: 0.25; Stretch { to: "2.40,0,-0.15" }

@@ -201,7 +201,7 @@ ModelScene {
         stroke: Way { from: "0.60,0,0"; to: "1.40,0,0" }
         rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
         sprung: recoil.On && buffer.On; fires: fired.feed; meetsBarrel: barrel.On && barrelDoor.Folded
-        FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
+        FrontStop { at: 1.32; when: grip.On && recoil.On && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the bolt over it
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
         home: "1.40,0,0"; seat: 0.25; Stretch { to: "2.55,0,0" }
