@@ -15,7 +15,8 @@ void GUIController::onStartGame()
 {
     longestHelp.clear();
     for (size_t step = 0; step < game->detachSteps.rows.size() + game->attachSteps.rows.size(); ++step)
-        if (const QString text = i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)); text.size() > longestHelp.size()) longestHelp = text;
+        for (const QString &line : i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)).split('\n')) // it shows one at a time
+            if (line.size() > longestHelp.size()) longestHelp = line;
     m_readBy = 0;
     onResume();
     emit timerChanged();

@@ -451,10 +451,13 @@ void lookAtHeaps(Bench &bench)
 {
     constexpr float Step = 0.02f, Much = 0.15f; // units; share of the part
     bench.game.StartGame(GameModes::attaching);
+    bench.game.guiCtrl->setHeadroom(0.12f); // two lines of text
     bench.wait(2);
     for (DetailController *part : bench.game.details) {
         if (!part->liesLoose() || !part->visible) continue;
         const DrawnBounds all = drawnBounds(bench.scene, part);
+        const QVector3D from = bench.scene.camera->toScreen(all.low), to = bench.scene.camera->toScreen(all.high);
+        if (from.x() < 0 || from.y() < 0 || to.x() > float(bench.scene.camera->screen.width()) || to.y() > float(bench.scene.camera->screen.height())) bench.found += part->objectName() + " lies partly off the screen";
         int spots = 0;
         QMap<QString, int> shared;
         for (float x = all.low.x(); x <= all.high.x(); x += Step)
@@ -526,7 +529,7 @@ const std::vector<Search> handlings{
     {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
     {"lessons", "where somebody who does just what a tutorial shows gets no further", lookAtLessons},
     {"marks", "steps of a tutorial that show nothing to take, or something that their text does not name", lookAtMarks},
-    {"heaps", "parts that lie over each other as putting together begins", lookAtHeaps},
+    {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},

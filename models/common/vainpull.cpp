@@ -128,7 +128,9 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
         const int reason = whyNoShot();
         const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
         if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
-        const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : reason == Texts::NotCocked ? cockedByThumb(*game) : nullptr;
+        const bool hasRounds = std::ranges::any_of(all<BulletEmmiter>(*game), [](const BulletEmmiter *feed) { return feed->stack && feed->stack->count > 0; });
+        const DetailController *belt = reason == Texts::NothingToFire && hasRounds ? setAside(*game, "BeltEnd") : nullptr; // still in its box
+        const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : belt ? belt : reason == Texts::NotCocked ? cockedByThumb(*game) : nullptr;
         if (first) return tellThatComesFirst(first);
         if (reason) return tellUser(*game, Texts::TextLine(reason));
         if (const DetailController *notch = setAside(*game, "HandleNotch")) return tellThatComesFirst(notch); // it holds an open bolt
