@@ -294,7 +294,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
 {
     if (DetailController *lock = lockOf(part, comesOff); lock && !lockOf(lock) && showHowToMove(lock)) return true;
     const bool isPutOn = !game->isDetaching() && !isToComeOff(part, *m_step->step), goesHome = isPutOn && isToGoHome(part, *m_step->step);
-    std::pair<Lesson *, Movement *> off, on;
+    std::pair<Lesson *, Movement *> off, on, stirs; // stirs: it is to come off, but there it is only drawn back, to look into the chamber
     bool isKnown = false; // to some step
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
         for (int step = 0; step < int(steps(mode).size()); ++step) {
@@ -306,10 +306,11 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
                 const Pose start = placeOf(part, lesson, movement.from);
                 const bool begins = part->liesLoose() ? !lesson.isDetaching && (brought(*lesson.step, part) || movement.taken == part) : isNear(placeOf(part, lesson), start);
                 if (!begins || (goesHome && lesson.isDetaching && brought(*lesson.step, part)) || isNear(start, placeOf(part, lesson, movement.to))) continue;
-                play(lesson, movement);
-                return true;
+                if (!comesOff || brought(*lesson.step, part)) return play(lesson, movement), true;
+                if (!stirs.first) stirs = {&lesson, &movement};
             }
         }
+    if (stirs.first) return play(*stirs.first, *stirs.second), true;
     const bool goesOn = isPutOn && part->phase() > 0 && on.first;
     if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) {
         DetailController *keeps = part->liesLoose() ? nullptr : neededBy(part, true, false, false); // from running home: the catch on which a carrier rests
