@@ -42,9 +42,10 @@ protected:
         if (isLifted) m_touched = Free;
     }
 private:
-    State notch() const // that it faces
+    State notch() const // that it faces, or is in: there the bolt has some play
     {
         if (bolt->thrownBack) return Free;
+        if (state != Free) return State(state);
         return bolt->phase() == Carrier::Closed ? OnClosed : !onlyClosed && bolt->phase() == Carrier::Back && bolt->back() < 0.86f ? OnCocked : Free;
     }
     void push(State next)
