@@ -96,9 +96,9 @@ static const DetailController *missingPart(const GameController &game)
 }
 
 // One of that type that is not home: pushed out, or turned.
-static const DetailController *setAside(const GameController &game, const char *type)
+static const DetailController *setAside(const GameController &game, const char *type, int phase = 1)
 {
-    const auto part = std::ranges::find_if(game.details, [type](const DetailController *part) { return part->inherits(type) && part->phase() == 1; });
+    const auto part = std::ranges::find_if(game.details, [type, phase](const DetailController *part) { return part->inherits(type) && part->phase() == phase; });
     return part == game.details.end() ? nullptr : *part;
 }
 
@@ -126,6 +126,8 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
         if (game->shots != shotsBefore || game->gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
         if (const float now = moved(); now != movedBefore) return tellWhyNoShot(trigger, shotsBefore, now);
         const int reason = whyNoShot();
+        const DetailController *clip = setAside(*game, "StripperClip", SlidingPart::Fitted); // the bolt waits behind it
+        if (clip && reason != Texts::SafetyIsOn) return tellThatComesFirst(clip);
         const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
         if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
         const bool hasRounds = std::ranges::any_of(all<BulletEmmiter>(*game), [](const BulletEmmiter *feed) { return feed->stack && feed->stack->count > 0; });
