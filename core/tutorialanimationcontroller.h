@@ -67,6 +67,7 @@ private:
     void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;
     void beginAtParts();
+    float risenFor(const DetailController *part, const Movement &movement) const;
     void placeFinger();
     QVector3D reachable(const DetailController *part, QVector3D grip) const;
     Hint *addHint(Node *of, const QString &track);
@@ -80,6 +81,7 @@ private:
     const Movement *m_movement = nullptr;  // what is to be done next: of it, or of what comes before it
     QVector3D m_grip;                      // where the finger shown has its part,
     bool m_wasFlipped = false;             // on that side of the weapon
+    float m_begun = 0;                     // s; from where in its clip
     float m_looksAt = 0;                   // s, game time: what is done by then is seen
     GameController *game = nullptr;
 };

@@ -44,7 +44,8 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
     std::vector<Stir> all;
     for (auto next = stirring.begin(); next != stirring.end();) {
         const float time = next->first;
-        Stir stir{std::max(0.0f, time - Reaches), gripAt(time), {}};
+        const Grip *grip = gripAt(time);
+        Stir stir{std::max(time - Reaches, grip == &grips.front() ? 0 : grip->since), grip, {}}; // and not while it still brings another home
         const auto isTakenNext = [&] { return gripAt(next->first) != stir.grip && next->second.contains(gripAt(next->first)->taken->objectName()); };
         for (; next != stirring.end() && next->first < time + Reaches && !isTakenNext(); ++next) stir.parts += next->second;
         stir.parts.removeDuplicates();
@@ -85,7 +86,7 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
             if (next.grip == last.grip || !last.isOfTaken()) next.parts += last.parts;
             next.parts.removeDuplicates();
             next.parts.sort();
-        }
+        } else if (!stirs.empty() && next.grip == stirs.back().grip && !next.isOfTaken() && next.grip->taken->comesOff()) continue; // it is carried off, and what it had pressed on follows
         stirs.push_back(next);
     }
     std::vector<AnimationClip::Movement> all;

@@ -349,8 +349,9 @@ void imitate(Bench &bench, const std::vector<QVector2D> &way, int attempt)
     touch(way.front(), Tapped);
     if (isSmall && attempt == 2) touch(way.front(), Pressed);
     else if (!isSmall || attempt > 0) {
-        for (const QVector2D &at : way) touch(at, 1);
-        touch(way.back() + all.normalized() * Little * float(attempt), Tapped);
+        const float further = 1 + Little * float(attempt) / std::max(1.0f, all.length());
+        for (const QVector2D &at : way) touch(way.front() + (at - way.front()) * further, 1);
+        touch(way.front() + all * further, Tapped);
     }
     bench.scene.input.lift(1);
     bench.hand.wait(Settles);

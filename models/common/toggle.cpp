@@ -59,6 +59,7 @@ public:
             if (const double share = (is() - notches[i - 1]) / (notches[i] - notches[i - 1]); share < 1) return float(i - 1 + share);
         return float(notches.size() - 1);
     }
+    const DetailController *turnedBy() const override { return sweptBy; }
     void onTaken() override { soundCtrl->PlaySound(soundTaken); }
     void onTouchUp() override
     {

@@ -147,7 +147,7 @@ ModelScene {
         Toggle { // for the take-down; one hole, none, a larger hole
             id: regulator
             locked: !piston.On
-            position: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "150,0,0"; drag: "0,0,0.35"
+            position: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "150,0,0"; drag: "0,0,-0.35"
             starts: 1; apart: 0
             Notch { name: "Apart"; at: 0; when: gasTube.Off }
             Notch { name: "Normal"; at: 0.333 }
