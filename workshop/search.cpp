@@ -349,7 +349,9 @@ void imitate(Bench &bench, const std::vector<QVector2D> &way, int attempt)
     touch(way.front(), Tapped);
     if (isSmall && attempt == 2) touch(way.front(), Pressed);
     else if (!isSmall || attempt > 0) {
-        const float further = 1 + Little * float(attempt) / std::max(1.0f, all.length());
+        float farthest = 1;
+        for (const QVector2D &at : way) farthest = std::max(farthest, (at - way.front()).length());
+        const float further = 1 + Little * float(attempt) / farthest;
         for (const QVector2D &at : way) touch(way.front() + (at - way.front()) * further, 1);
         touch(way.front() + all * further, Tapped);
     }
