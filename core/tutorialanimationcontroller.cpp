@@ -390,10 +390,14 @@ void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
     for (const DetailController *part : movement.parts)
         for (float time = from, nearest = apart(placeOf(part, lesson), placeOf(part, lesson, from)) - 0.1f; time < movement.to && !part->liesLoose(); time += 0.05f)
             if (const float away = apart(placeOf(part, lesson), placeOf(part, lesson, time)); away < nearest) nearest = away, from = time;
-    constexpr float Before = 0.1f, Tick = 0.1f, Enough = 0.1f; // s: it may not be quite there yet; units
-    const auto isLeft = [&](const DetailController *part) { return apart(placeOf(part, lesson, from), placeOf(part, lesson, movement.to)) > Enough; };
-    from = std::ranges::any_of(movement.parts, isLeft) ? std::max(movement.from, from - Before) : movement.from;
-    if (m_movement == &movement && std::abs(from - m_begun) < Tick) return;
+    constexpr float Tick = 0.1f, Enough = 0.1f; // s; units
+    const auto isAway = [&](const DetailController *part, float time) { return !part->liesLoose() && apart(placeOf(part, lesson), placeOf(part, lesson, time)) > Enough; };
+    const auto areAway = [&](float time) { return std::ranges::any_of(movement.parts, [&](const DetailController *part) { return isAway(part, time); }); };
+    while (from > movement.from && !areAway(from - StepTime)) from -= StepTime; // it may not be quite there yet
+    if (from > movement.from && !areAway(movement.to)) from = movement.from;
+    const bool isShown = m_movement == &movement && std::abs(from - m_begun) < Tick;
+    if (!isShown || isBeginning()) m_grip = reachable(movement.taken, movement.grip); // it may just have been freed, or the view come to rest
+    if (isShown) return;
     m_begun = from;
     m_played = &lesson;
     m_movement = &movement;
@@ -449,7 +453,7 @@ void TutorialAnimationController::showStretch(float from, float to)
 Pose TutorialAnimationController::wayOf(const Hint *hint) const
 {
     const auto *part = qobject_cast<const DetailDetachable *>(hint->of);
-    const DetailController *lies = part ? DetailController::looseWith(part->liesLoose() ? part->fittedTo : part->parentNode()) : nullptr;
+    const DetailController *lies = DetailController::looseWith(part && part->liesLoose() ? part->fittedTo : hint->of->parentNode());
     if (!lies || !m_played->clip.tracks.contains(lies->objectName()) || m_hints[lies]->visible) return hint->worldPose();
     return lies->worldPose() * (frame->worldPose() * m_played->clip.at(lies->objectName(), time())).inverse() * hint->worldPose();
 }

@@ -44,8 +44,7 @@ static std::vector<Stir> stirsIn(const AnimationClip &clip, const std::vector<Gr
     std::vector<Stir> all;
     for (auto next = stirring.begin(); next != stirring.end();) {
         const float time = next->first;
-        const Grip *grip = gripAt(time);
-        Stir stir{std::max(time - Reaches, grip == &grips.front() ? 0 : grip->since), grip, {}}; // and not while it still brings another home
+        Stir stir{std::max(0.0f, time - Reaches), gripAt(time), {}};
         const auto isTakenNext = [&] { return gripAt(next->first) != stir.grip && next->second.contains(gripAt(next->first)->taken->objectName()); };
         for (; next != stirring.end() && next->first < time + Reaches && !isTakenNext(); ++next) stir.parts += next->second;
         stir.parts.removeDuplicates();
@@ -86,13 +85,14 @@ static std::vector<AnimationClip::Movement> movementsOf(const AnimationClip &cli
             if (next.grip == last.grip || !last.isOfTaken()) next.parts += last.parts;
             next.parts.removeDuplicates();
             next.parts.sort();
-        } else if (!stirs.empty() && next.grip == stirs.back().grip && !next.isOfTaken() && next.grip->taken->comesOff()) continue; // it is carried off, and what it had pressed on follows
+        }
         stirs.push_back(next);
     }
     std::vector<AnimationClip::Movement> all;
     for (const Stir &stir : stirs) {
-        if (!all.empty()) all.back().to = stir.from;
-        all.push_back({stir.from, clip.length, stir.grip->taken->objectName(), stir.grip->at, stir.parts});
+        const float from = all.empty() ? stir.from : std::max(stir.from, stir.grip->since); // and not while it still brings another home
+        if (!all.empty()) all.back().to = from;
+        all.push_back({from, clip.length, stir.grip->taken->objectName(), stir.grip->at, stir.parts});
     }
     return all;
 }
