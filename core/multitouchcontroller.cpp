@@ -84,10 +84,7 @@ MultiTouchController::Hit MultiTouchController::looseUnder(QVector2D screen) con
 // Of a lever on the weapon's far side a finger may see the edge, but hardly means it.
 static bool isOnFarSide(const DetailController *part, QVector3D point) { return !DetailController::looseWith(part) && point.y() < 0; }
 
-// Whoever fires opens no receiver by accident: its pins must be hit.
-static bool mustBeHit(const DetailController *part) { return part->game->gameMode == GameController::firing && part->inherits("ReceiverPin"); }
-
-// A trigger guard, say, that comes off later: whoever takes hold of it does not mean the trigger.
+// A trigger guard, say, that comes off later.
 static bool isOnLockedPart(const GameController &game, QVector2D screen)
 {
     const auto locked = game.scene->physics.hits(game.scene->camera->ray(screen), 20, Node::Untouchable);
@@ -99,12 +96,13 @@ static bool isOnLockedPart(const GameController &game, QVector2D screen)
 std::vector<MultiTouchController::Hit> MultiTouchController::beside(QVector2D screen, int distance, const DetailController *box) const
 {
     constexpr int Ways = 12, Small = 25;
+    const bool meansOther = isOnLockedPart(*game, screen);
     std::vector<Hit> found;
     for (int i = 0; i < Ways; ++i) {
         const float angle = 2 * float(M_PI) / Ways * float(i);
         const QVector2D way = QVector2D(std::cos(angle), std::sin(angle)) * float(scene->camera->screen.height()) / 720;
         const auto [part, point, _] = under(screen + way * float(distance));
-        if (!part || part->isWall() || mustBeHit(part) || (part->inherits("Trigger") && isOnLockedPart(*game, screen)) || std::ranges::find(found, part, &Hit::part) != found.end()) continue;
+        if (!part || part->isWall() || part->mustBeHit(meansOther) || std::ranges::find(found, part, &Hit::part) != found.end()) continue;
         if (box && (part == box || DetailController::looseWith(part) != box)) continue;
         found.push_back({part, point, !isOnFarSide(part, point) && under(screen + way * float(distance + Small)).part != part});
     }

@@ -85,6 +85,7 @@ class Slider : public FoldingPart {
 class ReceiverPin : public Slider { // what holds two halves of a weapon together
     Q_OBJECT
     SCENE_STATES(In, Out)
+    bool mustBeHit(bool) const override { return game->gameMode == GameController::firing; } // whoever fires opens no receiver by accident
 };
 
 SCENE_TYPE(FoldingPart)
