@@ -372,6 +372,8 @@ void TutorialAnimationController::showNext()
             const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded
             if (shut != movement.parts.end() && showHowToMove(*shut)) return;
             DetailController *other = inTheWayOf(movement);
+            const auto inVain = std::ranges::find_if(m_step->movements, [&](const Movement &earlier) { return earlier.from < movement.from && earlier.seen != 0 && earlier.parts.contains(other); });
+            if (inVain != m_step->movements.end()) return inVain->seen = 0, play(*m_step, *inVain); // a belt that was lifted, but not out
             const bool isOff = other && m_step->isDetaching && other->liesLoose() && std::ranges::any_of(step.wants, [other](const Condition &c) { return c.part == other && c.holds(); }) // for good: a Fedorov's bolt goes back on, to free the barrel
                 && std::ranges::none_of(m_step->movements, [&](const Movement &later) { return later.from > movement.from && later.parts.contains(other); });
             const bool isWanted = std::ranges::any_of(movement.parts, [&step](const DetailController *part) { return brought(step, part) && !isAsAsked(step, part); });
