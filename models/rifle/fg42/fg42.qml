@@ -224,7 +224,7 @@ ModelScene {
         rate: 750; sprung: recoil.On && buffer.On; fires: feed
         FrontStop { at: 1.09; when: !selector.Single && !trigger.pulls } // the rear sear
         FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
-        FrontStop { at: 0.55; when: !trigger.pulls && (selector.Single || slide.caught) } // the front sear: the bolt is locked
+        FrontStop { at: 0.55; when: !trigger.pulls && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
         home: "1.14,0,-0.13"; seat: 0.25; Stretch { to: "2.10,0,-0.13" }
         open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
