@@ -171,7 +171,7 @@ ModelScene {
         position: "2.0,0,1.4"; mass: 0.08
         home: "0.80,0,0.05"; drawnTo: "1.85,0,0.05"; letGo: Stretch.Nearer
         leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
-        thrownOffWhen: stock.Off && carrier.thrownBack && carrier.back > 0.25 && carrier.back < 0.9 // not by the shot that strikes the butt off
+        blownOffWhen: stock.Off // by the next shot
         sounds: "metal"
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil

@@ -232,7 +232,7 @@ ModelScene {
         home: "0.46,0,0.085"; drawnTo: "1.25,0,0.085"
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
         pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
-        thrownOffWhen: !buttStockRoot.On && bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.9 // not by the shot that knocks the butt loose
+        blownOffWhen: buttStockRoot.Off // by the next shot
         Rod { axis: 0.085; from: -0.15; to: 0.48; radius: 0.008 }
         Rod { axis: 0.085; from: 0.47; to: 0.50; radius: 0.035 }
         Coil { follows: springSeat; by: !recoil.Off && bolt.In; from: -0.20; to: 0.47; pressedTo: 0.32; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34 }
