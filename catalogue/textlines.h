@@ -168,7 +168,10 @@ enum TextLine {
     MagazineIsFull = 127, // by now, or a loose round was pushed in all the same
     HalfCock = 128, // at which old revolvers are loaded
     ChambersAreFull = 129,
+    CaseIsEmpty = 130, // it was brought to a chamber
+    BarrelIsEmpty = 131, // of two: its trigger was pulled in vain
+    SafetyOffForThat = 132, // below ComesFirst and a trigger that a safety blocks
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = ChambersAreFull + 1;
+constexpr int Count = SafetyOffForThat + 1;
 }

@@ -56,6 +56,22 @@ static const DetailController *handleOf(const DetailController *part)
     return part;
 }
 
+// A notch from which a thumb draws the hammer on is none.
+bool isSafetyOn(const DetailController *part)
+{
+    const QString state = part->phaseName(part->phase());
+    const bool isSafety = part->phases().contains("Fire") || part->objectName().contains("safety", Qt::CaseInsensitive);
+    const auto *hammer = qobject_cast<const Hammer *>(part);
+    return hammer && !hammer->carrier ? false : state == "Safe" || (isSafety && (state == "Locked" || state.startsWith("On")));
+}
+
+const DetailController *safetyIn(const When &condition)
+{
+    for (const When::Term &term : condition.all())
+        if (const DetailController *part = term.atFault(false, nullptr, false); part && isSafetyOn(part)) return part;
+    return nullptr;
+}
+
 static void tellUser(const GameController &game, const QString &text)
 {
     game.say("  " + QString(text).replace('\n', ' '));
@@ -69,7 +85,9 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const GameController &game = *part->game;
     part = handleOf(part);
     if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
-    tellUser(game, game.guiCtrl->thatComesFirst(part));
+    const auto *trigger = qobject_cast<const Trigger *>(part);
+    const bool isSafe = trigger && safetyIn(trigger->blocked);
+    tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + i18nController::i18nStrArray[Texts::SafetyOffForThat] : QString()));
 }
 
 void tellWhatComesFirst(const When &need, bool wanted)

@@ -5,6 +5,7 @@
 #include "core/multitouchcontroller.h"
 #include "engine/camera.h"
 #include "hammer.h"
+#include "revolver/chambers.h"
 
 // Whoever pulls in vain at the trigger, at the action or at what cannot move yet, reads what is missing. Not so who takes a
 // grip off by its trigger, or carries it.
@@ -17,7 +18,7 @@ public:
 private:
     void watchTrigger();
     void tellWhyNoShot(const Trigger *trigger, int shotsBefore, float movedBefore);
-    int whyNoShot() const;
+    int whyNoShot(const Trigger &trigger) const;
     bool isAnyReady() const;
     float moved() const;
     GameController *game = nullptr;
@@ -37,13 +38,6 @@ private:
     QHash<int, Pull> m_pulls; // by touch
 };
 
-static bool isSafetyOn(const DetailController *part)
-{
-    const QString state = part->phaseName(part->phase());
-    const bool isSafety = part->phases().contains("Fire") || part->objectName().contains("safety", Qt::CaseInsensitive);
-    return state == "Safe" || (isSafety && (state == "Locked" || state.startsWith("On")));
-}
-
 // Some triggers cock as they are pulled through, and open bolts are cocked behind their sear.
 bool VainPull::isAnyReady() const
 {
@@ -53,14 +47,23 @@ bool VainPull::isAnyReady() const
     });
 }
 
+// While the other one is loaded.
+static bool firesEmptyBarrel(const Trigger &trigger)
+{
+    return std::ranges::any_of(all<Hammer>(*trigger.game), [&trigger](const Hammer *hammer) {
+        return hammer->fires->hinders() == Texts::BarrelIsEmpty && std::ranges::any_of(hammer->findChildren<Sear *>(), [&trigger](const Sear *sear) { return sear->when.names(&trigger); });
+    });
+}
+
 // 0: something else, as a magazine that must be in; better no word than a wrong one.
-int VainPull::whyNoShot() const
+int VainPull::whyNoShot(const Trigger &trigger) const
 {
     if (std::ranges::any_of(game->details, isSafetyOn)) return Texts::SafetyIsOn;
     QSet<int> reasons; // 0: one of its barrels is loaded
     for (const Chamber *chamber : all<Chamber>(*game)) reasons += chamber->hinders();
     if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0)) return Texts::NothingToFire; // a slide that the last round has left open, too
     if (reasons.contains(Texts::StandsOpen) || std::ranges::any_of(all<Carrier>(*game), &Carrier::standsOpen)) return Texts::StandsOpen;
+    if (firesEmptyBarrel(trigger)) return Texts::BarrelIsEmpty;
     return m_wasReady || isAnyReady() ? 0 : Texts::NotCocked;
 }
 
@@ -90,7 +93,7 @@ static const DetailController *missingPart(const GameController &game)
     }
     for (const Hammer *hammer : all<Hammer>(game)) {
         if (const DetailController *missing = DetailController::looseWith(hammer)) return missing;
-        if (const DetailController *pin = looseIn({{hammer->strikes, true}, {hammer->linked, true}})) return pin;
+        if (const DetailController *pin = looseIn({{hammer->strikes, true}, {hammer->linked, true}, {hammer->blocked, false}})) return pin;
     }
     return nullptr;
 }
@@ -125,7 +128,7 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
     scene->callLater(this, "vain", Looks, [this, trigger, shotsBefore, movedBefore] {
         if (game->shots != shotsBefore || game->gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
         if (const float now = moved(); now != movedBefore) return tellWhyNoShot(trigger, shotsBefore, now);
-        const int reason = whyNoShot();
+        const int reason = whyNoShot(*trigger);
         const DetailController *clip = setAside(*game, "StripperClip", SlidingPart::Fitted); // the bolt waits behind it
         if (clip && reason != Texts::SafetyIsOn) return tellThatComesFirst(clip);
         const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
@@ -191,13 +194,6 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
     return nullptr;
 }
 
-static const DetailController *safetyIn(const When &condition)
-{
-    for (const When::Term &term : condition.all())
-        if (const DetailController *part = term.atFault(false, nullptr, false); part && isSafetyOn(part)) return part;
-    return nullptr;
-}
-
 // What keeps the action from going on with the finger: a safety, a lock, the catch that it rests on, or what holds it off its
 // way out to the front.
 static const DetailController *stopOf(const Carrier &action, QVector3D lag)
@@ -242,6 +238,12 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
 
+// Who wants to turn an old revolver's cylinder, or to unload it, draws the hammer only half way.
+static bool isForHalfCock(const DetailController *first)
+{
+    return std::ranges::any_of(all<Chambers>(*first->game), [first](const Chambers *chambers) { return chambers->halfCocked.atFault(true) == first; });
+}
+
 // Whoever draws or presses in vain, and lets go, reads what comes first. A lesson shows it.
 void VainPull::onFrame()
 {
@@ -260,7 +262,8 @@ void VainPull::onFrame()
         else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;
         if (!touch.isEndedOrCanceled()) continue;
         const Pull ended = m_pulls.take(touch.id);
-        if (ended.first && (ended.taken || (at - ended.from).length() > Clearly)) tellThatComesFirst(ended.first, ended.taken);
+        if (!ended.first || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
+        isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.taken);
     }
 }
 

@@ -28,7 +28,12 @@ public:
         m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
         m_thrown = nullptr;
     }
-    int hinders() const override { return chambers->hinders(); }
+    int hinders() const override
+    {
+        const ChamberRound *round = chambers->in(chamber);
+        const int all = chambers->hinders();
+        return all || (round && round->isLive()) ? all : Texts::BarrelIsEmpty;
+    }
     void strike() override { chambers->fire(chamber, bullet); }
 private:
     ChamberRound *m_thrown = nullptr;

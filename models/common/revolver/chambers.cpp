@@ -112,7 +112,7 @@ void ChamberRound::tellWhyNoFit()
     const auto isOver = [this](const Node *path) { return isOverWay(path, std::max(Near, m_chambers.seat)); };
     if (std::ranges::none_of(m_chambers.m_paths, isOver)) return;
     if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
-    if (isFired) return tellWhatComesFirst(m_chambers.passes, false); // shut, that brings whole ones
+    if (isFired) return tellUser(*game, Texts::CaseIsEmpty);
     const bool isFull = m_chambers.isFull();
     if (isFull && !m_chambers.hasCase()) return tellUser(*game, Texts::ChambersAreFull);
     if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);

@@ -27,6 +27,12 @@ public:
         onAllDetach();
         soundCtrl->PlaySound("soundReload");
     }
+    // Whoever fires means to turn it, behind its open gate.
+    std::vector<Need> needs(bool toHome) const override
+    {
+        const bool isToTurn = isHome() && game->gameMode == GameController::firing && chambers->hasGate() && chambers->passes();
+        return isToTurn ? std::vector<Need>{{turns, true}} : SlidingPart::needs(toHome);
+    }
 protected:
     // Clearly along its axis, not merely turned, where it can be.
     bool isDrawn() override
