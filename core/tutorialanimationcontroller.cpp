@@ -296,7 +296,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
 {
     if (DetailController *lock = lockOf(part, comesOff); lock && !lockOf(lock) && showHowToMove(lock)) return true;
     const bool isPutOn = !game->isDetaching() && !isToComeOff(part, *m_step->step), goesHome = isPutOn && isToGoHome(part, *m_step->step);
-    std::pair<Lesson *, Movement *> off, on, stirs; // stirs: it is to come off, but there it is only drawn back, to look into the chamber
+    std::pair<Lesson *, Movement *> off, on, stirs, springsBack; // stirs: it is to come off, but there it is only drawn back, to look into the chamber; springsBack: a decocker
     bool isKnown = false; // to some step
     for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
         for (int step = 0; step < int(steps(mode).size()); ++step) {
@@ -306,6 +306,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
                 if (!movement.parts.contains(part) || (movement.taken->liesLoose() && !part->liesLoose())) continue; // a slide that a plug draws forward
                 if (part->comesOff() && (lesson.isDetaching || brought(*lesson.step, part))) (lesson.isDetaching ? off : on) = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
+                if (movement.taken == part && !part->comesOff()) springsBack = {&lesson, &movement};
                 const bool begins = part->liesLoose() ? !lesson.isDetaching && (brought(*lesson.step, part) || movement.taken == part) : isNear(placeOf(part, lesson), start);
                 if (!begins || (goesHome && lesson.isDetaching && brought(*lesson.step, part)) || isNear(start, placeOf(part, lesson, movement.to))) continue;
                 if (!comesOff || brought(*lesson.step, part)) return play(lesson, movement), true;
@@ -316,6 +317,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
     const bool goesOn = isPutOn && part->phase() > 0 && on.first;
     if (!goesOn && (part->liesLoose() || !off.first || part->parentNode() == frame)) {
         DetailController *keeps = part->liesLoose() ? nullptr : neededBy(part, true, false, false); // from running home: the catch on which a carrier rests
+        if (!keeps && springsBack.first) return play(*springsBack.first, *springsBack.second), true;
         return (keeps && showItsWay(keeps)) || (!isKnown && showItsWay(part));
     }
     const auto [lesson, movement] = goesOn ? on : off;

@@ -99,7 +99,7 @@ ModelScene {
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
+        open: (striker.pushed < 0.2 || trigger.Pulled) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.126,-0.114, 0.126,0.070, 0.098,0.102]; nose: -0.998
             outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.085, -1.105,0.102, 0.725,0.102, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]
