@@ -27,7 +27,7 @@ Loft {
     component Rib: Pressed {
         required property int number
         readonly property bool has: number < ribs.length
-        visible: has; y: wide / 2 + 0.002; bothSides: true; width: box.rib; soft: box.rib / 3; out: box.out; round: 1
+        visible: has; y: wide / 2 + 0.002; bothSides: true; width: box.rib; soft: box.rib * 0.45; out: box.out; round: 1
         line: has ? along(ribs[number]) : []
     }
     top: back; bottom: front; widths: [wide]; oval: [0.15]; round: 1; bevel: 0.004

@@ -5,7 +5,7 @@ import Armourer
 KalashnikovAction {
     id: ak; cartridge: "7.62x39"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
-    rate: 600; milled: true; delays: false; sideRail: false; gripOf: ""; driven: gasTube.On
+    rate: 600; milled: true; carrierOf: "bright"; delays: false; sideRail: false; gripOf: ""; driven: gasTube.On
     fixed: [
         Pressed { y: 0.092; bothSides: true; outline: [-0.125,-0.09, -0.125,-0.005, 0.325,-0.005, 0.325,-0.09]; round: 0.03; out: -0.0025; soft: 0.010 }, // lightens it
         Marking { text: "АВ"; x: 0.375; y: -0.092; z: 0.025 },
@@ -44,7 +44,7 @@ KalashnikovAction {
     KalashnikovMagazine {
         id: magazine; mass: 0.3
         latches: ak.magCatch
-        MagazineBox { wide: 0.13; ribs: [0.17, 0.39, 0.61, 0.83]; rib: 0.038; out: 0.010; plain: 0.16; back: [0.355,-0.045, 0.350,-0.290, 0.255,-0.610, 0.054,-0.950]; front: [0.030,-0.045, 0.020,-0.270, -0.050,-0.510, -0.207,-0.757] }
+        MagazineBox { wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.070; out: 0.007; plain: 0.13; back: [0.355,-0.045, 0.350,-0.290, 0.255,-0.610, 0.054,-0.950]; front: [0.030,-0.045, 0.020,-0.270, -0.050,-0.510, -0.207,-0.757] }
         pitch: 0.029; side: 0.023; bend: 1.1
     }
 

@@ -25,6 +25,7 @@ ModelScene {
     property alias carrier: carrier       // for what is built on it
     property alias port: port
     property alias magCatch: magCatch
+    property string carrierOf: "parkerised" // old ones were left white
     property real pistonTo: -1.25         // x of its front end
     property bool bullpup: false          // its trigger sits ahead of the magazine, and draws this one's sear by a rod
     property alias triggerDrawn: trigger.drawn
@@ -41,8 +42,8 @@ ModelScene {
         Pin { visible: !action.milled; x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
         Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
         Pin { visible: !action.milled; x: 0.375; z: -0.108; bevel: 0.004; radius: 0.013; length: 0.196 }
-        Pin { material: "steel"; x: 0.45; z: -0.07; radius: 0.013; length: 0.198 } // the hammer's axis
-        Pin { material: "steel"; x: 0.64; z: -0.07; radius: 0.013; length: 0.198 } // the trigger's
+        Pin { x: 0.45; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the hammer's axis
+        Pin { x: 0.64; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the trigger's
         Block { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; corners: [0.44,-0.055, 0.88,0.045]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
         Strip { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded
@@ -67,7 +68,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier; material: "bright"
+        id: carrier; material: action.carrierOf
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 650; sprung: !spring.Loose
@@ -79,7 +80,7 @@ ModelScene {
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
         Lathe { axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            CarrierFlank {}
+            CarrierFlank { material: action.carrierOf }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
             Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
         }
