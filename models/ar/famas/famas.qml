@@ -147,14 +147,14 @@ ModelScene {
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         sounds: "latchLight"
-        Lathe { middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.027, -0.72,0.027, -0.72,0] }
+        Lathe { middle: leg.side * 0.122; axis: 0.07; profile: [-1.64,0, -1.64,0.024, -1.58,0.032, -0.84,0.032, -0.84,0.037, -0.72,0.037, -0.72,0] }
         Pin { x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
-            Rod { middle: leg.side * 0.116; axis: 0.07; from: -0.92; to: -0.63; radius: 0.019 }
-            Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
+            Rod { middle: leg.side * 0.122; axis: 0.07; from: -0.92; to: -0.63; radius: 0.022 }
+            Lathe { material: "rubber"; middle: leg.side * 0.122; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
         TouchBox { position: Qt.vector3d(-1.10, leg.side * 0.12, 0.07); size: "1.0,0.07,0.10" }
@@ -337,7 +337,7 @@ ModelScene {
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         Loft { oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
-        Pressed { y: 0.058; bothSides: true; line: [0.315,-0.34, 0.300,-0.79]; width: 0.040; out: 0.007; count: 3; step: "-0.080,0,0" }
+        Pressed { y: 0.058; bothSides: true; line: [0.300,-0.34, 0.285,-0.77]; width: 0.090; out: 0.005; soft: 0.014; count: 2; step: "-0.135,0,0" }
         Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
         capacity: 25; pitch: 0.0262; bend: 0.10
     }

@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             Loft { // one sealed shell from chin to magazine
-                round: 0.05; bevel: 0.003; oval: [0.7, 0.7, 0.45, 0.25, 0.25, 0.2]; widths: [0.225, 0.23, 0.205, 0.208, 0.24, 0.256]
+                round: 0.05; bevel: 0.003; oval: [0.5, 0.45, 0.35, 0.2, 0.18, 0.15]; widths: [0.225, 0.23, 0.205, 0.208, 0.24, 0.256]
                 top: [-1.40,-0.045, 0.596,-0.045]
                 bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.596,-0.312]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
@@ -28,6 +28,7 @@ ModelScene {
             Pressed { y: 0.1; bothSides: true; outline: [-0.49,-0.36, -0.295,-0.35, -0.285,-0.44, -0.215,-0.70, -0.405,-0.72]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
             Pressed { y: 0.112; bothSides: true; line: [-1.27,-0.163, -1.02,-0.15, -1.035,-0.33, -0.995,-0.46, -0.920,-0.57, -0.886,-0.672]; width: 0.010; out: -0.008; soft: 0.005 } // where the handguard comes off
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
+            Pressed { y: 0.112; bothSides: true; line: [-1.205,-0.235, -1.085,-0.235]; width: 0.018; out: 0.005; soft: 0.006; count: 6; step: "0.022,0,-0.050" } // ribs for the left hand
             Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 0.53; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
@@ -80,7 +81,7 @@ ModelScene {
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft { // vaulted, and narrower toward the muzzle
-            material: "polymer"; round: 0.08; bevel: 0.012; widest: 0; oval: [0.6, 0.5]; widths: [0.185, 0.232, 0.256, 0.262, 0.262, 0.262, 0.262, 0.262]
+            material: "polymer"; round: 0.08; bevel: 0.012; widest: 0; oval: [0.45, 0.32]; widths: [0.185, 0.232, 0.256, 0.262, 0.262, 0.262, 0.262, 0.262]
             top: [-1.43,0.135, -1.35,0.215, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
         }
         Pressed { material: "polymer"; y: 0.131; line: [-1.08,0.035, -0.70,0.035]; width: 0.034; out: -0.014 } // the charging handle's way
@@ -88,7 +89,7 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         Loft { // a hood over the telescope
-            material: "polymer"; round: 0.10; bevel: 0.012; widest: 0; oval: [0.75, 0.65]; widths: [0.14, 0.188, 0.205, 0.206, 0.206, 0.206, 0.204, 0.19]
+            material: "polymer"; round: 0.10; bevel: 0.012; widest: 0; oval: [0.55, 0.38]; widths: [0.14, 0.188, 0.205, 0.206, 0.206, 0.206, 0.204, 0.19]
             top: [-0.95,0.305, -0.86,0.475, -0.77,0.522, -0.17,0.545, -0.06,0.53, 0.0,0.46, 0.03,0.345, 0.17,0.31]; bottom: [-0.95,0.262, 0.17,0.27]
         }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window

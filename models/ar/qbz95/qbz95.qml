@@ -119,10 +119,10 @@ ModelScene {
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // its shoulders lean in
-            material: "polymer"; section: [0.108,-0.058, 0.108,0.11, 0.045,0.197]; round: 0.2
-            outline: [0.516,-0.058, 0.516,0.195, 1.29,0.190, 1.29,-0.058]
+            material: "polymer"; section: [0.108,-0.058, 0.108,0.085, 0.090,0.150, 0.040,0.197]; corners: 0.03; round: 0.2
+            outline: [0.516,-0.058, 0.516,0.195, 0.80,0.188, 1.29,0.150, 1.29,-0.058]
         }
-        Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
+        Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.158, 1.375,0.130]; bottom: [1.29,-0.435, 1.375,-0.415] }
         DrivenPlate { // the buffer gives way to the striker, and its pin to it
             id: buffer; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
             width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
@@ -213,14 +213,14 @@ ModelScene {
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.03; bevel: 0.010; oval: [0.2]; widths: [0.16, 0.14, 0.135, 0.15, 0.208]
+            material: "polymer"; round: 0.03; bevel: 0.010; oval: [0.4, 0.4, 0.4, 0.4, 0.2]; widths: [0.16, 0.14, 0.135, 0.15, 0.208]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Pressed { material: "polymer"; y: 0.070; bothSides: true; outline: [-1.24,0.225, -1.05,0.412, -0.94,0.428, -0.02,0.428, 0.10,0.395, 0.36,0.245, 0.29,0.225, 0.09,0.340, -0.03,0.375, -0.91,0.375, -1.01,0.335, -1.15,0.185]; out: -0.006; soft: 0.008 } // hollow between its rims
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        EaredSight { x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036 }
-        EaredSight { x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036 }
+        EaredSight { x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036; sheet: true }
+        EaredSight { x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036; sheet: true }
         Pin { x: -0.07; z: 0.465; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.068; to: -0.035 }
     }
 
@@ -268,7 +268,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Open }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
-        MagazineBox { wide: 0.122; plate: 0; ribs: [0.2, 0.4, 0.6, 0.8]; rib: 0.036; plain: 0.36; back: [0.407,-0.075, 0.390,-0.379, 0.339,-0.680, 0.255,-0.973]; front: [0.062,-0.075, 0.047,-0.341, 0.003,-0.603, -0.071,-0.859] }
+        MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.060; out: 0.005; plain: 0.36; back: [0.407,-0.075, 0.390,-0.379, 0.339,-0.680, 0.255,-0.973]; front: [0.062,-0.075, 0.047,-0.341, 0.003,-0.603, -0.071,-0.859] }
         Extrusion { width: 0.134; bevel: 0.006; round: 0.012; outline: [0.055,-0.29, 0.055,-0.315, 0.402,-0.325, 0.403,-0.30] }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.274,-0.952, 0.258,-0.999, -0.092,-0.877, -0.076,-0.830] }
         pitch: 0.0262; bend: 0.55

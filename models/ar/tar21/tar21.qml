@@ -11,8 +11,8 @@ ModelScene {
         Node {
             id: body
             Loft { // one shell, from the sights to the butt; it closes round the magazine
-                round: 0.05; oval: [0.6, 0.6, 0.62, 0.7, 0.6]; widths: [0.242, 0.258, 0.268, 0.270, 0.25]
-                top: [-1.12,0.190, -1.06,0.205, -0.98,0.240, -0.90,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.260, 0.21,0.274, 0.28,0.288, 0.40,0.295, 0.62,0.294, 0.88,0.286, 1.12,0.272]
+                round: 0.05; oval: [0.45, 0.42, 0.42, 0.48, 0.4]; widths: [0.242, 0.258, 0.268, 0.270, 0.25]
+                top: [-1.12,0.190, -1.06,0.205, -0.98,0.240, -0.90,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.250, 0.21,0.256, 0.28,0.264, 0.40,0.268, 0.62,0.266, 0.88,0.258, 1.12,0.246]
                 bottom: [-1.12,-0.210, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
@@ -29,11 +29,12 @@ ModelScene {
             Pressed { y: 0.126; bothSides: true; outline: [-0.98,-0.115, -0.95,0.03, -0.46,0.055, -0.34,-0.015, -0.10,-0.015, -0.10,-0.175, -0.34,-0.170]; out: 0.007; soft: 0.03; round: 0.04 }
             Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.248; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.266 }
-            Block { width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; corners: [0.0,-0.085, 0.45,0.095] } // shuts the port on the side that does not throw
+            Block { width: 0.03; middle: 0.1235; bevel: 0.004; round: 0.025; corners: [-0.03,-0.100, 0.52,0.112] } // shuts the port on the side that does not throw
             Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.030 }
             Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.015; y: 0.1405; height: 0.018 }
-            Block { width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; corners: [0.05,-0.05, 0.40,-0.03]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
+            Pressed { y: 0.1385; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
+            Pressed { y: 0.1385; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // and its catch
         }
         Node {
             id: handle
@@ -73,13 +74,13 @@ ModelScene {
         LowSight {
             id: frontSight
             position: "-1.04,0,0.255"; fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
-            EaredSight { material: "anodised"; x: -1.045; low: 0.25; foot: 0.282; top: 0.352; wide: 0.036; half: 0.042 }
+            EaredSight { material: "anodised"; x: -1.045; low: 0.25; foot: 0.282; top: 0.352; wide: 0.036; half: 0.042; sheet: true }
             TouchBox { position: "-1.04,0,0.31"; size: "0.13,0.16,0.13" }
         }
         LowSight {
             id: rearSight
             position: "0.02,0,0.28"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
-            EaredSight { material: "anodised"; x: 0.02; low: 0.275; foot: 0.310; top: 0.377; wide: 0.040; half: 0.040 }
+            EaredSight { material: "anodised"; x: 0.02; low: 0.275; foot: 0.310; top: 0.377; wide: 0.040; half: 0.040; sheet: true }
             TouchBox { position: "0.02,0,0.33"; size: "0.13,0.16,0.13" }
         }
 
@@ -133,8 +134,8 @@ ModelScene {
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
         pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
         sounds: "cover"
-        Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
-        Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.275, 1.215,0.250]; bottom: [1.152,-0.585, 1.225,-0.615] }
+        Loft { round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.246, 1.155,0.244]; bottom: [1.125,-0.555, 1.155,-0.580] }
+        Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.249, 1.215,0.226]; bottom: [1.152,-0.585, 1.225,-0.615] }
         Block { width: 0.10; bevel: 0.006; corners: [1.08,0.07, 1.14,0.13] } // through it goes the pin
         Node { id: plate; position: "0.45,0,0.05" } // as far ahead of it as the carrier is
     }
