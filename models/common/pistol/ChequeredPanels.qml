@@ -12,7 +12,7 @@ Node {
     required property var bottom
     required property var field // outline of what is chequered
     property real corners: 0.05 // how round that is
-    property real out: 0.004
+    property real out: 0.0015
     Loft { widths: panels.wide; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom } // without a name, so that what is pressed in follows it
     Pressed { checkered: true; y: Math.max(...panels.wide) / 2 - 0.01; bothSides: true; round: panels.corners; out: panels.out; outline: panels.field }
 }

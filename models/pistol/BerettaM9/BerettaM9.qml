@@ -19,7 +19,7 @@ ModelScene {
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
         }
         Extrusion { // trigger guard, its front hooked for the other hand
-            material: "anodised"; width: 0.13; bevel: 0.022; round: 0.05
+            material: "anodised"; width: 0.13; bevel: 0.010; round: 0.05
             outline: [-0.50,-0.20, -0.420,-0.245, -0.392,-0.30, -0.398,-0.40, -0.440,-0.49, -0.452,-0.525, -0.435,-0.552, -0.385,-0.562, -0.10,-0.560, 0.0,-0.552, 0.075,-0.528, 0.15,-0.48, 0.17,-0.37, 0.105,-0.40, 0.06,-0.455, 0.0,-0.492, -0.08,-0.502, -0.29,-0.503, -0.345,-0.485, -0.352,-0.455, -0.335,-0.40, -0.325,-0.33, -0.328,-0.27, -0.25,-0.20]
         }
         Block { material: "anodised"; width: 0.11; bevel: 0.002; corners: [-0.395,-0.337, -0.386,-0.33]; count: 5; step: "-0.004,0,-0.02" } // its grooves
@@ -36,9 +36,9 @@ ModelScene {
             PanelScrew { at: "0.40,-0.43"; out: 0.175; r: 0.028 }
             PanelScrew { at: "0.52,-0.985"; out: 0.181; r: 0.028 }
             Pin { // maker's medal
-                x: 0; z: 0; position: "0.455,0,-0.70"; profile: [-0.177,0, -0.177,0.050, -0.183,0.053, -0.183,0.064, 0.183,0.064, 0.183,0.053, 0.177,0.050, 0.177,0]
-                Marking { text: "PB"; y: 0.1775; height: 0.045; material: "spring" }
-                Marking { text: "PB"; y: -0.1775; height: 0.045; material: "spring" }
+                x: 0; z: 0; position: "0.455,0,-0.70"; bevel: 0.002; profile: [-0.177,0, -0.177,0.040, -0.180,0.042, -0.180,0.049, 0.180,0.049, 0.180,0.042, 0.177,0.040, 0.177,0]
+                Marking { text: "PB"; y: 0.1775; height: 0.034; material: "rubber" }
+                Marking { text: "PB"; y: -0.1775; height: 0.034; material: "rubber" }
             }
         }
 
@@ -87,7 +87,7 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
             Extrusion { // a ring for the thumb
-                width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
+                width: 0.08; bevel: 0.004; round: 0.02; slots: [0.735,0.006, 0.735,0.006, 0.054]
                 outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005, 0.784,-0.040, 0.776,-0.070, 0.776,-0.185]
             }
         }
@@ -110,6 +110,7 @@ ModelScene {
         Extrusion { width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
         Extrusion { width: 0.10; bevel: 0.003; outline: [0.33,0.104, 0.36,0.132, 0.445,0.132, 0.445,0.104] }
         Extrusion { width: 0.055; middle: 0.05; bothSides: true; bevel: 0.004; outline: [0.33,0.10, 0.335,0.118, 0.385,0.153, 0.445,0.153, 0.45,0.10] }
+        Marking { text: "ASSY 9346487 65490"; x: 0.22; z: -0.085; y: -0.1215; height: 0.017 }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down

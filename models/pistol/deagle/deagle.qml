@@ -21,7 +21,7 @@ ModelScene {
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
             width: 0.19; bevel: 0.005; round: 0.035
             outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
-            hole: [-0.438,-0.402, -0.443,-0.60, -0.462,-0.680, -0.09,-0.673, 0.012,-0.644, 0.080,-0.575, 0.090,-0.47, 0.055,-0.402]
+            hole: [-0.448,-0.402, -0.453,-0.60, -0.474,-0.690, -0.085,-0.683, 0.020,-0.652, 0.088,-0.580, 0.090,-0.47, 0.055,-0.402]
         }
         Extrusion { width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
         Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
@@ -54,7 +54,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
             blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
-            TriggerBlade { root: "0.02,-0.26"; tip: "-0.068,-0.585"; thickness: "0.115,0.066"; widths: [0.085] }
+            TriggerBlade { root: "0.00,-0.26"; tip: "-0.115,-0.600"; thickness: "0.14,0.078"; bend: 0.045; widths: [0.085] }
         }
         TriggerBar { // running slide and safety press it off the sear, until the trigger is let go
             id: triggerBar; beside: -0.10
@@ -125,7 +125,7 @@ ModelScene {
         }
         Extrusion { // milled from its top, a rail for a sight
             width: 0.132; bevel: 0.006
-            outline: [-1.31,0.150, ...[].concat(...Array.from({length: 7}, (_, i) => [-1.31,0.180, -1.305,0.199, -1.165,0.199, -1.160,0.180].map((at, k) => k % 2 ? at : at + 0.185 * i))), -0.05,0.150]
+            outline: [-1.31,0.150, ...[].concat(...Array.from({length: 10}, (_, i) => [-1.31,0.178, -1.31,0.199, -1.225,0.199, -1.225,0.178].map((at, k) => k % 2 ? at : at + 0.128 * i))), -0.05,0.150]
         }
         Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever

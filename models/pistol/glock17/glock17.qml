@@ -27,6 +27,7 @@ ModelScene {
         Pin { x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
         Pin { x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
         Pin { x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
+        Marking { text: "RV 417"; x: -0.66; z: -0.165; y: -0.1275; height: 0.022 }
         Node {
             id: grips
             readonly property var strap: [0.154,-0.500, 0.172,-0.545, 0.203,-0.600, 0.215,-0.645, 0.212,-0.690, 0.230,-0.725, 0.264,-0.775, 0.276,-0.820, 0.272,-0.865, 0.290,-0.900, 0.324,-0.950, 0.346,-1.000, 0.360,-1.050] // hollowed for three fingers
@@ -40,7 +41,7 @@ ModelScene {
                 outline: [0.215,-0.34, 0.42,-0.30, 0.56,-0.33, 0.55,-0.41, 0.40,-0.425, 0.235,-0.46]
             }
             Pressed { // the palms are roughened,
-                material: "stippled"; y: 0.15; bothSides: true; round: 0.05; out: 0.004
+                material: "stippled"; y: 0.15; bothSides: true; round: 0.03; out: 0.0015
                 outline: [0.225,-0.545, 0.345,-0.500, 0.550,-0.465, 0.578,-0.54, 0.608,-0.62, 0.645,-0.71, 0.690,-0.81, 0.730,-0.91, 0.758,-1.05, 0.430,-1.05, 0.375,-0.89, 0.305,-0.71]
             }
             Loft { material: "stippled"; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.50, 0.50,-1.05]; bottom: grips.strap.map((at, i) => i % 2 ? at : at - 0.006) } // and so is the front strap
@@ -62,7 +63,7 @@ ModelScene {
                 id: triggerLock
                 by: trigger.held
                 position: "-0.05,0,-0.22"; swings: [47,40]
-                Loft { material: "polymer"; widths: [0.030]; oval: [0.4]; top: [-0.034,-0.256, -0.034,-0.273, -0.037,-0.303, -0.046,-0.342, -0.06,-0.381, -0.076,-0.413, -0.087,-0.43]; bottom: [-0.082,-0.240, -0.102,-0.256, -0.111,-0.292, -0.122,-0.331, -0.136,-0.37, -0.148,-0.405, -0.138,-0.432] }
+                Loft { material: "polymer"; widths: [0.030]; oval: [0.4]; top: [-0.034,-0.256, -0.034,-0.273, -0.037,-0.303, -0.046,-0.342, -0.06,-0.381, -0.076,-0.413, -0.087,-0.43]; bottom: [-0.070,-0.262, -0.082,-0.282, -0.092,-0.308, -0.105,-0.341, -0.119,-0.375, -0.132,-0.407, -0.134,-0.432] }
             }
         }
         Driven { // at the end of its way the connector's slope draws it down, off the striker
