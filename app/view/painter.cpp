@@ -99,6 +99,7 @@ Painter::Painter()
     setFinishes(*m_glass);
     m_grain = texture("grain.png");
     m_wear = texture("wear.png");
+    m_room = room();
 
     // The map of heights: the lamp's depth buffer.
     const QSize size = (Covered.size() * (m_card ? 320 : 128)).toSize();
@@ -188,6 +189,7 @@ std::unique_ptr<QOpenGLShaderProgram> Painter::program(const char *vertex, const
     program->setUniformValue("skyHeights", 5);
     program->setUniformValue("wearMap", 6);
     program->setUniformValue("turnedOver", 7);
+    program->setUniformValue("roomMap", 8);
     return program;
 }
 
@@ -219,6 +221,24 @@ std::unique_ptr<QOpenGLTexture> Painter::texture(const QString &name)
         texture->setData(image, QOpenGLTexture::GenerateMipMaps);
     texture->setWrapMode(QOpenGLTexture::Repeat);
     texture->setMinMagFilters(m_card ? QOpenGLTexture::LinearMipMapLinear : QOpenGLTexture::LinearMipMapNearest, QOpenGLTexture::Linear);
+    return texture;
+}
+
+// The light that comes from all over a room, from black to 16 times as bright as its ceiling: its picture holds the root, and
+// its coarser levels are what duller surfaces mirror.
+std::unique_ptr<QOpenGLTexture> Painter::room()
+{
+    QImage image = QImage(resource("app/view/textures/room.png")).convertToFormat(QImage::Format_RGBX32FPx4);
+    auto *light = reinterpret_cast<float *>(image.bits());
+    for (qsizetype i = 0; i < image.sizeInBytes() / qsizetype(sizeof(float)); ++i) light[i] *= light[i] * 16;
+    auto texture = std::make_unique<QOpenGLTexture>(QOpenGLTexture::Target2D);
+    texture->setFormat(QOpenGLTexture::RGBA16F);
+    texture->setSize(image.width(), image.height());
+    texture->setMipLevels(texture->maximumMipLevels());
+    texture->allocateStorage(QOpenGLTexture::RGBA, QOpenGLTexture::Float32);
+    texture->setData(QOpenGLTexture::RGBA, QOpenGLTexture::Float32, image.constBits());
+    texture->setWrapMode(QOpenGLTexture::ClampToEdge);
+    texture->setMinMagFilters(QOpenGLTexture::LinearMipMapLinear, QOpenGLTexture::Linear);
     return texture;
 }
 
@@ -502,6 +522,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     }
     m_grain->bind(0);
     m_wear->bind(6);
+    m_room->bind(8);
     glActiveTexture(GL_TEXTURE2);
     glBindTexture(GL_TEXTURE_2D, m_shades->textures().last());
     paintThings(picture, *lit.patterned, Look::Solid);

@@ -31,6 +31,7 @@ private:
     void setFinishes(QOpenGLShaderProgram &program);
     void makeDepth(GLuint &texture, GLuint &target, QSize size);
     std::unique_ptr<QOpenGLTexture> texture(const QString &name);
+    std::unique_ptr<QOpenGLTexture> room();
     Place placeOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
     void findChanges(const Picture &picture, QSize size);
     void paintShadows(const Picture &picture);
@@ -56,7 +57,7 @@ private:
     const bool m_card = hasGraphicsCard();
     Lit m_quick, m_exposed;
     std::unique_ptr<QOpenGLShaderProgram> m_glass, m_depth, m_height, m_lampHeight, m_shade, m_relief, m_flash, m_smoke, m_bubbles, m_water, m_collect, m_print, m_facing, m_turnover;
-    std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood;
+    std::unique_ptr<QOpenGLTexture> m_grain, m_wear, m_wood, m_room;
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
     std::unique_ptr<QOpenGLFramebufferObject> m_plate, m_film, m_sides[2]; // one exposure, and the sum of all; how the sides lean
     Lamp m_key, m_sky;

@@ -7,6 +7,7 @@ flat in vec4 finish;
 uniform sampler2D grainMap;
 uniform sampler2D wearMap;
 uniform sampler2D shades;
+uniform sampler2D roomMap;
 uniform vec3 eye;
 uniform vec3 bounce;
 uniform vec4 flash; // where, and how bright
@@ -39,19 +40,12 @@ vec2 hidden(vec3 place, vec3 normal)
 }
 #endif
 
-// The room, as a surface at that place mirrors it: a wide window to the upper left, the ceiling pale round it and darker further
-// off, with long lamps over the table. The duller the surface, the softer all of it.
-vec3 above(vec3 place, vec3 way, float blur, float flatness)
+// The room, as a surface at that place mirrors it: the duller, the softer. Its ceiling is near enough for a flat side to show
+// more than one spot of it.
+vec3 above(vec3 place, vec3 way, float blur)
 {
-    vec2 at = place.xz + way.xz * (5.0 / max(way.y, 0.1)), off = at - vec2(-2.3, 3.3); // where the ray meets the ceiling, and how far from the window's middle
-    float soft = 0.5 + 9.0 * blur;
-    vec2 inside = smoothstep(soft, -soft, abs(off) - vec2(2.6, 1.5));
-    float window = inside.x * inside.y / (1.0 + 4.0 * blur) * (1.0 - 0.85 * flatness); // whoever leans over the table stands before it: or flat sides of bare steel would be white
-    float things = texture(wearMap, at * vec2(0.10, 0.14), 1.0).b; // lamps, beams, whoever stands there
-    float ceiling = mix(mix(0.8, 1.2, smoothstep(0.35, 0.65, things)), 1.0, min(0.15 + 2.5 * blur, 0.8)) * (0.04 + 1.8 / (1.0 + 0.27 * dot(off, off)));
-    float tubes = smoothstep(0.19 + 0.9 * blur, 0.11 - 0.9 * blur, abs(fract(dot(at, vec2(0.34, 0.20)) + 0.42) - 0.5)); // long lamps, askew to the table
-    ceiling += 1.05 * tubes * smoothstep(5.0, 2.0, abs(at.y)) / (1.0 + 6.0 * blur);
-    return vec3(1.0, 1.0, 1.01) * ceiling + vec3(1.02, 1.0, 0.96) * 9.0 * window;
+    vec3 to = normalize(way + vec3(place.x, 0.0, place.z) * (max(way.y, 0.0) / 2.2));
+    return textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
 }
 
 void main()
@@ -110,7 +104,7 @@ void main()
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
-    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(1.0, 0.3, metal * smoothstep(0.2, 0.0, lean)) + vec2(0.0, 0.10 * streak + 0.05 * worn.r);
+    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * 0.3 + vec2(0.0, 0.10 * streak + 0.05 * worn.r);
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
@@ -149,13 +143,13 @@ void main()
     // what it mirrors
     float blur = roughness * roughness, up = smoothstep(-0.1 - blur, 0.1 + blur, mirrored.y);
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.6) * 0.45 * tableLit;
-    vec3 around = mix(table, above(place, mirrored, blur, smoothstep(0.985, 0.998, normal.y)) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
+    vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
-    vec3 mirror = mix(vec3(0.04), own * (1.8 - 0.8 * own.r), metal);
+    vec3 mirror = mix(vec3(0.024), own * (1.8 - 0.8 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
 
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
-    light = mix(light, diffuse * 0.4, worn.a * smoothstep(0.5, 1.0, normal.y)); // dust
+    light = mix(light, diffuse * 0.4, 0.3 * worn.a * smoothstep(0.5, 1.0, normal.y)); // dust
     float solid = finish.w < 0.0 ? 1.0 - pow(1.0 + finish.w, 1.0 / max(1.05 - glancing, 0.7)) : 1.0; // smoked plastic is darker where one looks along its wall
     vec3 shown = sqrt(light / (light + 0.5) * 1.2);
     shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.55); // as film does: blacks stay black

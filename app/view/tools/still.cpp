@@ -2,7 +2,7 @@
 // Settings are the user's, as tableTextureID=2, and mode=4 (firing), eye=0,2,0.5 (several, with / between them, share the
 // picture), size=1920x1080, glass=1, water=1, turned=1, fire=30 (so many ms after the flash), moving=1 (as seen while the
 // camera moves), stranger=1 (for somebody who is to name it: nothing see-through, no names, as in the menu;
-// lean=0 from straight above).
+// stranger=2 leaves them; lean=0 from straight above).
 #include "app/view/virtualscreen.h"
 #include "app/view/photograph.h"
 #include "app/view/sceneview.h"
@@ -65,7 +65,7 @@ int main(int argc, char **argv)
     }
     QStringList left; // without its words the same number would stand there twice
     for (Node *node : scene->nodes)
-        if (auto *letters = qobject_cast<Marking *>(node); letters && settings["stranger"].toInt()) {
+        if (auto *letters = qobject_cast<Marking *>(node); letters && settings["stranger"].toInt() == 1) {
             const QString text = nameless(letters->text);
             const bool isLeft = text != letters->text && left.contains(text);
             letters->text = isLeft ? QString() : text;
