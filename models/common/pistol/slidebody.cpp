@@ -139,12 +139,12 @@ class SlideBody : public Shape {
     SCENE_OPTION(QList<qreal>, port, {})
     SCENE_OPTION(QList<qreal>, cuts, {})
     SCENE_OPTION(QList<qreal>, grooves, {})
-    SCENE_OPTION(float, depth, 0.016f) // of the grooves
+    SCENE_OPTION(float, depth, 0.008f) // of the grooves
     SCENE_OPTION(float, thickness, 0.028f) // of its walls
     SCENE_OPTION(float, nose, -100) // x of its end: in front of that it is solid
     SCENE_OPTION(float, round, 0.006f) // the section's corners
     SCENE_OPTION(float, corners, 0.006f) // those of the outline
-    SCENE_OPTION(float, bevel, 0.006f)
+    SCENE_OPTION(float, bevel, 0.003f)
 protected:
     Triangles build(bool fine) const override
     {
