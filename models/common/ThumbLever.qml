@@ -16,11 +16,11 @@ Toggle {
     position: Qt.vector3d(x, 0, z)
     Pin {
         readonly property real far: lever.wall - lever.side * lever.deep
-        x: lever.x; z: lever.z; bevel: 0.005; profile: [far,0, far,0.024, lever.wall + lever.side * 0.014,0.024, lever.wall + lever.side * 0.014,0]
+        x: lever.x; z: lever.z; bevel: 0.004; profile: [far,0, far,0.024, lever.wall + lever.side * 0.010,0.024, lever.wall + lever.side * 0.010,0.030, lever.wall + lever.side * 0.030,0.030, lever.wall + lever.side * 0.030,0]
     }
     Block { visible: false; width: 0.02; middle: lever.wall; corners: [lever.x,lever.z - 0.02, lever.end,lever.z + 0.02] } // by its middle a finger turns it
     component Arm: Loft { // it rises toward its end
-        function at(above) { return [lever.x,lever.z + 0.022 * above, lever.x - lever.k * 0.03,lever.z + 0.021 * above, lever.end + lever.k * 0.03,lever.z + 0.014 * above, lever.end,lever.z + 0.013 * above] }
+        function at(above) { return [lever.x,lever.z + 0.016 * above, lever.x - lever.k * 0.03,lever.z + 0.016 * above, lever.end + lever.k * 0.03,lever.z + 0.014 * above, lever.end,lever.z + 0.013 * above] }
         oval: [0.5, 0.8]; bevel: 0.008; round: 0.02; widths: [0.018, 0.022, 0.034, 0.040]; top: at(1); bottom: at(-1)
     }
     Node { position: Qt.vector3d(0, lever.wall + lever.side * 0.012, 0); Arm {} }

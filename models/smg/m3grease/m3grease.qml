@@ -15,6 +15,9 @@ ModelScene {
             Lathe { profile: [-0.205,0.10, -0.205,0.118, 0.60,0.118, 0.635,0.114, 0.662,0.102, 0.68,0.082, 0.69,0.05, 0.692,0] }
             Extrusion { width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
             Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
+            Lathe { bevel: 0.008; profile: [0.555,0.11, 0.555,0.123, 0.585,0.123, 0.585,0.11] } // and another where the halves close behind
+            Pressed { y: 0.118; bothSides: true; line: [-0.12,-0.045, 0.50,-0.045]; width: 0.010; out: 0.005; soft: 0.005 } // where they meet they are welded
+            Pressed { y: 0.118; bothSides: true; line: [-0.08,-0.072]; width: 0.016; out: -0.002; soft: 0.006; count: 6; step: "0.105,0,0" }
         }
         Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.02 }
         Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.02 }
@@ -22,9 +25,9 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
         // well of the magazine
-        Loft { oval: [0.28]; widths: [0.172]; bevel: 0.004; top: [-0.375,-0.06, -0.375,-0.335]; bottom: [-0.63,-0.06, -0.63,-0.335] }
-        Loft { oval: [0.28]; widths: [0.186]; bevel: 0.008; top: [-0.368,-0.318, -0.368,-0.342]; bottom: [-0.637,-0.318, -0.637,-0.342] } // its rolled rim
-        Pressed { y: 0.086; bothSides: true; line: [-0.57,-0.15, -0.57,-0.28]; width: 0.022; out: -0.004; soft: 0.009; count: 2; step: "0.135,0,0" }
+        Loft { oval: [0.28]; widths: [0.172]; bevel: 0.004; top: [-0.385,-0.06, -0.385,-0.335]; bottom: [-0.612,-0.06, -0.612,-0.335] }
+        Loft { oval: [0.28]; widths: [0.186]; bevel: 0.008; top: [-0.377,-0.318, -0.377,-0.342]; bottom: [-0.620,-0.318, -0.620,-0.342] } // its rolled rim
+        Pressed { y: 0.086; bothSides: true; line: [-0.562,-0.15, -0.562,-0.28]; width: 0.022; out: -0.004; soft: 0.009; count: 2; step: "0.125,0,0" }
         Block { width: 0.05; middle: 0.135; bothSides: true; bevel: 0.014; round: 0.02; corners: [0.50,-0.105, 0.555,-0.015]; count: 2; step: "-0.47,0,0" } // loops in which the stock slides
         // grip
         Loft { oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
@@ -39,7 +42,8 @@ ModelScene {
             position: "-0.39,-0.05,0.112"; fromAngle: "192,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [-0.049,0.114, -0.022,0.175, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
-            Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.011 } // its hinge
+            Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge,
+            Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // rolled round a pin
             Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [-0.31,0.155, -0.26,0.195] } // the lug
         }
         Release {
@@ -74,7 +78,7 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.135; ribs: [0.3, 0.7]; back: [-0.40,-0.10, -0.40,-1.15]; front: [-0.605,-0.10, -0.605,-1.15] }
+        MagazineBox { wide: 0.135; ribs: [0.3, 0.7]; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
     }
 
     SlidingPart {

@@ -13,15 +13,16 @@ ModelScene {
             Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
             Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
             Pressed { y: 0.097; bothSides: true; line: [-0.26,-0.125, 0.66,-0.125]; width: 0.014; out: -0.006; soft: 0.006 } // grooved along its sides
+            Pressed { y: 0.097; bothSides: true; line: [-0.29,-0.192, 0.10,-0.215, 0.60,-0.215, 0.74,-0.18]; width: 0.006; out: -0.002; soft: 0.003 } // the mould's seam
             ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
             Loft { // two shells on a steel frame, swelling into the palm
                 oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
-                top: [0.72,-0.19, 0.672,-0.28, 0.745,-0.51, 0.79,-0.685]
+                top: [0.70,-0.19, 0.655,-0.28, 0.722,-0.51, 0.768,-0.685]
                 bottom: [0.40,-0.19, 0.465,-0.32, 0.548,-0.58, 0.583,-0.70]
             }
         }
-        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.73,-0.18, 0.682,-0.28, 0.755,-0.51, 0.80,-0.70]; bottom: [0.39,-0.18, 0.455,-0.32, 0.538,-0.58, 0.575,-0.718] }
-        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.569,-0.722, 0.574,-0.695, 0.792,-0.68, 0.805,-0.705] }
+        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.71,-0.18, 0.665,-0.28, 0.732,-0.51, 0.778,-0.70]; bottom: [0.39,-0.18, 0.455,-0.32, 0.538,-0.58, 0.575,-0.718] }
+        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.569,-0.722, 0.574,-0.695, 0.770,-0.68, 0.783,-0.705] }
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
         Strip { width: 0.10; thickness: 0.024; round: 0.10; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
@@ -52,7 +53,8 @@ ModelScene {
             DrivenPin { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]; at: "2.14,0,-0.22"; swings: [20,105]
                 material: ""; from: -0.135; to: 0.135; radius: 0.03
-                Loft { oval: [0.25]; widths: [0.12, 0.17, 0.17, 0.17, 0.12]; round: 0.2; bevel: 0.010; top: [2.160,-0.015, 2.190,-0.08, 2.198,-0.28, 2.190,-0.49, 2.155,-0.565]; bottom: [2.130,-0.020, 2.158,-0.085, 2.164,-0.28, 2.158,-0.485, 2.125,-0.555] }
+                Loft { oval: [0.25]; widths: [0.12, 0.17, 0.17, 0.17, 0.12]; round: 0.2; bevel: 0.010; top: [2.160,-0.015, 2.190,-0.08, 2.198,-0.28, 2.190,-0.49, 2.155,-0.565]; bottom: [2.110,-0.025, 2.138,-0.085, 2.146,-0.28, 2.138,-0.485, 2.105,-0.550] }
+                Pressed { y: 0.085; bothSides: true; line: [2.150,-0.09, 2.165,-0.28, 2.155,-0.47]; width: 0.020; out: -0.007; soft: 0.008 } // dished for the shoulder
             }
         }
         BentTrigger {
@@ -94,11 +96,11 @@ ModelScene {
         Block { width: 0.18; bevel: 0.006; corners: [0.36,0.025, 0.70,0.035]; count: 3; step: "0,0,-0.03" }
         Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; material: "parkerised"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
-        Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.635,-0.37, -0.39,-0.05] }
-        Loft { oval: [0.9]; widths: [0.166]; top: [-0.615,-0.05, -0.615,-0.37]; bottom: [-0.652,-0.05, -0.652,-0.37] }
-        Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
-        Pressed { y: 0.083; bothSides: true; line: [-0.588,-0.12, -0.588,-0.325]; width: 0.028; out: 0.007; soft: 0.011; count: 4; step: "0.05,0,0" }
-        Block { width: 0.178; corners: [-0.65,-0.385, -0.385,-0.36]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
+        Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.620,-0.37, -0.398,-0.05] }
+        Loft { oval: [0.9]; widths: [0.166]; top: [-0.603,-0.05, -0.603,-0.37]; bottom: [-0.638,-0.05, -0.638,-0.37] }
+        Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.400,-0.05, -0.400,-0.37] }
+        Pressed { y: 0.083; bothSides: true; line: [-0.580,-0.12, -0.580,-0.325]; width: 0.026; out: 0.007; soft: 0.010; count: 4; step: "0.046,0,0" }
+        Block { width: 0.178; corners: [-0.640,-0.385, -0.393,-0.36]; hole: [-0.610,-0.375, -0.610,-0.37, -0.412,-0.37, -0.412,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
         Block { width: 0.06; bevel: 0.004; corners: [-0.205,0.12, -0.185,0.160] }
@@ -106,7 +108,8 @@ ModelScene {
             id: barrel
             Lathe { profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.71,0.055, -0.97,0.055] }
             Lathe { flutes: 12; depth: 0.006; profile: [-0.86,0.06, -0.86,0.105, -0.95,0.105, -0.97,0.085, -0.97,0.05] }
-            Lathe { bevel: 0.003; profile: [-0.97,0.021, -0.97,0.062, -1.25,0.05, -1.78,0.046, -1.79,0.054, -1.86,0.054, -1.86,0.023] }
+            Lathe { bevel: 0.003; profile: [-0.97,0.021, -0.97,0.064, -1.035,0.064, -1.045,0.057, -1.33,0.052, -1.335,0.047, -1.80,0.044, -1.80,0.023] }
+            Lathe { flutes: 30; depth: 0.002; profile: [-1.785,0.03, -1.785,0.055, -1.845,0.055, -1.86,0.046, -1.86,0.023] } // the cap over its thread
             Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
             // the bar on which it rests, hooked in front, and the front sight in its hood
             Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012; outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }
@@ -130,7 +133,7 @@ ModelScene {
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         fitsWhen: receiver.On; sounds: "steelMagazine"
-        MagazineBox { wide: 0.125; ribs: [0.28, 0.64]; plain: 0.27; back: [-0.415,-0.10, -0.415,-1.27]; front: [-0.615,-0.10, -0.615,-1.27] }
+        MagazineBox { wide: 0.125; ribs: [0.28, 0.64]; plain: 0.27; back: [-0.420,-0.10, -0.420,-1.27]; front: [-0.600,-0.10, -0.600,-1.27] }
     }
 
     OpenBolt {

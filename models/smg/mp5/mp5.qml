@@ -17,7 +17,7 @@ ModelScene {
             Wall { from: -0.19; to: 0.58; bothSides: true }
             Block { width: 0.184; bevel: 0.008; round: 0.012; corners: [-0.24,-0.072, 0.46,-0.044] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
-            Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
+            Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.455,0.05, -1.475,0.041, -1.475,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
             Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] } // well
             Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
@@ -25,6 +25,8 @@ ModelScene {
             Pressed { y: 0.085; bothSides: true; line: [-0.23,0.060]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" } // and the rails inside
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.032, 0.42,-0.032]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.006 }
+            Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.006 } // creased above the magazine
+            Pressed { y: 0.086; bothSides: true; outline: [-0.488,-0.205, -0.482,-0.085, -0.345,-0.085, -0.340,-0.205]; out: -0.0035; soft: 0.010 }
             Pressed { y: 0.085; bothSides: true; outline: [-0.595,0.104, -0.595,-0.045, -0.505,-0.045, -0.48,0.0, -0.48,0.060, -0.505,0.104]; out: 0.005; soft: 0.010 } // it is wider round the barrel's block
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
@@ -37,7 +39,9 @@ ModelScene {
             profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
         }
         Extrusion { bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
-        Extrusion { width: 0.106; bevel: 0.016; round: 0.02; outline: [-1.44,-0.052, -1.452,0.02, -1.45,0.115, -1.425,0.142, -1.335,0.142, -1.315,0.11, -1.315,-0.03, -1.33,-0.052] } // joins tube and barrel
+        Extrusion { width: 0.106; bevel: 0.005; round: 0.012; outline: [-1.425,-0.050, -1.440,0.02, -1.440,0.139, -1.335,0.139, -1.322,0.115, -1.322,0.01, -1.335,-0.050] } // joins tube and barrel
+        Pressed { y: 0.053; bothSides: true; outline: [-1.44,0.139, -1.44,0.038, -1.322,0.038, -1.322,0.139]; out: 0.007; soft: 0.012 }
+        Pin { x: -1.38; z: 0.012; radius: 0.012; length: 0.112 }
         Extrusion { width: 0.066; bevel: 0.006; outline: [-1.408,0.13, -1.395,0.160, -1.345,0.160, -1.332,0.13] }
         Lathe { axis: 0.182; profile: [-1.395,0.037, -1.395,0.051, -1.345,0.051, -1.345,0.037, -1.395,0.037] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
@@ -92,7 +96,7 @@ ModelScene {
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         freeWhen: guardHole.Empty
         sounds: "metal"
-        Loft { oval: [0.5, 0.6]; widest: 0.45; widths: [0.165, 0.20, 0.225, 0.23, 0.215]; round: 0.08; bevel: 0.02; top: [-1.31,0.045, -0.603,0.052]; bottom: [-1.31,-0.085, -1.24,-0.115, -1.0,-0.145, -0.70,-0.165, -0.603,-0.150] } // the broad one, which shields the hand from the barrel
+        Loft { oval: [0.3, 0.35]; widest: 0.4; widths: [0.165, 0.20, 0.218, 0.22, 0.21]; round: 0.06; bevel: 0.008; top: [-1.31,0.045, -0.603,0.052]; bottom: [-1.31,-0.085, -1.24,-0.110, -1.0,-0.138, -0.70,-0.158, -0.603,-0.150] } // the broad one, which shields the hand from the barrel
         Pressed { y: 0.11; bothSides: true; line: [-1.10,-0.095, -0.67,-0.105]; width: 0.011; soft: 0.006; out: -0.006; count: 5; step: "0,0,0.024" }
     }
 
@@ -106,7 +110,8 @@ ModelScene {
         struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
-        Loft { material: "polymer"; oval: [0.4]; widths: [0.205, 0.205, 0.195]; round: 0.08; top: [0.582,0.134, 0.68,0.132, 0.735,0.100]; bottom: [0.582,-0.098, 0.68,-0.105, 0.735,-0.090] }
+        Extrusion { width: 0.20; bevel: 0.010; round: 0.025; outline: [0.582,0.134, 0.715,0.134, 0.735,0.105, 0.735,-0.070, 0.710,-0.100, 0.582,-0.100] }
+        Pressed { y: 0.10; bothSides: true; line: [0.610,0.090, 0.610,0.050]; width: 0.012; out: -0.005; soft: 0.004; count: 4; step: "0.026,0,0" }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
@@ -137,11 +142,11 @@ ModelScene {
         // housing, guard and grip are one shell
         Extrusion { width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
         Extrusion { width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
-        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.571,-0.143, 0.473,-0.289, 0.598,-0.604, 0.61,-0.67]; bottom: [0.2,-0.15, 0.245,-0.25, 0.285,-0.42, 0.343,-0.63, 0.352,-0.685] }
-        Pressed { material: "stippled"; y: 0.08; bothSides: true; out: 0.005; soft: 0.012; round: 0.3; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
-        Marking { material: "white"; text: "S"; x: 0.203; z: -0.111; y: 0.089; height: 0.024 }
-        Marking { material: "red"; text: "E"; x: 0.198; z: -0.148; y: 0.089; height: 0.024 }
-        Marking { material: "red"; text: "F"; x: 0.208; z: -0.184; y: 0.089; height: 0.024 }
+        Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.568,-0.143, 0.460,-0.279, 0.558,-0.604, 0.585,-0.67]; bottom: [0.2,-0.15, 0.255,-0.25, 0.300,-0.42, 0.352,-0.63, 0.355,-0.685] }
+        Pressed { material: "stippled"; y: 0.08; bothSides: true; out: 0.005; soft: 0.012; round: 0.06; outline: [0.300,-0.31, 0.445,-0.30, 0.480,-0.41, 0.545,-0.63, 0.380,-0.645, 0.335,-0.47] } // rough where the palm lies
+        Marking { material: "white"; text: "S"; x: 0.212; z: -0.108; y: 0.089; height: 0.017 }
+        Marking { material: "red"; text: "E"; x: 0.198; z: -0.147; y: 0.089; height: 0.017 }
+        Marking { material: "red"; text: "F"; x: 0.205; z: -0.185; y: 0.089; height: 0.017 }
         Toggle {
             id: selector
             locked: !grip.On

@@ -24,7 +24,7 @@ ModelScene {
             }
             Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
             Strip { width: 0.105; thickness: 0.036; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.03,-0.374] } // guard
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.012; round: 0.03; outline: [-0.022,-0.27, 0.022,-0.55, 0.245,-0.535, 0.178,-0.26] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
                 width: 0.224; bevel: 0.014; round: 0.02
                 outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
@@ -67,9 +67,9 @@ ModelScene {
             Notch { name: "Single"; at: 75 }
             Notch { name: "Safe"; at: 100; when: !trigger.pulls }
         }
-        Marking { material: "white"; text: "0"; x: -0.008; z: 0.043; y: 0.102; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: -0.038; z: 0.012; y: 0.102; height: 0.022 }
-        Marking { material: "red"; text: "30"; x: -0.066; z: -0.06; y: 0.113; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: -0.006; z: 0.046; y: 0.102; height: 0.017 }
+        Marking { material: "red"; text: "1"; x: -0.038; z: 0.010; y: 0.102; height: 0.017 }
+        Marking { material: "red"; text: "30"; x: -0.060; z: -0.06; y: 0.113; height: 0.017 }
         BentTrigger {
             id: trigger
             blocked: selector.Safe

@@ -18,12 +18,12 @@ ModelScene {
             }
             Loft { // the pistol grip takes the magazine
                 oval: [0.4, 0.5, 0.5, 0.4]; widths: [0.172, 0.172, 0.180, 0.188]; round: 0.12; bevel: 0.012
-                top: [0.44,-0.10, 0.318,-0.148, 0.262,-0.205, 0.247,-0.28, 0.254,-0.36, 0.272,-0.47, 0.300,-0.615]
+                top: [0.44,-0.10, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615]
                 bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
             Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.53,-0.20, -0.435,-0.335, -0.07,-0.338, -0.01,-0.29] } // guard
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.015,-0.29, 0.235,-0.27, 0.268,-0.575, 0.055,-0.59] }
-            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.004; round: 0.03; outline: [-0.670,-0.215, -0.505,-0.215, -0.520,-0.32, -0.600,-0.475, -0.705,-0.475] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.010,-0.26, 0.10,-0.235, 0.205,-0.26, 0.215,-0.36, 0.262,-0.585, 0.040,-0.60] }
+            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.680,-0.20, -0.58,-0.185, -0.485,-0.21, -0.495,-0.32, -0.585,-0.50, -0.725,-0.505] }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; out: -0.005 }
@@ -216,8 +216,9 @@ ModelScene {
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
         Lathe { profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
-        Block { width: 0.030; corners: [-0.785,0.0, -0.745,0.058] } // three lugs take the silencer
-        Block { width: 0.104; bevel: 0.006; corners: [-0.785,-0.040, -0.745,-0.012] }
+        Lathe { bevel: 0.003; profile: [-0.742,0.036, -0.742,0.046, -0.775,0.046, -0.790,0.040, -0.790,0.036] } // three lugs take the silencer
+        Block { width: 0.030; bevel: 0.004; corners: [-0.772,0.0, -0.745,0.054] }
+        Block { width: 0.096; bevel: 0.004; corners: [-0.772,-0.036, -0.745,-0.012] }
     }
 
     Silencer { // half on, the first shot takes it along

@@ -16,11 +16,10 @@ ModelScene {
                 bottom: [-0.795,-0.03, -0.782,-0.081, -0.705,-0.215, -0.628,-0.464, -0.582,-0.561, -0.511,-0.629, -0.397,-0.638, -0.203,-0.496, -0.058,-0.513, 0.119,-0.671, 0.334,-0.626, 0.549,-0.397, 1.329,-0.401, 1.41,-0.38]
                 holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.40,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.50,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.40, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
             }
-            Block { width: 0.243; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
-            Pressed { y: 0.125; bothSides: true; outline: [0.74,-0.31, 0.74,-0.02, 0.80,0.05, 1.34,0.05, 1.34,-0.31]; out: -0.008; soft: 0.012; round: 0.04 }
-            Pressed { y: 0.125; bothSides: true; line: [0.81,0.095, 1.38,0.095]; width: 0.008; out: -0.0025; soft: 0.006 } // the seam of its halves
-            Pressed { y: 0.115; bothSides: true; material: "stippled"; out: 0.004; round: 0.04; outline: [-0.63,-0.17, -0.545,-0.17, -0.525,-0.46, -0.56,-0.53, -0.60,-0.44] } // for the other hand
-            Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.018; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
+            Block { width: 0.222; bevel: 0.008; corners: [0.275,0.07, 0.79,0.148] } // the magazine lies sunk between its edges
+            Pressed { y: 0.125; bothSides: true; line: [0.42,-0.035, 0.95,-0.035, 1.02,0.02, 1.395,0.02]; width: 0.010; out: -0.004; soft: 0.005 } // the seam of its halves
+            Pressed { y: 0.125; bothSides: true; line: [1.335,0.11, 1.335,0.17]; width: 0.032; out: -0.014; soft: 0.008 } // for a sling
+            Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.012; out: 0.004; soft: 0.005; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
         }
         Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1265; height: 0.026 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.155; y: 0.1265; height: 0.018 }
@@ -80,19 +79,18 @@ ModelScene {
             Lathe { flutes: 6; depth: 0.01; profile: [-0.83,0.03, -0.83,0.046, -0.85,0.049, -0.90,0.049, -1.03,0.058, -1.05,0.054, -1.05,0.02] }
         }
         Extrusion { width: 0.244; bevel: 0.010; round: 0.03; outline: [-0.785,0.045, -0.79,0.10, -0.76,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
-        Extrusion { width: 0.026; middle: 0.126; bothSides: true; bevel: 0.012; round: 0.04; outline: [-0.475,0.085, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.085] } // the bridge over the magazine
-        Loft { oval: [0.3]; widest: 0.1; widths: [0.276]; bevel: 0.02; top: [-0.405,0.29, 0.045,0.29]; bottom: [-0.405,0.228, 0.045,0.228] }
-        Pressed { y: 0.139; bothSides: true; outline: [-0.385,0.125, -0.345,0.222, -0.015,0.222, 0.025,0.125]; out: -0.007; soft: 0.008 }
+        Extrusion { width: 0.022; middle: 0.126; bothSides: true; bevel: 0.006; round: 0.05; outline: [-0.52,0.085, -0.45,0.135, -0.385,0.235, -0.345,0.262, -0.015,0.262, 0.025,0.235, 0.09,0.135, 0.16,0.085] } // the bridge over the magazine
+        Loft { oval: [0.5]; widest: 0; widths: [0.262]; bevel: 0.012; top: [-0.345,0.296, -0.015,0.296]; bottom: [-0.355,0.232, -0.005,0.232] }
         component Hex: ScrewHead { z: 0.155; r: 0.017; tall: 0.005; drive: "hex" }
         Hex { x: -0.315; wall: 0.139 }
         Hex { x: -0.045; wall: 0.139 }
         Hex { x: -0.315; wall: -0.139 }
         Hex { x: -0.045; wall: -0.139 }
         // a sight without magnification, low in its block; notches on top serve if its glass breaks
-        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.345,0.30, -0.345,0.345, -0.015,0.345, -0.015,0.30, 0.015,0.285, 0.03,0.25] }
+        Block { width: 0.10; bevel: 0.01; corners: [-0.345,0.26, -0.015,0.345] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.33,0.38, -0.30,0.412] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.06,0.38, -0.03,0.412] }
-        Extrusion { width: 0.152; bevel: 0.008; round: 0.01; outline: [-0.30,0.30, -0.30,0.345, -0.06,0.345, -0.06,0.30] }
+        Pin { x: -0.18; z: 0.335; bevel: 0.006; radius: 0.026; length: 0.152; flutes: 16; depth: 0.003 } // sets it
         Lathe { axis: 0.335; profile: [-0.375,0.046, -0.375,0.066, -0.33,0.066, -0.325,0.060, -0.045,0.060, -0.04,0.066, 0.005,0.066, 0.005,0.046] }
         Rod { material: "lens"; axis: 0.335; from: -0.33; to: -0.32; radius: 0.047 }
         Rod { material: "lens"; axis: 0.335; from: -0.04; to: -0.03; radius: 0.047 }
@@ -114,14 +112,14 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
-        Extrusion { width: 0.220; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.66,0.124, -0.66,0.204, 0.57,0.204, 0.57,0.124] }
+        Extrusion { width: 0.220; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
         Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
         stack: CartridgeStack {
             id: rounds
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
-            capacity: 50; pitch: 0.022; side: 0.019; room: 2; coils: 26
+            capacity: 50; pitch: 0.0238; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
             follower: Detail { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.06; bevel: 0.005; corners: [0.54,0.08, 0.58,0.25] } }
         }

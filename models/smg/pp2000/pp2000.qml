@@ -22,8 +22,8 @@ ModelScene {
                 bottom: [-0.06,0.03, -0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
             }
             Loft { widths: [0.17, 0.18, 0.18, 0.18, 0.18, 0.166]; oval: [0.3]; round: 0.03; bevel: 0.02; top: [-0.885,0.052, 0.685,0.055, 0.70,0.03]; bottom: [-0.885,-0.03, -0.80,-0.07, 0.10,-0.075, 0.30,-0.115, 0.60,-0.116, 0.70,-0.085] } // above them the body, and behind it the stock's mount
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.004; round: 0.03; outline: [0.035,-0.195, 0.245,-0.195, 0.240,-0.27, 0.248,-0.37, 0.283,-0.565, 0.075,-0.580, 0.045,-0.40] }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; round: 0.03; outline: [-0.750,-0.185, -0.630,-0.185, -0.618,-0.29, -0.570,-0.395, -0.625,-0.45, -0.69,-0.36] }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [0.010,-0.19, 0.13,-0.165, 0.255,-0.20, 0.240,-0.27, 0.245,-0.37, 0.283,-0.575, 0.060,-0.590, 0.032,-0.40] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.750,-0.185, -0.630,-0.185, -0.618,-0.29, -0.570,-0.395, -0.625,-0.45, -0.69,-0.36] }
             Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
             Pressed { y: 0.09; bothSides: true; line: [-0.87,0.027, 0.68,0.027]; width: 0.008; out: -0.004; soft: 0.004 } // the seam of its halves
             Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.36,-0.052, 0.36,0.012, 0.62,0.012, 0.62,-0.052]; hole: [0.374,-0.038, 0.374,-0.002, 0.606,-0.002, 0.606,-0.038] }

@@ -22,8 +22,8 @@ ModelScene {
         }
         Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] } // cheeks for the stock's hinge
         Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
-        Marking { material: "red"; text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.022 }
-        Marking { material: "white"; text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.022 }
+        Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.022 }
+        Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.022 }
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }
         Extrusion { width: 0.046; bevel: 0.004; round: 0.01; outline: [-0.40,0.112, -0.40,0.130, -0.20,0.150, -0.20,0.185, -0.185,0.185, -0.18,0.112] }
@@ -100,7 +100,7 @@ ModelScene {
         Strip { width: 0.10; thickness: 0.038; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         Pin { material: "steel"; x: 0.46; z: -0.36; radius: 0.018; length: 0.156 }
-        Marking { material: "red"; text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
+        Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
 
         MagazineCatch {
             id: magazineLock

@@ -25,9 +25,8 @@ ModelScene {
             Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
             Extrusion { width: 0.226; bevel: 0.013; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088] }
-            Pressed { y: 0.114; bothSides: true; outline: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060]; out: -0.010 } // with a long recess
+            Pressed { y: 0.114; bothSides: true; outline: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060]; out: -0.004; soft: 0.006 } // with a shallow recess
             Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
-            Pressed { y: 0.101; bothSides: true; line: [0.258,0.062, 0.230,0.108]; width: 0.022; out: -0.006; soft: 0.008; count: 6; step: "0.055,0,0" } // slanting grooves
             Block { material: "engraved"; width: 0.004; middle: 0.105; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
             Block { width: 0.060; middle: 0.0705; bevel: 0; corners: [-0.52,0.036, -0.19,0.116] } // the left side is closed again
         }
@@ -144,7 +143,11 @@ ModelScene {
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
-        Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.102; height: 0.02 }
+        component Letter: Marking { material: "red"; y: 0.1005; height: 0.017 } // in an arc, as the lever points
+        Letter { material: "white"; text: "0"; x: 0.250; z: -0.165 }
+        Letter { text: "1"; x: 0.285; z: -0.218 }
+        Letter { text: "3"; x: 0.348; z: -0.268 }
+        Letter { text: "20"; x: 0.425; z: -0.296 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.185; z: -0.22; tip: -0.325 }
         BoltCatch {
             id: boltStop

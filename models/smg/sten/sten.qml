@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.12,0.25"; fromAngle: "315,0,357"; toAngle: "75,0,180"
+        position: "0,0.04,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -24,6 +24,7 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
         Strip { width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
         Pin { x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
+        Pressed { y: 0.07; bothSides: true; line: [-0.21,-0.068]; width: 0.020; out: 0.008; soft: 0.008; count: 42; step: "0.0185,0,0" } // its weld
         Marking { text: "R"; x: 0.105; z: -0.14; y: 0.0605; height: 0.030 } // the selector pushed in from here: single shots,
         Marking { text: "A"; x: 0.105; z: -0.14; y: -0.0605; height: 0.030 } // from there: automatic
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
@@ -153,7 +154,7 @@ ModelScene {
         position: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube with a strut
-        Extrusion { material: "parkerised"; width: 0.066; bevel: 0.030; round: 0.07; outline: [0.645,0.013, 2.0,-0.048, 2.095,-0.085, 2.12,-0.18, 2.125,-0.51, 2.09,-0.60, 1.99,-0.605, 1.61,-0.431, 0.645,-0.187]; hole: [0.67,-0.055, 2.055,-0.116, 2.058,-0.566, 1.62,-0.366, 0.67,-0.126] }
+        Extrusion { material: "parkerised"; width: 0.082; bevel: 0.038; round: 0.07; outline: [0.645,0.013, 2.0,-0.048, 2.095,-0.085, 2.12,-0.18, 2.125,-0.51, 2.09,-0.60, 1.99,-0.605, 1.61,-0.431, 0.645,-0.187]; hole: [0.67,-0.070, 2.040,-0.130, 2.043,-0.545, 1.625,-0.345, 0.67,-0.108] }
     }
     Stock {
         id: stock2
@@ -194,13 +195,13 @@ ModelScene {
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
-        Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
+        Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.080, -0.915,0.094, -1.325,0.094, -1.33,0.090, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll
             id: holes
-            Pin { bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "90,0,0"; bevel: 0; x: -1.0; z: 0; radius: 0.027; length: 0.2052; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "45,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
-            Pin { angles: "135,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.027; length: 0.2052; count: 3; step: "-0.085,0,0" }
+            Pin { bevel: 0; x: -1.0; z: 0; radius: 0.025; length: 0.1892; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "90,0,0"; bevel: 0; x: -1.0; z: 0; radius: 0.025; length: 0.1892; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "45,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.025; length: 0.1892; count: 3; step: "-0.085,0,0" }
+            Pin { angles: "135,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.025; length: 0.1892; count: 3; step: "-0.085,0,0" }
         }
     }
 

@@ -116,8 +116,8 @@ ModelScene {
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.212 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.190; radius: 0.014; length: 0.212 }
         Extrusion { width: 0.13; bevel: 0.022; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
-        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.746,-0.173, 0.618,-0.313, 0.737,-0.659, 0.752,-0.745]; bottom: [0.33,-0.18, 0.38,-0.29, 0.413,-0.44, 0.474,-0.684, 0.485,-0.76] }
-        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.005; soft: 0.012; round: 0.3; outline: [0.445,-0.41, 0.62,-0.40, 0.65,-0.49, 0.705,-0.68, 0.525,-0.695, 0.48,-0.56] } // rough where the palm lies
+        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.735,-0.178, 0.592,-0.313, 0.695,-0.659, 0.722,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.425,-0.44, 0.480,-0.684, 0.482,-0.76] }
+        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.005; soft: 0.012; round: 0.06; outline: [0.430,-0.345, 0.580,-0.335, 0.615,-0.45, 0.680,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
         Toggle {
             id: selector; material: "polymer"
             locked: !lower.On
@@ -129,9 +129,9 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.118; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
             TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
         }
-        Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.104; height: 0.022 }
-        Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.104; height: 0.022 }
-        Marking { material: "white"; text: "S"; x: 0.286; z: -0.118; y: 0.104; height: 0.022 }
+        Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.104; height: 0.017 }
+        Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.104; height: 0.017 }
+        Marking { material: "white"; text: "S"; x: 0.290; z: -0.124; y: 0.104; height: 0.017 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.165; z: -0.22; tip: -0.325 }
         BentTrigger {
             id: trigger

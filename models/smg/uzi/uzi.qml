@@ -68,7 +68,7 @@ ModelScene {
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: lower.On; givesWay: 0.25
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; back: [0.095,-0.07, 0.095,-1.15]; front: [-0.095,-0.07, -0.095,-1.15] }
+        MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
         Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" } // holes to count the rounds
     }
 
@@ -164,11 +164,13 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
             id: grip; material: "polymer"
-            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; top: [0.185,-0.215, 0.150,-0.30, 0.140,-0.50, 0.155,-0.735]; bottom: [-0.145,-0.215, -0.120,-0.30, -0.122,-0.50, -0.135,-0.735] }
-            Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
+            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; top: [0.165,-0.215, 0.132,-0.29, 0.122,-0.50, 0.135,-0.735]; bottom: [-0.140,-0.215, -0.112,-0.29, -0.112,-0.50, -0.120,-0.735] }
+            Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.075,-0.29, -0.080,-0.655, -0.01,-0.705, 0.100,-0.705, 0.090,-0.27, -0.05,-0.27] }
         }
-        Block { width: 0.16; bevel: 0.006; round: 0.01; corners: [-0.125,-0.775, 0.155,-0.73] }
-        Strip { width: 0.10; thickness: 0.022; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.11,-0.415] }
+        Block { width: 0.16; bevel: 0.004; round: 0.01; corners: [-0.118,-0.765, 0.135,-0.73] }
+        Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
+        Pin { material: "blued"; x: -0.215; z: -0.165; radius: 0.011; length: 0.158 }
+        Strip { width: 0.10; thickness: 0.018; round: 0.10; path: [-0.385,-0.20, -0.365,-0.405, -0.10,-0.410] }
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety

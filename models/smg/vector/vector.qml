@@ -24,12 +24,12 @@ ModelScene {
             Screw { x: -0.85; z: -0.085 }
             Screw { x: 0.33; z: -0.06 }
             Pressed { y: 0.107; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.008 } // in it the cocking handle runs
-            Strip { width: 0.13; thickness: 0.05; round: 0.15; path: [-0.2,-0.505, 0.02,-0.508, 0.13,-0.468, 0.205,-0.388, 0.27,-0.33] } // trigger guard
+            Extrusion { width: 0.12; bevel: 0.014; round: 0.05; outline: [-0.215,-0.42, -0.16,-0.475, 0.01,-0.480, 0.10,-0.448, 0.165,-0.385, 0.205,-0.30, 0.28,-0.34, 0.25,-0.42, 0.16,-0.505, 0.03,-0.535, -0.215,-0.545] } // trigger guard
         }
         Node {
             id: grip
-            Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.43,-0.133, 0.424,-0.245, 0.538,-0.534, 0.575,-0.68]; bottom: [0.06,-0.1, 0.15,-0.245, 0.195,-0.38, 0.252,-0.57, 0.3,-0.72] }
-            Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.005; soft: 0.012; round: 0.03; outline: [0.215,-0.34, 0.405,-0.30, 0.535,-0.62, 0.32,-0.645] } // rough where the palm lies
+            Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.418,-0.133, 0.400,-0.245, 0.502,-0.534, 0.545,-0.68]; bottom: [0.06,-0.1, 0.155,-0.245, 0.200,-0.38, 0.258,-0.57, 0.3,-0.72] }
+            Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [0.185,-0.29, 0.375,-0.255, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
         }
         Marking { text: "KRISS"; x: -0.63; z: -0.36; y: 0.109; height: 0.03 }
         Marking { text: "VECTOR  .45 ACP"; x: -0.615; z: -0.41; y: 0.109; height: 0.014 }
@@ -195,7 +195,7 @@ ModelScene {
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
-            id: cover; material: "anodised" // cooler than the plastic below
+            id: cover; material: "nitrided"
             Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.102, 0.50,0.102, 0.50,0.085] } // the gap between them
             Sheet { from: -1.12; to: 0.53; thickness: 0.02; round: 0.006; bothSides: true; path: [0,0.325, 0.058,0.325, 0.092,0.288, 0.092,0.222, 0.107,0.204, 0.107,0.096] } // flat facets, with a step along them
             Extrusion { width: 0.196; bevel: 0.02; round: 0.02; outline: [-1.12,0.096, -1.165,0.13, -1.165,0.235, -1.12,0.31, -1.09,0.31, -1.09,0.096] }
@@ -204,7 +204,7 @@ ModelScene {
             Pressed { y: 0.107; bothSides: true; outline: [-0.30,0.120, -0.26,0.186, 0.46,0.186, 0.46,0.120]; out: -0.005; soft: 0.008 }
             Pressed { y: 0.092; bothSides: true; line: [-1.04,0.255, 0.44,0.255]; width: 0.012; out: -0.004; soft: 0.005 }
         }
-        PicatinnyRail { material: "anodised"; from: -1.08; teeth: 31; top: 0.352 }
+        PicatinnyRail { material: "nitrided"; from: -1.08; teeth: 31; top: 0.352 }
         FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
         FlipRearSight { id: sightRear; along: 0.35; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
     }
@@ -240,7 +240,7 @@ ModelScene {
         position: "1.3,0,-1.1"
     }
     DrawnPart { // rail for a grip under the barrel
-        id: foreEnd; material: "anodised"
+        id: foreEnd; material: "nitrided"
         staysOn: true; onlyForFiring: true
         position: "-1.5,0,0.1"; mass: 0.05
         home: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.12"
