@@ -39,14 +39,17 @@ ModelScene {
                 material: "polymer"; section: [0.088,0.215, 0.094,0.30, 0.094,0.44, 0.060,0.512]; corners: 0.025; round: 0.06
                 outline: [0.475,0.315, 0.475,0.485, 0.52,0.512, 1.13,0.512, 1.20,0.44, 1.20,0.215, 0.74,0.215, 0.64,0.315]
             }
-            Pin { material: "parkerised"; x: 1.05; z: 0.275; radius: 0.020; length: 0.196; count: 2; step: "-0.25,0,0" } // its clamp's screws
+            ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.094; r: 0.022; drive: "hex" } // its clamp's screws
+            ScrewHead { material: "parkerised"; x: 0.80; z: 0.275; wall: 0.094; r: 0.022; drive: "hex" }
+            Pressed { material: "polymer"; y: 0.094; bothSides: true; line: [0.655,0.330, 1.175,0.330]; width: 0.010; out: -0.006; soft: 0.004 } // where its cover begins
+            Marking { text: "HENSOLDT  3x"; x: 0.66; z: 0.455; y: 0.0945; height: 0.018 }
             SlideBody { // and the red dot's stands on that
-                material: "polymer"; section: [0.085,0.49, 0.085,0.575, 0.062,0.635]; corners: 0.02
-                outline: [0.56,0.49, 0.60,0.635, 0.97,0.635, 1.02,0.49]
-                grooves: [0.66,0.53, 0.92,0.53, 0.012]; depth: 0.006
+                material: "polymer"; section: [0.074,0.49, 0.074,0.565, 0.050,0.615]; corners: 0.02; round: 0.03
+                outline: [0.56,0.49, 0.565,0.540, 0.60,0.610, 0.66,0.618, 0.90,0.610, 0.98,0.565, 1.02,0.49]
+                grooves: [0.64,0.525, 0.94,0.525, 0.010, 0.64,0.560, 0.90,0.560, 0.010]; depth: 0.005
             }
-            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.525, 0.587,0.61, 0.599,0.61, 0.577,0.525] }
-            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.525, 0.967,0.61, 0.979,0.61, 1.002,0.525] }
+            Extrusion { material: "lens"; width: 0.105; bevel: 0.004; outline: [0.567,0.500, 0.568,0.538, 0.598,0.596, 0.608,0.596, 0.580,0.500] }
+            Extrusion { material: "lens"; width: 0.105; bevel: 0.004; outline: [1.006,0.500, 0.972,0.560, 0.962,0.556, 0.992,0.500] }
             Lathe { axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
             Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
@@ -115,7 +118,7 @@ ModelScene {
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
         Loft {
-            round: 0.05; oval: [0.65, 0.7]; widths: [0.235, 0.25, 0.23, 0.20]
+            round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.25, 0.23, 0.20]
             top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.155, -1.35,-0.155, -1.70,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
         }

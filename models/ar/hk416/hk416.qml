@@ -20,7 +20,8 @@ Armalite {
             id: rearSight; material: "anodised"
             Extrusion { width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.185, 0.85,0.185, 0.86,0.135] }
             Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.69,0.18, 0.72,0.235, 0.80,0.235, 0.83,0.18] }
-            Rod { axis: 0.262; flutes: 8; depth: 0.006; from: 0.715; to: 0.805; radius: 0.062 }
+            Lathe { axis: 0.262; bevel: 0.003; profile: [0.705,0, 0.705,0.050, 0.715,0.056, 0.722,0.056, 0.722,0.062, 0.798,0.062, 0.798,0.056, 0.805,0.056, 0.815,0.050, 0.815,0] }
+            Pin { material: "white"; x: 0.76; z: 0.262; bevel: 0; radius: 0.006; length: 0.1246 } // the range that is set
             Rod { material: "engraved"; axis: 0.30; from: 0.808; to: 0.71; radius: 0.012 }
             Pin { flutes: 26; depth: 0.0025; x: 0.76; z: 0.16; radius: 0.024; from: -0.085; to: -0.055 }
         },

@@ -105,7 +105,7 @@ ModelScene {
         Pressed { y: 0.079; bothSides: true; outline: [0.80,-0.145, 0.80,-0.235, 1.09,-0.335, 1.09,-0.145]; out: -0.005; soft: 0.02 } // pressed out, to stiffen the butt
         Pressed { y: 0.079; bothSides: true; outline: [0.050,-0.225, 0.064,-0.322, 0.412,-0.313, 0.422,-0.225]; out: 0.008; soft: 0.02 } // the well
         Pressed { y: 0.079; bothSides: true; line: [-0.50,-0.145, -0.04,-0.145]; width: 0.045; out: -0.006; soft: 0.015 }
-        Strip { width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
+        Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.900,-0.345, -0.860,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
         Node {

@@ -17,17 +17,18 @@ Armalite {
             Extrusion { width: 0.014; middle: 0.028; bothSides: true; bevel: 0.004; round: 0.012; outline: [-1.067,0.26, -1.062,0.325, -1.050,0.345, -1.020,0.345, -1.008,0.325, -1.000,0.26] }
             Block { width: 0.012; bevel: 0.002; corners: [-1.041,0.27, -1.029,0.325] }
             Extrusion { width: 0.05; bevel: 0.006; outline: [-1.115,-0.105, -1.115,-0.05, -1.06,-0.05, -1.065,-0.105] }
+            Pin { x: -0.925; z: -0.045; bevel: 0.002; radius: 0.009; length: 0.104; count: 2; step: "-0.16,0,0" } // taper pins hold it
             Strip { width: 0.07; thickness: 0.014; round: 0.03; path: [-0.935,-0.055, -0.94,-0.13, -0.9,-0.13, -0.905,-0.055] } // sling loop
         },
         Rod { id: gasTube; material: "steel"; axis: 0.088; from: 0.045; to: -0.97; radius: 0.012 },
         Node {
             id: handguard; material: "polymer"
-            Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.108, -0.094,0.108, -0.098,0.118, -0.132,0.146, -0.150,0.146, -0.150,0.10] } // slip ring, which a spring presses on the handguard
-            Lathe { profile: [-0.145,0.10, -0.145,0.128, -0.158,0.128, -0.163,0.143, -0.19,0.1475, -0.225,0.1385, -0.835,0.1385, -0.858,0.140, -0.872,0.122] }
-            Lathe { bevel: 0.006; profile: [-0.226,0.130, -0.233,0.149, -0.255,0.149, -0.262,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
-            Pin { material: "engraved"; x: -0.2718; z: 0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" } // and vents above and below
-            Pin { material: "engraved"; x: -0.2718; z: -0.111; bevel: 0; radius: 0.0085; length: 0.189; count: 10; step: "-0.0555,0,0" }
-            Block { width: 0.2790; bevel: 0.001; corners: [-0.835,-0.004, -0.225,0.004] } // its two halves meet
+            Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.098, -0.092,0.098, -0.092,0.104, -0.104,0.112, -0.132,0.152, -0.150,0.153, -0.150,0.10] } // slip ring, which a spring presses on the handguard
+            Lathe { profile: [-0.145,0.10, -0.145,0.145, -0.205,0.146, -0.220,0.1395, -0.845,0.1375, -0.872,0.124] }
+            Lathe { bevel: 0.002; profile: [-0.228,0.130, -0.2285,0.1455, -0.2540,0.1455, -0.2545,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
+            Pin { material: "engraved"; x: -0.2718; z: 0.108; bevel: 0; radius: 0.0085; length: 0.182; count: 10; step: "-0.0555,0,0" } // and vents above and below
+            Pin { material: "engraved"; x: -0.2718; z: -0.108; bevel: 0; radius: 0.0085; length: 0.182; count: 10; step: "-0.0555,0,0" }
+            Block { material: "engraved"; width: 0.2790; bevel: 0; corners: [-0.845,-0.003, -0.225,0.003] } // where they meet
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
@@ -75,7 +76,7 @@ Armalite {
         Block { width: 0.125; bevel: 0.01; corners: [0.01,0.128, 0.81,0.175] }
         Block { material: "engraved"; width: 0.096; bevel: 0; corners: [0.665,0.205, 0.79,0.243] } // in its slot the wheel for the range
         Lathe { position: "0.727,0,0.224"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.014,0, -0.014,0.060, 0.014,0.060, 0.014,0] }
-        Pin { flutes: 26; depth: 0.0025; x: 0.73; z: 0.275; profile: [-0.075,0, -0.075,0.035, -0.035,0.035] } // windage
+        Pin { flutes: 26; depth: 0.0025; x: 0.73; z: 0.275; profile: [-0.072,0, -0.072,0.016, -0.064,0.016, -0.064,0.036, -0.035,0.036] } // windage
         Rod { axis: 0.36; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
         latches: [ Detail {
             position: "0.2,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"

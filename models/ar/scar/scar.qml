@@ -24,7 +24,7 @@ ModelScene {
         Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
         Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
         Block { width: 0.106; bevel: 0.006; corners: [-0.128,-0.128, -0.10,-0.095]; count: 17; step: "-0.05,0,0" }
-        Pressed { y: 0.095; bothSides: true; line: [0.52,0.045, 0.95,0.045]; width: 0.018; out: -0.007; soft: 0.006 } // the extrusion's step
+        Pressed { y: 0.095; bothSides: true; outline: [0.54,-0.060, 0.54,0.060, 0.955,0.060, 0.955,-0.060]; round: 0.015; out: -0.006; soft: 0.006 } // the extrusion's step
         Pressed { y: 0.095; bothSides: true; line: [-0.94,-0.068, 0.02,-0.068]; width: 0.010; out: -0.006; soft: 0.005 }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.62; y: 0.0955; z: 0.07; height: 0.016 }
@@ -124,9 +124,11 @@ ModelScene {
             Node {
                 id: stockBody
                 Extrusion { // shaped like a boot: a level neck, and a step down to its foot
-                    material: "earth"; width: 0.150; bevel: 0.035; round: 0.05
+                    material: "earth"; width: 0.150; bevel: 0.018; round: 0.05
                     outline: [1.075,0.175, 1.22,0.165, 1.95,0.165, 1.95,-0.37, 1.63,-0.36, 1.475,-0.082, 1.075,-0.066]
                 }
+                Pressed { material: "earth"; y: 0.075; bothSides: true; outline: [1.20,0.105, 1.66,0.105, 1.66,-0.22, 1.60,-0.22, 1.49,-0.030, 1.20,-0.020]; out: -0.006; soft: 0.008; round: 0.02 } // thinner between its rims
+                Pressed { material: "engraved"; y: 0.076; bothSides: true; line: [1.585,-0.300, 1.625,-0.235]; width: 0.022; out: -0.004; soft: 0.003 } // a sling goes through it
             }
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
             Toggle { // the cheek rest, at three heights
@@ -147,8 +149,10 @@ ModelScene {
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-                Extrusion { width: 0.168; bevel: 0.035; round: 0.03; outline: [1.78,0.175, 2.12,0.175, 2.12,-0.40, 1.74,-0.40, 1.70,-0.28] }
-                Pressed { y: 0.084; bothSides: true; outline: [1.835,-0.32, 1.815,0.10, 2.055,0.10, 2.055,-0.32]; out: -0.007; soft: 0.012; round: 0.03 }
+                Extrusion { width: 0.168; bevel: 0.016; round: 0.03; outline: [1.78,0.175, 2.12,0.175, 2.12,-0.40, 1.74,-0.40, 1.70,-0.28] }
+                Pressed { y: 0.084; bothSides: true; line: [1.85,0.085, 2.06,0.085]; width: 0.022; out: -0.006; soft: 0.006; count: 5; step: "-0.004,0,-0.045" } // grooves
+                Pressed { y: 0.084; bothSides: true; outline: [1.805,-0.34, 1.825,-0.185, 2.06,-0.185, 2.06,-0.34]; out: -0.006; soft: 0.008; round: 0.025 }
+                Pin { material: "parkerised"; x: 1.885; z: -0.262; bevel: 0.005; radius: 0.026; length: 0.192 } // its button
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }

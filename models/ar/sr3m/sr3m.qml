@@ -56,8 +56,8 @@ Vss {
             onlyForFiring: true
             startsOpen: true; openApart: true
             position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
-            Loft { oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
-            Loft { oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
+            Loft { oval: [0.8]; widths: [0.11, 0.145, 0.14]; round: 0.05; top: [-0.61,-0.125, -0.585,-0.32, -0.595,-0.56]; bottom: [-0.745,-0.125, -0.760,-0.32, -0.755,-0.56] }
+            Loft { oval: [0.8]; widths: [0.153]; bevel: 0.006; top: [-0.583,-0.30, -0.584,-0.33]; bottom: [-0.764,-0.30, -0.764,-0.33]; count: 5; step: "0,0,-0.046" } // ribs for the fingers
         }
     }
 

@@ -9,16 +9,16 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
         Node {
-            id: body
+            id: body; material: "parkerised"
             Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
             Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
             Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
-            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.018; soft: 0.028; outline: [-0.430,-0.065, -0.430,0.057, -0.10,0.057, -0.040,0.020, -0.040,-0.065] }
-            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.020; soft: 0.034; outline: [0.41,-0.090, 0.41,0.046, 0.67,0.046, 0.73,0.092, 1.225,0.092, 1.225,-0.090] }
-            Pressed { y: 0.1; bothSides: true; line: [0.53,-0.021, 1.12,-0.021]; width: 0.056; out: 0.032; soft: 0.022 } // a rib stiffens it
+            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.016; soft: 0.040; outline: [-0.430,-0.065, -0.430,0.057, -0.10,0.057, -0.040,0.020, -0.040,-0.065] }
+            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.018; soft: 0.046; outline: [0.41,-0.090, 0.41,0.046, 0.67,0.046, 0.73,0.092, 1.225,0.092, 1.225,-0.090] }
+            Pressed { y: 0.1; bothSides: true; line: [0.53,-0.021, 1.12,-0.021]; width: 0.070; out: 0.030; soft: 0.034 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
             Pressed { y: 0.100; bothSides: true; line: [0.62,0.085, 1.18,0.085]; width: 0.022; out: 0.006; soft: 0.01 }
@@ -47,9 +47,9 @@ ModelScene {
         }
         Node {
             id: handguard // of sheet steel: it grows hot
-            Sheet { from: -0.442; to: -1.35; thickness: 0.012; round: 0.035; path: [0,0.175, -0.06,0.17, -0.108,0.105, -0.108,-0.045, -0.055,-0.115, 0.055,-0.115, 0.108,-0.045, 0.108,0.105, 0.06,0.17, 0,0.175] }
-            Pressed { y: 0.108; bothSides: true; line: [-1.27,-0.018, -0.52,-0.018]; width: 0.032; out: 0.010; soft: 0.014; count: 3; step: "0,0,0.048" }
-            Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; radius: 0.012; length: 0.208; count: 8; step: "-0.100,0,0" }
+            Sheet { from: -0.442; to: -1.35; thickness: 0.012; round: 0.06; path: [0,0.178, -0.055,0.170, -0.096,0.118, -0.110,0.030, -0.096,-0.060, -0.055,-0.112, 0.055,-0.112, 0.096,-0.060, 0.110,0.030, 0.096,0.118, 0.055,0.170, 0,0.178] }
+            Pressed { y: 0.108; bothSides: true; line: [-1.27,-0.018, -0.52,-0.018]; width: 0.032; out: 0.008; soft: 0.014; count: 3; step: "0,0,0.048" }
+            Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; radius: 0.012; length: 0.186; count: 8; step: "-0.100,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         CatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 } // a button on the well
@@ -230,7 +230,7 @@ ModelScene {
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.13; ribs: [0.27, 0.5, 0.73]; rib: 0.034; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]; front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }
+        MagazineBox { wide: 0.13; ribs: [0.24, 0.5, 0.76]; rib: 0.054; out: 0.006; back: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.22]; front: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.10] }
         Extrusion { width: 0.012; middle: 0.055; bothSides: true; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08] }
         stack: CartridgeStack {
             id: rounds

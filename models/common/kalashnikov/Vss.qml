@@ -20,7 +20,8 @@ ModelScene {
             // milled walls; the right one is lower where the handle runs
             Extrusion { width: 0.02; middle: 0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
             Extrusion { width: 0.02; middle: -0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
-            Block { width: 0.012; middle: 0.09; bothSides: true; bevel: 0.004; round: 0.02; corners: [-0.20,-0.08, 0.30,0.0] }
+            Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.004; soft: 0.010 } // milled out to save weight
+            Pressed { y: 0.085; bothSides: true; line: [0.37,0.062, 0.93,0.062]; width: 0.014; out: -0.003; soft: 0.004 }
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
             Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }
@@ -100,7 +101,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier; material: "bright"
+        id: carrier; material: "parkerised"
         locked: cover.held
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
@@ -113,7 +114,7 @@ ModelScene {
         Extrusion { width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
         Lathe { axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            CarrierFlank { position: "-0.025,0.005,-0.003" }
+            CarrierFlank { material: "parkerised"; position: "-0.025,0.005,-0.003" }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
             Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
         }
