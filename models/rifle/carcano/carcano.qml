@@ -11,14 +11,14 @@ ModelScene {
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
         Extrusion { width: 0.022; middle: -0.074; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] } // right one, with the handle's seat
-        Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [0.077,-0.058, 0.082,-0.010, 0.074,0.030, 0.058,0.052, 0.034,0.063] } // bridge, split for the handle
-        Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [-0.077,-0.058, -0.082,-0.010, -0.074,0.030, -0.058,0.052, -0.034,0.063] }
+        Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [0.077,-0.058, 0.082,-0.010, 0.076,0.025, 0.064,0.045, 0.046,0.060, 0.026,0.068] } // bridge, split for the handle
+        Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [-0.077,-0.058, -0.082,-0.010, -0.076,0.025, -0.064,0.045, -0.046,0.060, -0.026,0.068] }
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.010; round: 0.05; outline: [0.295,-0.10, 0.295,-0.372, 0.785,-0.368, 0.765,-0.30, 0.765,-0.10] }
-        Pressed { y: 0.070; bothSides: true; outline: [0.335,-0.245, 0.335,-0.330, 0.350,-0.345, 0.715,-0.342, 0.730,-0.327, 0.730,-0.245]; out: -0.003; soft: 0.014 } // milled lighter
-        Strip { width: 0.11; thickness: 0.016; round: 0.04; path: [0.306,-0.12, 0.306,-0.360, 0.74,-0.358] } // front and floor
-        Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.265,-0.222, 0.265,-0.190, 0.80,-0.196, 0.80,-0.226] } // the rim that meets the wood
+        Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.006; round: 0.06; outline: [0.275,-0.10, 0.285,-0.235, 0.335,-0.368, 0.785,-0.374, 0.765,-0.30, 0.765,-0.10] }
+        Pressed { y: 0.070; bothSides: true; outline: [0.325,-0.245, 0.362,-0.342, 0.735,-0.346, 0.735,-0.245]; out: -0.005; soft: 0.004; round: 0.03 } // milled lighter
+        Strip { width: 0.11; thickness: 0.016; round: 0.06; path: [0.290,-0.12, 0.300,-0.235, 0.350,-0.356, 0.74,-0.363] } // front and floor
+        Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.10,-0.185, 0.12,-0.206, 0.27,-0.220, 0.82,-0.226, 0.82,-0.196] } // the rim let into the wood
         Strip { width: 0.095; round: 0.03; thickness: 0.034; path: [0.74,-0.352, 0.82,-0.358, 0.92,-0.370, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
 
@@ -32,11 +32,12 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "wood"; round: 0.08; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8, 0.8]
-                widths: [0.148, 0.162, 0.178, 0.205, 0.205, 0.160, 0.165, 0.178, 0.182]
+                material: "wood"; round: 0.08; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.6, 0.45, 0.5, 0.85, 0.7, 0.6]
+                widths: [0.148, 0.162, 0.178, 0.205, 0.215, 0.205, 0.165, 0.178, 0.182]
                 top: [-2.05,0.0, -0.40,0.0, -0.15,-0.012, 0.16,-0.040, 0.36,-0.050, 0.98,-0.052, 1.24,-0.066, 1.46,-0.118, 1.68,-0.128, 1.92,-0.110, 2.676,-0.165]
                 bottom: [-2.05,-0.112, -1.2,-0.145, -0.3,-0.183, 0.20,-0.205, 0.85,-0.215, 1.18,-0.225, 1.42,-0.275, 1.70,-0.335, 2.0,-0.425, 2.676,-0.723]
             }
+            WoodStamp { x: 1.98; z: -0.25; y: -0.09; text: "RE" }
             Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.146, 0.158]; top: [-1.984,0.060, -0.48,0.080]; bottom: [-1.984,-0.02, -0.48,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.184]; round: 0.02; bevel: 0.008; top: [2.670,-0.161, 2.690,-0.171]; bottom: [2.670,-0.727, 2.690,-0.727] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] } // nose cap
@@ -53,7 +54,7 @@ ModelScene {
             id: clipLock
             magazine: clip
             locked: bolt.back < 0.9
-            at: "0.81,0,-0.25"; swings: [40,52]; width: 0.04; outline: [0.79,-0.21, 0.79,-0.325, 0.83,-0.335, 0.845,-0.31, 0.82,-0.21]
+            at: "0.81,0,-0.25"; swings: [40,52]; width: 0.04; outline: [0.785,-0.21, 0.785,-0.285, 0.80,-0.300, 0.825,-0.290, 0.81,-0.21]
             TouchBox { position: "0.82,0,-0.30"; size: "0.07,0.13,0.09" }
         }
     }
