@@ -36,6 +36,8 @@ ModelScene {
             }
             Marking { text: "SIG SAUER"; x: 0.37; z: -0.36; y: 0.143; height: 0.036; material: "rubber" }
         }
+        Block { material: "steel"; width: 0.004; middle: -0.1285; bevel: 0.001; round: 0.015; corners: [0.02,-0.205, 0.34,-0.155] } // the housing's number shows through a window
+        Marking { material: "engraved"; text: "58C 048127"; x: 0.18; z: -0.180; y: -0.1306; height: 0.026 }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
 
         MagazineCatch {
@@ -55,9 +57,9 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
         leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
         sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.161,0.04, 0.161,0] }
-        Extrusion { width: 0.022; middle: 0.145; bevel: 0.004; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
-        Block { width: 0.034; middle: 0.15; bevel: 0.002; corners: [-0.235,-0.203, -0.227,-0.168]; count: 3; step: "0.013,0,0" }
+        Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.13,0.047, 0.163,0.047, 0.163,0] }
+        Extrusion { width: 0.022; middle: 0.145; bevel: 0.004; round: 0.015; outline: [-0.35,-0.224, -0.35,-0.143, -0.17,-0.155, -0.155,-0.182, -0.17,-0.208] }
+        Block { width: 0.034; middle: 0.15; bevel: 0.002; corners: [-0.235,-0.203, -0.227,-0.162]; count: 5; step: "0.013,0,0" }
         TouchBox { position: "-0.26,0.005,-0.185"; size: "0.22,0.32,0.10" }
     }
 

@@ -96,11 +96,8 @@ ModelScene {
         Lathe { axis: -0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
-        Sheet { from: -0.006; to: -0.78; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
-        Sheet { from: -0.78; to: -0.795; thickness: 0.016; round: 0.075; path: [0,-0.159, 0.159,-0.159, 0.159,0.159, -0.159,0.159, -0.159,-0.159, 0,-0.159] } // its shoulder
-        Sheet { from: -0.795; to: -0.808; thickness: 0.012; round: 0.075; path: [0,-0.155, 0.155,-0.155, 0.155,0.155, -0.155,0.155, -0.155,-0.155, 0,-0.155] }
+        Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724; bothSides: true } // the upper barrels are joined to the lower ones
-        Sheet { from: -0.715; to: -0.745; thickness: 0.026; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160] } // pressed in between them
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked

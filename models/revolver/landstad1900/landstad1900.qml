@@ -12,7 +12,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         component Wall: Extrusion { // flat, in one with the straps round the grip; the cylinder drops out between the two
             property bool windowed: false
-            width: 0.028; bevel: 0.004; round: 0.07
+            width: 0.028; bevel: 0.011; round: 0.07
             outline: [-0.262,0.068, -0.16,0.088, -0.02,0.106, 0.20,0.110, 0.42,0.108, 0.50,0.088, 0.58,0.056, 0.74,0.036, 0.840,0.027, 0.852,0.018, 0.855,0.004, 0.855,-0.098, 0.859,-0.112, 0.872,-0.117, 0.980,-0.118,
                       0.992,-0.128, 0.994,-0.138, 0.995,-0.148, 0.996,-0.160, 0.995,-0.180, 0.993,-0.202, 0.990,-0.225, 0.986,-0.250, 0.982,-0.275, 0.979,-0.300, 0.977,-0.322, 0.975,-0.343, 0.974,-0.365, 0.975,-0.389, 0.977,-0.414, 0.981,-0.440, 0.987,-0.468, 0.994,-0.498, 1.003,-0.530, 1.018,-0.584, 1.036,-0.645, 1.053,-0.705, 1.069,-0.759, 1.084,-0.812, 1.100,-0.865,
                       1.137,-0.985, 1.146,-1.022, 1.146,-1.042, 1.138,-1.056, 1.120,-1.064, 1.085,-1.069, 0.765,-1.112, 0.740,-1.110, 0.722,-1.100, 0.710,-1.080, 0.694,-1.030, 0.618,-0.760, 0.566,-0.580, 0.553,-0.525, 0.548,-0.490, 0.545,-0.465, 0.535,-0.450, 0.50,-0.442, 0.425,-0.412, 0.360,-0.362, 0.270,-0.332, 0.100,-0.314, -0.080,-0.296, -0.180,-0.256, -0.242,-0.190, -0.262,-0.110]
@@ -105,7 +105,7 @@ ModelScene {
     // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
-        mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
+        material: "rustblue"; mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
@@ -113,7 +113,7 @@ ModelScene {
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
         Extrusion { width: 0.024; middle: 0.0735; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "straw"; width: 0.022; corners: [0.545,-0.35, 0.575,-0.28] }
+        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; width: 0.022; bevel: 0.006; corners: [0.545,-0.35, 0.575,-0.28] }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
     Key { // the rear one; half drawn, it strikes against a cocked striker
@@ -135,7 +135,7 @@ ModelScene {
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
-        id: plate
+        id: plate; material: "rustblue"
         position: "1.85,-0.08,1.1"; mass: 0.05
         home: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
@@ -235,10 +235,8 @@ ModelScene {
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
-        Extrusion { // in one flat block, hollowed between them
-            width: 0.125; bevel: 0.006; outline: [0.004,0.0, 0.372,0.0, 0.372,-0.150, 0.004,-0.150, 0.004,-0.098, 0.290,-0.098, 0.302,-0.094, 0.310,-0.086, 0.313,-0.075, 0.310,-0.064, 0.302,-0.056, 0.290,-0.052, 0.004,-0.052]
-        }
-        Block { width: 0.100; bevel: 0.001; corners: [0.004,-0.105, 0.330,-0.045] }
+        Block { width: 0.092; bevel: 0.004; corners: [0.004,-0.125, 0.372,-0.025] } // joined by a web
+        Block { width: 0.125; bevel: 0.006; corners: [0.318,-0.150, 0.372,0] } // and behind it by a flat collar
         Rod { axis: -0.075; bevel: 0.003; from: -0.012; to: 0.39; radius: 0.022 }
         Chambers {
             id: rounds
