@@ -10,7 +10,7 @@ Loft {
     required property real wide
     property var ribs: [0.3, 0.7]     // where across they lie: 0 at its front, 1 at its back
     property real rib: 0.34 * (back[0] - front[0]) / Math.max(1, ribs.length) // their width
-    property real out: 0.002 + rib / 12 // so far they stand out; below 0 they are pressed in
+    property real out: 0.002 + rib / 20 // so far they stand out; below 0 they are pressed in
     property real plain: 0.3          // the share of its length above them
     property real plate: 0.03         // thickness of the floor plate; 0 if the scene draws another
     readonly property int last: back.length / 2 - 1
@@ -27,7 +27,7 @@ Loft {
     component Rib: Pressed {
         required property int number
         readonly property bool has: number < ribs.length
-        visible: has; y: wide / 2 + 0.002; bothSides: true; width: box.rib; soft: box.rib * 0.45; out: box.out; round: 1
+        visible: has; y: wide / 2 + 0.002; bothSides: true; width: box.rib; soft: box.rib * 0.3; out: box.out; round: 1
         line: has ? along(ribs[number]) : []
     }
     top: back; bottom: front; widths: [wide]; oval: [0.15]; round: 1; bevel: 0.004

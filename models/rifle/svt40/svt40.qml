@@ -51,6 +51,7 @@ ModelScene {
             }
             Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] } // butt plate
             SlingSwivel { x: 1.64; z: -0.47 }
+            WoodStamp { x: 1.75; z: -0.23; y: -0.096; text: "Т" }
             // sheet metal below the barrel, through whose holes air reaches it
             Loft {
                 material: "blued"; oval: [0.6]; widths: [0.135, 0.175]; widest: 0.9; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138]
@@ -168,7 +169,8 @@ ModelScene {
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
-        Pin { x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        Pin { x: 0.045; z: 0.054; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
+        Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.03; outline: [0.012,0.022, 0.0,0.075, 0.025,0.118, 0.065,0.122, 0.085,0.085, 0.078,0.022] }
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     TiltingBolt {
