@@ -16,7 +16,7 @@ Toggle {
     position: Qt.vector3d(x, 0, z)
     Pin {
         readonly property real far: lever.wall - lever.side * lever.deep
-        x: lever.x; z: lever.z; bevel: 0.004; profile: [far,0, far,0.024, lever.wall + lever.side * 0.010,0.024, lever.wall + lever.side * 0.010,0.030, lever.wall + lever.side * 0.030,0.030, lever.wall + lever.side * 0.030,0]
+        x: lever.x; z: lever.z; bevel: 0.004; profile: [far,0, far,0.024, lever.wall + lever.side * 0.010,0.024, lever.wall + lever.side * 0.010,0.026, lever.wall + lever.side * 0.030,0.026, lever.wall + lever.side * 0.030,0]
     }
     Block { visible: false; width: 0.02; middle: lever.wall; corners: [lever.x,lever.z - 0.02, lever.end,lever.z + 0.02] } // by its middle a finger turns it
     component Arm: Loft { // it rises toward its end
