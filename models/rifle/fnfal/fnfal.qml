@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x51"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         middle: -0.7; toAngle: "0,0,180"
         Node { // milled from one block
             id: body
@@ -17,7 +17,8 @@ ModelScene {
         }
         Extrusion { width: 0.006; middle: 0.099; bothSides: true; bevel: 0.003; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194] } // thicker round the magazine
         Block { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; corners: [-0.50,0.052, 0.12,0.068] } // the handle's slot
-        Marking { text: "FN  HERSTAL"; x: -0.20; z: -0.004; y: 0.099; height: 0.026 }
+        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE"; x: 0.02; z: 0.018; y: 0.099; height: 0.017 }
+        Marking { text: "HERSTAL  BELGIQUE"; x: 0.02; z: -0.012; y: 0.099; height: 0.017 }
         Marking { text: "CAL. 7,62"; x: -0.30; z: -0.09; y: 0.099; height: 0.026 }
         Node {
             id: barrel
@@ -77,7 +78,7 @@ ModelScene {
     }
 
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
-        id: lower
+        id: lower; material: "parkerised"
         apart: "Open"; locked: carrier.held || carrier.Leaving || cover.Sliding
         leavesWhen: (carrier.Closed || !carrier.In) && takedownLever.pressed; pushedOut: takedownLever.pressed && (carrier.Closed || !carrier.In)
         home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
@@ -106,6 +107,7 @@ ModelScene {
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
         Coil { follows: tailEnd; by: lower.Fitted && carrier.In; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 } // the carrier's tail presses on it
+        Marking { text: "117402"; x: 0.20; z: -0.165; y: 0.1045; height: 0.020 }
         Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1045; height: 0.024 }
         Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1045; height: 0.024 }
@@ -153,7 +155,7 @@ ModelScene {
     }
 
     DrawnPart {
-        id: cover
+        id: cover; material: "parkerised"
         position: "1.05,0,0.75"; mass: 0.08
         home: "0.35,0,0.12"; drawnTo: "1.85,0,0.12"
         leavesWhen: lower.Open; fitsWhen: lower.Open && carrier.In

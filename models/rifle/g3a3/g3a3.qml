@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x51"
     RootDetail {
-        id: receiver
+        id: receiver; material: "parkerised"
         toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
@@ -30,7 +30,7 @@ ModelScene {
         }
         Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
         Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
-        Marking { text: "HK  7,62x51"; x: -0.30; z: -0.142; y: 0.0963; height: 0.024 }
+        Marking { text: "HK  7,62 x 51  5/63"; x: -0.30; z: -0.140; y: 0.0963; height: 0.020 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
             position: "0.745,0,0.215"; angles: "0,72,0"; bevel: 0.006
@@ -118,7 +118,7 @@ ModelScene {
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
-        id: stock
+        id: stock; material: "parkerised"
         position: "0.7,0,0.95"; mass: 0.7
         home: "1.30,0,0.0"
         Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Open } // by the recoil spring
@@ -141,7 +141,7 @@ ModelScene {
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
-        id: grip
+        id: grip; material: "parkerised"
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         home: "0.02,0,-0.145"
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open }
