@@ -21,10 +21,10 @@ Belt {
     stack: LinkBelt {
         id: rounds
         position: "0.45,0,0.135" // base of the round that the bolt takes next
-        capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 40
-        // down on the table, in a fold under itself: of what lies there nothing is seen
-        path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.085,-0.52, 0.085,-1.10, 0.12,-1.22, 0.40,-1.24, 0.40,0.10]
-        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,-1.14, -0.115,-1.26, -0.40,-1.28, -0.40,0.10]
+        capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 20.5
+        // down on the table, of which no more than this is seen
+        path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.085,-0.52, 0.085,0.12 - 20 * belt.pitch, 0.40,0.12 - 20 * belt.pitch, 0.40,0.10]
+        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,0.25 - 20 * belt.pitch, -0.40,0.25 - 20 * belt.pitch, -0.40,0.10]
         round: Component { LinkedRound { kind: belt.kind; pitch: belt.pitch; joined: belt.joined } }
         emptyLink: Component { Link { radius: 0.03; pitch: belt.pitch; joined: belt.joined } }
     }

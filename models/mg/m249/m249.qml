@@ -63,9 +63,9 @@ ModelScene {
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        Extrusion { width: 0.218; bevel: 0.040; round: 0.03; outline: [1.362,0.083, 2.52,0.058, 2.52,-0.575, 2.27,-0.545, 2.15,-0.505, 1.70,-0.280, 1.57,-0.235, 1.362,-0.225] }
-        Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.55, 2.51,-0.58] }
-        Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [2.06,-0.375, 2.19,-0.435, 2.19,-0.400, 2.06,-0.340] } // sling slot
+        Extrusion { width: 0.218; bevel: 0.040; round: 0.03; outline: [1.362,0.083, 2.52,0.058, 2.52,-0.535, 2.27,-0.505, 2.15,-0.465, 1.72,-0.275, 1.57,-0.235, 1.362,-0.225] }
+        Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.51, 2.51,-0.54] }
+        Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [2.06,-0.335, 2.19,-0.395, 2.19,-0.360, 2.06,-0.300] } // sling slot
         Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [1.52,-0.06, 1.52,0.03, 2.40,0.01, 2.40,-0.08] } // a panel on either side
         DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] } // the buffer, against which the rod runs
         FoldingPart { // the shoulder rest
@@ -90,9 +90,9 @@ ModelScene {
         Strip { width: 0.075; thickness: 0.032; round: 0.07; path: [0.715,-0.27, 0.745,-0.465, 0.99,-0.478, 1.11,-0.40] }
         Loft {
             widths: [0.19, 0.155, 0.165, 0.170, 0.172]; oval: [0.35, 0.5, 0.4]; bevel: 0.014
-            top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.00,-0.285, 1.04,-0.39, 1.085,-0.53, 1.125,-0.775]
+            top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.02,-0.285, 1.08,-0.39, 1.130,-0.53, 1.185,-0.77]
         }
-        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.085,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.150,-0.725, 1.120,-0.56] }
+        Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.125,-0.42, 1.300,-0.42, 1.310,-0.52, 1.375,-0.71, 1.205,-0.72, 1.165,-0.56] }
         BladeTrigger {
             id: trigger; x: 0.91; top: -0.265; tip: -0.44; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
@@ -123,9 +123,9 @@ ModelScene {
         soundIn: "stockPolymer"; sounds: "latchLight"
         Loft {
             widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
-            top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.27, -0.52,-0.325, -1.26,-0.325, -1.44,-0.275]
+            top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.255, -0.52,-0.272, -1.26,-0.272, -1.44,-0.245]
         }
-        Block { width: 0.270; bevel: 0.010; round: 0.018; corners: [-1.34,-0.150, -0.50,-0.110]; count: 3; step: "0,0,-0.062" } // broad ribs
+        Block { width: 0.270; bevel: 0.010; round: 0.018; corners: [-1.34,-0.140, -0.50,-0.105]; count: 3; step: "0,0,-0.055" } // broad ribs
         Block { width: 0.10; bevel: 0.02; round: 0.02; corners: [-0.44,-0.26, -0.37,-0.20] }
     }
 
@@ -141,10 +141,10 @@ ModelScene {
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
             startsOpen: true; foldsForPicture: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
-            position: "-1.62,0,-0.235"; swings: [100,190]; sounds: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
-            BipodLeg { by: legs.Open && receiver.flipped; hinge: "-1.62,0.055,-0.26"; joint: 0.58; foot: 1.06; material: "anodised" }
-            BipodLeg { by: legs.Open && !receiver.flipped; hinge: "-1.62,-0.055,-0.26"; joint: 0.58; foot: 1.06; material: "anodised" }
+            position: "-1.62,0,-0.288"; swings: [100,190]; sounds: "latchHeavy"
+            Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
+            BipodLeg { by: legs.Open && receiver.flipped; hinge: "-1.62,0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
+            BipodLeg { by: legs.Open && !receiver.flipped; hinge: "-1.62,-0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
         }
         Toggle { // shut round the handguard's front it holds that
             id: bipodLatch
@@ -295,11 +295,11 @@ ModelScene {
         feedPath: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
-        Block { width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; corners: [-0.05,-0.90, 0.49,-0.33] }
-        Block { width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; corners: [-0.065,-0.385, 0.505,-0.275] } // its lid snaps over the rim
-        Pressed { y: 0.235; line: [0.018,-0.83, 0.018,-0.48]; width: 0.05; out: 0.008; soft: 0.016; count: 4; step: "0.135,0,0" } // ribs
-        Pressed { y: -0.175; line: [0.018,-0.83, 0.018,-0.48]; width: 0.05; out: 0.008; soft: 0.016; count: 4; step: "0.135,0,0" }
-        Block { width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.495,-0.46, 0.520,-0.33] } // the lid's snap
+        Block { width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; corners: [0.0,-0.90, 0.44,-0.33] }
+        Block { width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; corners: [-0.015,-0.385, 0.455,-0.275] } // its lid snaps over the rim
+        Pressed { y: 0.235; line: [0.055,-0.83, 0.055,-0.48]; width: 0.04; out: 0.006; soft: 0.010; count: 4; step: "0.11,0,0" } // ribs
+        Pressed { y: -0.175; line: [0.055,-0.83, 0.055,-0.48]; width: 0.04; out: 0.006; soft: 0.010; count: 4; step: "0.11,0,0" }
+        Block { width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.445,-0.46, 0.470,-0.33] } // the lid's snap
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
         Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.1865; height: 0.030 }
         Marking { text: "5.56 MM 4 BALL M855"; x: 0.22; z: -0.350; y: -0.1865; height: 0.018 }

@@ -139,9 +139,9 @@ ModelScene {
         Strip { width: 0.075; thickness: 0.032; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
-            top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.355, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]
+            top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.14,-0.355, 1.185,-0.48, 1.245,-0.62, 1.31,-0.875]
         }
-        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.185,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.285,-0.825, 1.240,-0.64] }
+        Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.225,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.335,-0.825, 1.285,-0.64] }
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         BladeTrigger {
             id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "parkerised"; blockedAngle: "0,99,0"
@@ -304,10 +304,10 @@ ModelScene {
         required property real y
         property alias spreads: spread.by
         startsOpen: true; foldsForPicture: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-        position: Qt.vector3d(-2.68, y, -0.065); swings: [100,190]; sounds: "latchHeavy"
-        Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
+        position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
+        Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
-            id: spread; hinge: Qt.vector3d(-2.68, leg.y, -0.18)
+            id: spread; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
                 Extrusion { width: 0.042; bevel: 0.010; round: 0.012; outline: [-0.040,0.01, 0.040,0.01, 0.036,-0.70, -0.036,-0.70]; slots: [0,-0.10, 0,-0.56, 0.018] }
