@@ -10,11 +10,12 @@ Node {
     property real bevel: 0.012
     required property var top
     required property var bottom
+    property var hole: []
     required property var first      // the uppermost groove: x where it begins, x where it ends, z
     required property int grooves
     required property vector3d apart // from one to the next
     readonly property real broad: -0.62 * apart.z
-    Loft { widths: panels.wide; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom } // without a name, so that what is pressed in follows it
+    Loft { widths: panels.wide; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom; hole: panels.hole } // without a name, so that what is pressed in follows it
     Pressed { // in short pieces, to follow the bulge
         y: Math.max(...panels.wide) / 2 - 0.02; bothSides: true
         line: [].concat(...Array.from({length: 17}, (_, i) => [panels.first[0] + 0.02 + (panels.first[1] - panels.first[0] - 0.05) * i / 16, panels.first[2]]))

@@ -121,6 +121,9 @@ ModelScene {
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
         Marking { material: "engraved"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.102; height: 0.034 }
         Marking { material: "engraved"; text: "4917"; x: -0.15; z: -0.03; y: 0.1055; height: 0.026 }
+        ProofMark { x: 0.14; z: -0.035; y: -0.1055; under: "N" }
+        ProofMark { x: 0.24; z: -0.035; y: -0.1055; under: "B" }
+        ProofMark { x: 0.34; z: -0.035; y: -0.1055; under: "S" }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.onSear

@@ -30,14 +30,14 @@ ModelScene {
             id: grips
             GroovedPanels {
                 material: "bakelite"; wide: [0.290, 0.315, 0.320, 0.320, 0.320]; oval: [0.3]; round: 0.2; bevel: 0.008
-                top: [0.703,-0.262, 0.676,-0.300, 0.657,-0.345, 0.647,-0.395, 0.650,-0.465, 0.695,-0.62, 0.73,-0.78, 0.752,-0.95, 0.768,-1.12]
-                bottom: [0.137,-0.302, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
+                top: [0.745,-0.222, 0.703,-0.262, 0.676,-0.300, 0.657,-0.345, 0.647,-0.395, 0.650,-0.465, 0.695,-0.62, 0.73,-0.78, 0.752,-0.95, 0.768,-1.12]
+                bottom: [0.117,-0.222, 0.137,-0.302, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
+                hole: [0.0,-0.330, 0.10,-0.315, 0.136,-0.300, 0.21,-0.277, 0.277,-0.261, 0.35,-0.249, 0.42,-0.243, 0.49,-0.241, 0.56,-0.244, 0.64,-0.251, 0.707,-0.262, 0.85,-0.29, 0.85,-0.15, 0.0,-0.15] // their upper edge is an arc
                 first: [0.178, 0.623, -0.355]; grooves: 29; apart: "0.0052,0,-0.0255"
             }
-            Extrusion { material: "bakelite"; width: 0.312; bevel: 0.014; outline: [0.136,-0.300, 0.21,-0.277, 0.277,-0.261, 0.35,-0.249, 0.42,-0.243, 0.49,-0.241, 0.56,-0.244, 0.64,-0.251, 0.707,-0.262, 0.680,-0.298, 0.666,-0.324, 0.141,-0.324] } // their upper edge is an arc
             // the left one is cut out for the lanyard's loop
-            Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
-            Strip { width: 0.03; middle: 0.158; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
+            Extrusion { material: "engraved"; width: 0.06; middle: 0.118; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
+            Strip { width: 0.022; middle: 0.146; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
             PanelScrew { at: "0.475,-0.70"; out: 0.168 }
         }
         // two recoil springs, one in each rail
@@ -138,6 +138,9 @@ ModelScene {
             port: [-0.22,0, -0.01]; grooves: slide.grooves(12, 0.0175, [0.455,-0.092, 0.455,-0.008, 0.0105])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
+        Block { material: "engraved"; width: 0.004; middle: 0.106; bothSides: true; bevel: 0; corners: [-0.33,-0.112, -0.25,-0.07] } // dark behind the stop's notch
+        ProofMark { x: -0.33; z: -0.02; y: -0.1215; under: "359" }
+        ProofMark { x: 0.30; z: -0.045; y: -0.1215; under: "359" }
         Marking { material: "engraved"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.023 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }

@@ -108,6 +108,8 @@ ModelScene {
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.057 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.021 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.027 }
+        Marking { material: "engraved"; text: "148527"; x: 0.16; z: -0.060; y: -0.1265; height: 0.024 }
+        ProofMark { x: -0.50; z: -0.035; y: -0.1265 }
         PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.132; tall: 0.043 }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach

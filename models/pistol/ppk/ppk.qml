@@ -109,6 +109,8 @@ ModelScene {
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.065, 0.53,0.066] } // breech
         Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.016 }
         Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.04; y: 0.1005; height: 0.016 }
+        ProofMark { x: -0.33; z: -0.010; y: -0.1005; tall: 0.045 }
+        ProofMark { x: 0.14; z: -0.045; y: -0.1005; tall: 0.045 }
         // sights
         Extrusion { width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.765,0.113, -0.73,0.113, -0.70,0.09] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.115, 0.46,0.115, 0.47,0.09] }

@@ -30,37 +30,30 @@ ModelScene {
         LeafSpring { by: trigger.pulled; bends: 4; path: [0.625,-0.95, 0.575,-0.62, 0.55,-0.45] }
         Node {
             id: grips; material: "polymer"
-            Extrusion {
-                width: 0.036; middle: 0.118; bothSides: true; bevel: 0.015; round: 0.035
-                outline: [0.160,-0.268, 0.595,-0.262, 0.574,-0.335, 0.562,-0.430, 0.570,-0.550, 0.595,-0.740, 0.627,-0.930, 0.658,-1.100, 0.243,-1.100, 0.152,-0.660, 0.116,-0.490, 0.160,-0.450]
+            component Ribs: Pressed { // between grooves, which follow the bulge in short pieces
+                required property real first // x of the foremost groove's upper end, and its z
+                required property real from
+                line: [].concat(...Array.from({length: 13}, (_, i) => { const z = from + (-1.055 - from) * i / 12; return [first + 0.15 * (-0.3 - z), z] }))
+                y: 0.14; bothSides: true; width: 0.014; out: -0.006; soft: 0.006; step: "0.0285,0,0"
             }
-            Extrusion { // grooves round the star
-                width: 0.02; middle: 0.137; bothSides: true; bevel: 0.004; round: 0.03
-                outline: [0.180,-0.288, 0.570,-0.282, 0.552,-0.340, 0.542,-0.430, 0.550,-0.550, 0.575,-0.740, 0.607,-0.930, 0.635,-1.080, 0.260,-1.080, 0.172,-0.660, 0.140,-0.505, 0.180,-0.462]
-                slots: {
-                    const all = []
-                    const groove = (x, from, to) => all.push(x + 0.15 * (-0.3 - from), from, x + 0.15 * (-0.3 - to), to, 0.016)
-                    for (let x = 0.1505; x < 0.52; x += 0.0285) {
-                        const beside = Math.abs(x - 0.3215)
-                        if (beside > 0.125) {
-                            groove(x, x < 0.2 ? -0.535 : -0.312, -1.055)
-                        } else {
-                            const half = Math.sqrt(0.145 * 0.145 - beside * beside)
-                            groove(x, -0.312, -0.69 + half)
-                            groove(x, -0.69 - half, -1.055)
-                        }
-                    }
-                    return all
-                }
+            Loft {
+                widths: [0.256, 0.280, 0.286, 0.286, 0.272]; oval: [0.35]; round: 0.1; bevel: 0.012
+                top: [0.600,-0.262, 0.578,-0.335, 0.566,-0.430, 0.574,-0.550, 0.599,-0.740, 0.631,-0.930, 0.660,-1.100]; bottom: [0.160,-0.262, 0.160,-0.450, 0.116,-0.490, 0.152,-0.660, 0.243,-1.100]
+            }
+            Ribs { first: 0.1505; from: -0.535; count: 2 }
+            Ribs { first: 0.2075; from: -0.300; count: 11 }
+            Pin { // bears the star
+                x: 0; z: 0; position: "0.380,0,-0.690"; bevel: 0.008; radius: 0.128; length: 0.294
+                component Letter: Marking { y: 0.147; height: 0.026; material: "engraved" }
+                Letter { text: "С"; x: -0.062; z: 0.062 }
+                Letter { text: "С"; x: 0.062; z: 0.062 }
+                Letter { text: "С"; x: -0.085; z: -0.040 }
+                Letter { text: "Р"; x: 0.085; z: -0.040 }
             }
             Extrusion {
                 width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018
                 outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
             }
-            Marking { text: "С"; x: 0.31; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
-            Marking { text: "С"; x: 0.45; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
-            Marking { text: "С"; x: 0.29; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
-            Marking { text: "Р"; x: 0.47; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
         }
         Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing
         Node { id: closedSlide; position: "-0.3,0,0" }  // there the link lies before the stop's hole
@@ -154,6 +147,7 @@ ModelScene {
         Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.096,-0.17, -0.06,-0.2, 0.06,-0.2, 0.096,-0.17, 0.1,-0.10] } // its front reaches down before the dust cover
         Block { material: "steel"; width: 0.17; bevel: 0.004; corners: [0,-0.06, 0.56,0.09] } // breech
 
+        Block { material: "engraved"; width: 0.004; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.47,-0.112, -0.36,-0.075] } // dark behind the stop's notch
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.08; bevel: 0.003; outline: [0.47,0.105, 0.490,0.128, 0.57,0.128, 0.58,0.105] }

@@ -35,10 +35,11 @@ ModelScene {
             }
             Pressed { // and so are the palms
                 material: "stippled"; y: 0.146; bothSides: true; round: 0.05; out: 0.004
-                outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66]
+                outline: [0.165,-0.435, 0.575,-0.415, 0.592,-0.55, 0.625,-0.74, 0.655,-1.00, 0.54,-1.025, 0.39,-1.025, 0.280,-1.01, 0.195,-0.66]
             }
         }
-        Marking { text: "HK"; x: 0.62; z: -1.075; y: 0.135; height: 0.035; material: "rubber" }
+        Block { material: "polymer"; position: "0.42,0,-0.90"; width: 0.323; bevel: 0.004; round: 0.015; corners: [-0.085,-0.040, 0.085,0.040] }
+        Marking { text: "HK"; x: 0.42; z: -0.90; y: 0.1622; height: 0.052; material: "rubber" }
         Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
@@ -127,6 +128,11 @@ ModelScene {
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.10] } // breech
         Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.042 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.026 }
+        Marking { material: "engraved"; text: "24-068127"; x: 0.20; z: -0.045; y: 0.1205; height: 0.024 }
+        ProofMark { x: -0.52; z: -0.005; y: -0.1205 }
+        Marking { material: "engraved"; text: "AD"; x: -0.46; z: -0.005; y: -0.1205; height: 0.020 }
+        Block { material: "engraved"; width: 0.004; middle: 0.092; bothSides: true; bevel: 0; corners: [-0.46,-0.095, -0.38,-0.06] } // dark behind the stop's notches
+        Block { material: "engraved"; width: 0.004; middle: 0.092; bothSides: true; bevel: 0; corners: [-0.04,-0.095, 0.015,-0.07] }
         PistolSights { front: -1.09; rear: 0.43; on: 0.140; tall: 0.046 }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         SlideFiringPin { rear: 0.62; collar: 0.5 }
