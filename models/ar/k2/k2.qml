@@ -165,7 +165,7 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            boltCarrier: carrier; feed: feed
+            strikes: firingPin.Fitted && hingePin.In; boltCarrier: carrier; feed: feed
             countsOn: selector.Burst && hammer.falls < 3
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [

@@ -75,7 +75,7 @@ ModelScene {
         ArmaliteGrip { id: grip; finish: "earth" }
         FireControl {
             id: fireControl
-            boltCarrier: carrier; feed: feed
+            strikes: firingPin.Fitted && lowerPin.In; boltCarrier: carrier; feed: feed
             cam: [0,202, 0.044,212, 0.132,231, 0.22,246, 0.31,257, 0.40,264, 0.48,267.5, 0.66,273]
         }
         HammerStrut {}

@@ -169,7 +169,7 @@ ModelScene {
         rate: 800; driven: piston.On && gasTube.On; sprung: cover.On
         FrontStop { at: 0.40; when: boltCatch.Up && bolt.On && cover.On }
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
-        home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.75,0,0.40" }
+        home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
         Block { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; corners: [-0.028,0.088, 0.420,0.208]; slots: [0.10,0.15, 0.10,0.15, 0.02] }

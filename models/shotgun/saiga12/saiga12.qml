@@ -122,7 +122,7 @@ ModelScene {
         id: cover
         position: "0.03,0,0.72"; angles: "0,270,270"; mass: 0.1
         home: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,258,0"; letGo: Stretch.Nearer; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,258,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
