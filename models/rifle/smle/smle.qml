@@ -16,11 +16,12 @@ ModelScene {
         Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
         Strip { width: 0.085; round: 0.03; thickness: 0.032; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
-        Marking { text: "G  R"; height: 0.018; x: 1.13; z: -0.095; y: -0.0965 }
-        Marking { text: "ENFIELD"; height: 0.014; x: 1.13; z: -0.125; y: -0.0965 }
-        Marking { text: "1916"; height: 0.014; x: 1.13; z: -0.150; y: -0.0965 }
-        Marking { text: "SHT. L.E."; height: 0.014; x: 1.13; z: -0.175; y: -0.0965 }
-        Marking { text: "III"; height: 0.014; x: 1.13; z: -0.200; y: -0.0965 }
+        Marking { text: "G 6172"; x: 0.50; z: -0.01; y: 0.0905; height: 0.024 }
+        Marking { text: "G  R"; height: 0.022; x: 1.13; z: -0.095; y: -0.0965 }
+        Marking { text: "ENFIELD"; height: 0.018; x: 1.13; z: -0.125; y: -0.0965 }
+        Marking { text: "1916"; height: 0.018; x: 1.13; z: -0.150; y: -0.0965 }
+        Marking { text: "SHT. L.E."; height: 0.018; x: 1.13; z: -0.175; y: -0.0965 }
+        Marking { text: "III"; height: 0.018; x: 1.13; z: -0.200; y: -0.0965 }
         DrivenPlate { // holds the bolt's head down on its rib, and gives way as that is turned over it
             by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; goes: "0,-0.012,0"
             material: "spring"; width: 0.010; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030]
@@ -57,8 +58,11 @@ ModelScene {
                 top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.691,-0.156]
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.691,-0.750]
             }
-            Loft { material: "hardened"; oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.685,-0.152, 2.705,-0.162]; bottom: [2.685,-0.754, 2.705,-0.754] } // butt plate, the brass long dulled
-            Pin { material: "hardened"; x: 2.15; z: -0.32; radius: 0.050; from: -0.0965; to: -0.08 } // the regiment's disc
+            Loft { material: "brass"; oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.685,-0.152, 2.705,-0.162]; bottom: [2.685,-0.754, 2.705,-0.754] } // butt plate
+            Pin { material: "brass"; x: 2.15; z: -0.32; radius: 0.056; from: -0.0965; to: -0.08 } // the regiment's disc
+            Marking { material: "engraved"; text: "2 R F"; x: 2.15; z: -0.308; y: -0.0965; height: 0.020 }
+            Marking { material: "engraved"; text: "617"; x: 2.15; z: -0.340; y: -0.0965; height: 0.020 }
+            WoodStamp { x: 1.96; z: -0.27; y: -0.092; text: "EFD" }
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
             Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.010; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
@@ -97,8 +101,9 @@ ModelScene {
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.25]; widths: [0.135]; round: 0.3; bevel: 0.024; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
-        Pressed { y: 0.0675; bothSides: true; line: [0.405,-0.155, 0.405,-0.325]; width: 0.038; out: 0.006; soft: 0.014; count: 2; step: "0.25,0,-0.015" } // stiffen it
+        Loft { oval: [0.12]; widths: [0.135]; round: 0.3; bevel: 0.007; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
+        Pressed { y: 0.0675; bothSides: true; line: [0.405,-0.10, 0.405,-0.325]; width: 0.034; out: 0.005; soft: 0.006; count: 2; step: "0.25,0,-0.015" } // stiffen it
+        Strip { width: 0.138; thickness: 0.010; round: 0.01; path: [0.765,-0.33, 0.758,-0.415, 0.68,-0.409] } // its folded rear corner
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"

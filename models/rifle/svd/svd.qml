@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x54R"
     RootDetail {
-        id: receiver
+        id: receiver; material: "nitrided"
         middle: -0.4; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node { // milled from one block
             id: body
@@ -14,7 +14,7 @@ ModelScene {
             Block { width: 0.17; bevel: 0.01; corners: [-0.68,-0.12, -0.54,0.14] }
             Block { width: 0.17; bevel: 0.01; corners: [0.70,-0.13, 0.79,0.09] }
         }
-        Marking { text: "СВД 1963  КА 0417"; x: -0.22; z: -0.03; y: -0.0935; height: 0.024 }
+        Marking { text: "1963 г.  КА 0417"; x: -0.36; z: 0.01; y: 0.0935; height: 0.028 }
         Block { width: 0.02; middle: 0.105; bevel: 0.006; corners: [0.08,-0.05, 0.62,0.03] } // rail for the sight
         Node {
             id: barrel
@@ -33,7 +33,7 @@ ModelScene {
         Node { // skeleton butt and grip in one
             id: butt
             Loft {
-                material: "birch"; oval: [0.75, 0.75, 0.8]; widths: [0.12, 0.15, 0.155, 0.165, 0.175]; round: 0.05
+                material: "birch"; oval: [0.65, 0.5, 0.45]; widths: [0.12, 0.15, 0.155, 0.165, 0.175]; round: 0.05
                 top: [0.60,-0.132, 0.785,-0.134, 0.792,0.075, 1.00,0.055, 2.21,-0.03]
                 bottom: [0.60,-0.142, 0.675,-0.215, 0.725,-0.32, 0.755,-0.42, 0.80,-0.55, 0.835,-0.635, 0.90,-0.672, 1.02,-0.680, 1.20,-0.668, 2.21,-0.625]
                 hole: [0.985,-0.20, 1.03,-0.145, 1.12,-0.125, 1.40,-0.140, 1.86,-0.180, 1.925,-0.205, 1.95,-0.26, 1.95,-0.44, 1.925,-0.495, 1.86,-0.515, 1.32,-0.545, 1.21,-0.535, 1.13,-0.485, 1.07,-0.395, 1.00,-0.27]
@@ -96,7 +96,7 @@ ModelScene {
     }
 
     SlidingPart { // it brings the return spring on its guide
-        id: cover
+        id: cover; material: "nitrided"
         position: "0.6,0,0.75"; angles: "0,270,270"; mass: 0.15
         home: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
@@ -214,7 +214,7 @@ ModelScene {
         }
     }
     SlidingPart { // hammer, sears and trigger in one housing, hooked in at its front
-        id: triggerGroup
+        id: triggerGroup; material: "nitrided"
         position: "0.7,0,-0.95"; mass: 0.25
         home: "0.0,0,-0.12"; toAngle: "0,14,0"
         Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
