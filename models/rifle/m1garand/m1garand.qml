@@ -86,6 +86,8 @@ ModelScene {
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.00,-0.052, 0.07,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.00,-0.125, 0.57,-0.120] }
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.900,-0.147, 1.920,-0.157]; bottom: [1.900,-0.756, 1.920,-0.756] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
+        WoodStamp { x: 0.98; z: -0.30; y: -0.080; text: "P"; r: 0.030 }
+        WoodStamp { x: 0.80; z: -0.19; y: 0.084; text: "SA"; r: 0.034 }
         SlingSwivel { x: 1.52; z: -0.55 }
         SlingSwivel { x: -1.8; z: -0.145 }
     }
@@ -176,7 +178,7 @@ ModelScene {
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Extrusion { width: 0.085; middle: -0.145; bevel: 0.020; round: 0.022; outline: [-0.325,0.030, -0.335,-0.005, -0.300,-0.036, -0.230,-0.040, -0.195,-0.012, -0.205,0.034, -0.255,0.050] } // its handle curls outward
         Node { id: springSeat; position: "-1.94,0,-0.092" }
     }
     GarandBolt {
