@@ -44,7 +44,7 @@ ModelScene {
                 bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42, 2.66,-0.735]
             }
             Extrusion { visible: false; width: 0.212; outline: [-3.33,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.33,-0.115] } // nothing rolls in between it and the table, where no finger finds it
-            Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.299, 2.655,-0.498]; bottom: [1.80,-0.304, 2.655,-0.504] } // the butt is joined of two pieces
+            Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.300, 2.655,-0.500]; bottom: [1.80,-0.3025, 2.655,-0.5030] } // the butt is joined of two pieces
             Loft { material: "birch"; oval: [0.8]; widest: 0.45; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.657,-0.147, 2.675,-0.154]; bottom: [2.657,-0.740, 2.675,-0.744] } // butt plate
             Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.012; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap

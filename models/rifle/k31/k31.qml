@@ -15,8 +15,8 @@ ModelScene {
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
         Extrusion { width: 0.068; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         Strip { width: 0.075; round: 0.06; thickness: 0.032; path: [0.78,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.889,-0.346, 0.945,-0.373, 0.982,-0.38, 1.055,-0.38, 1.126,-0.361, 1.178,-0.326, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.32,-0.256, 1.4,-0.272, 1.48,-0.305] } // trigger guard
-        Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20] } // its plate surrounds the magazine
-        Block { width: 0.17; bevel: 0.004; round: 0.012; corners: [0.262,-0.244, 0.29,-0.20] }
+        Extrusion { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.010; outline: [0.27,-0.20, 0.27,-0.242, 0.84,-0.247, 0.84,-0.20] } // its plate surrounds the magazine
+        Block { width: 0.164; bevel: 0.004; round: 0.012; corners: [0.262,-0.242, 0.29,-0.20] }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
 
         Node {
@@ -34,7 +34,7 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "birch"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.7, 0.75, 0.8, 0.8]
+                material: "birch"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.65, 0.5, 0.45, 0.7, 0.7, 0.65]
                 widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.215, 0.180, 0.185, 0.19]
                 top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.30,-0.076, 1.50,-0.122, 1.64,-0.144, 1.76,-0.140, 1.90,-0.132, 2.508,-0.159]
                 bottom: [-2.58,-0.130, -1.4,-0.172, -0.3,-0.216, 0.20,-0.234, 0.85,-0.240, 1.24,-0.255, 1.38,-0.278, 1.48,-0.322, 1.56,-0.360, 1.64,-0.378, 1.74,-0.398, 1.90,-0.452, 2.508,-0.757]
@@ -44,6 +44,7 @@ ModelScene {
             Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.135, -2.43,-0.143] } // upper band with its lugs
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
+            WoodStamp { x: 1.92; z: -0.27; y: -0.096; text: "+" }
             SlingSwivel { x: -1.42; z: -0.175 }
             SlingSwivel { x: 2.08; z: -0.54; wide: 0.15 }
         }

@@ -52,6 +52,7 @@ ModelScene {
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.34,-0.116, -3.34,-0.090, -3.19,-0.086, -3.19,-0.116] } // bayonet lug
             Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] } // lower band
             Block { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; corners: [-1.545,-0.110, -1.25,-0.092] }
+            WoodStamp { x: 2.25; z: -0.28; y: -0.096; text: "H7" }
             SlingSwivel { x: -1.58; z: -0.145; wide: 0.17 }
             SlingSwivel { x: 2.12; z: -0.45; wide: 0.15 }
         }

@@ -18,7 +18,8 @@ ModelScene {
         Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.20, 0.79,-0.10] }
         Strip { width: 0.08; round: 0.06; thickness: 0.030; path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] } // trigger guard
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
-        Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
+        Marking { text: "Mod. 98"; x: 0.50; z: 0.015; y: 0.089; height: 0.030 }
+        Marking { text: "7412 f"; x: 0.27; z: -0.01; y: 0.0905; height: 0.022 }
 
         Node {
             id: barrel
@@ -44,6 +45,7 @@ ModelScene {
             Loft { material: "wood"; oval: [0.5]; widths: [0.120]; bevel: 0; position: "0,0.021,0"; top: [0.90,-0.070, 1.17,-0.077]; bottom: [0.90,-0.258, 1.17,-0.256] } // the bottom of that hollow
             Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.162, 0.175]; top: [-2.274,0.066, -0.49,0.088]; bottom: [-2.274,-0.02, -0.49,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.196]; round: 0.02; bevel: 0.008; top: [2.780,-0.171, 2.800,-0.181]; bottom: [2.780,-0.771, 2.800,-0.771] } // butt plate
+            WoodStamp { x: 2.52; z: -0.36; y: -0.094; text: "WaA" }
             Pin { x: 2.04; z: -0.29; radius: 0.046; length: 0.198 } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; radius: 0.014; length: 0.201 }
             Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] } // upper band
