@@ -26,6 +26,7 @@ SlidingPart {
     Detail {
         id: clamp
         position: Qt.vector3d(0.60 + x, 0.155, 0); fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
-        Extrusion { material: "steel"; width: 0.016; middle: 0.16; bevel: 0.004; round: 0.01; outline: along([0.58,-0.02, 0.58,0.02, 0.76,0.015, 0.76,-0.015]) }
+        Pin { x: 0.60 + scope.x; z: 0; radius: 0.026; bevel: 0.004; from: 0.14; to: 0.176 } // its pivot
+        Extrusion { width: 0.014; middle: 0.162; bevel: 0.003; round: 0.01; outline: along([0.60,-0.016, 0.60,0.016, 0.74,0.010, 0.79,0.018, 0.80,0.0, 0.79,-0.014, 0.74,-0.010]) }
     }
 }

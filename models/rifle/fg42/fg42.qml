@@ -7,8 +7,8 @@ import Armourer
 ModelScene {
     cartridge: "7.92x57"
     RootDetail {
-        id: receiver
-        position: "0,0.12,0"; fromAngle: "332,0,0"; toAngle: "45,0,180"
+        id: receiver; material: "parkerised"
+        position: "0,0.12,0"; fromAngle: "346,0,0"; toAngle: "45,0,180"
         Node { id: barrel; Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } }
         // gas block and cylinder
         Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
@@ -106,7 +106,7 @@ ModelScene {
         }
     }
     component SideLeg: FoldingPart { // it lies back along the barrel
-        id: leg
+        id: leg; material: "parkerised"
         required property int side
         property alias spreads: spread.by
         readonly property real y: 0.074 * side
@@ -146,7 +146,7 @@ ModelScene {
     // --- muzzle ---
 
     MuzzleDevice {
-        id: muzzleBrake
+        id: muzzleBrake; material: "parkerised"
         position: "-2.6,0,0.75"; mass: 0.15
         home: "-2.50,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }

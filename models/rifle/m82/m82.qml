@@ -19,7 +19,7 @@ ModelScene {
             Pressed { y: 0.107; bothSides: true; line: [-0.79,-0.085]; width: 0.022; out: 0.005; soft: 0.009; count: 5; step: "0.36,0,0" } // rivets
             Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
             Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.16,-0.13, 2.20,0.09]; count: 2; step: "0.08,0,0" }
-            Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
+            Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.032,-0.18, 0.032,-0.212, 0.695,-0.212, 0.708,-0.18] } // mouth of the magazine well
         }
         Loft { material: "polymer"; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.451,-0.294, 1.461,-0.325, 1.475,-0.361, 1.495,-0.400, 1.523,-0.449, 1.553,-0.500, 1.580,-0.549, 1.606,-0.598]; bottom: [1.200,-0.180, 1.214,-0.235, 1.235,-0.285, 1.245,-0.318, 1.232,-0.338, 1.233,-0.352, 1.262,-0.372, 1.274,-0.390, 1.396,-0.628] } // grip, with a ridge under the middle finger
         Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.275,-0.300, 1.430,-0.280, 1.474,-0.400, 1.587,-0.600, 1.432,-0.620, 1.331,-0.450] } // rough where the palm lies
@@ -60,7 +60,7 @@ ModelScene {
         id: magazine; material: "blued"
         position: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; holds: 10; pitch: 0.040; side: 0.034; room: 1.5
-        MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; back: [0.69,-0.13, 0.69,-0.64]; front: [0.035,-0.13, 0.035,-0.60] }
+        MagazineBox { wide: 0.168; ribs: [0.2, 0.5, 0.8]; rib: 0.085; back: [0.675,-0.13, 0.675,-0.64]; front: [0.050,-0.13, 0.050,-0.60] }
     }
 
     // --- the upper shell, with barrel, rail and what sits on that ---
@@ -91,15 +91,14 @@ ModelScene {
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,-0.045, 0.100,0.158, -0.100,0.158, -0.100,0.115] } // folded at its shoulders
-        Block { // with port, the handle's slot, and holes through which the barrel breathes
+        Block { // with port and the handle's slot
             material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.118]; slots: [0.70,0.055, 1.42,0.055, 0.055]
-            holes: [[0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]].concat([0, 1, 2, 3, 4, 5, 6].map(i =>
-                [].concat(...Array.from({length: 16}, (_, n) => [-0.74 + 0.105 * i - 0.034 * Math.cos(n * Math.PI / 8), 0.055 + 0.034 * Math.sin(n * Math.PI / 8)]))))
+            hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]
         }
         Pressed { material: "parkerised"; y: -0.107; line: [1.52,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
         Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
-        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; from: 0.09; to: 0.1085; count: 7; step: "0.105,0,0" } }
+        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; length: 0.217; count: 7; step: "0.105,0,0" } } // through which the barrel breathes
         Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
         Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
         Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
@@ -126,8 +125,7 @@ ModelScene {
                 }
                 Extrusion { width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
                 Extrusion { width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
-                Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-3.225,-0.075, -2.93,0.075] }
-                Lathe { material: "engraved"; profile: [-2.88,0.030, -2.88,0.048, -3.22,0.048, -3.22,0.030] }
+                Lathe { material: "engraved"; bevel: 0; profile: [-3.2515,0, -3.2515,0.032, -3.24,0.032, -3.24,0] } // the bore ends here
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
         }

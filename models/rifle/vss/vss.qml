@@ -9,7 +9,7 @@ Vss {
 
     fixed: [
         Marking { text: "ВСС   Н 1724"; x: 0.12; y: 0.0965; z: -0.04 },
-        Extrusion { width: 0.10; bevel: 0.006; outline: [0.99,-0.09, 0.99,0.03, 1.16,0.03, 1.16,-0.04, 1.10,-0.09] }, // the butt slides onto this
+        Extrusion { width: 0.10; bevel: 0.006; outline: [0.99,-0.09, 0.99,0.03, 1.06,0.025, 1.16,0.012, 1.16,-0.04, 1.10,-0.09] }, // the butt slides onto this
         Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.254,0.08, -0.254,0.210, -0.202,0.213, -0.202,0.08] }, // in which the gas tube ends
         Node {
             id: barrel
@@ -36,7 +36,7 @@ Vss {
     }
 
     MuzzleDevice {
-        id: silencer
+        id: silencer; material: "nitrided"
         silences: true
         position: "1.8,-0.03,-1.0"; mass: 0.5
         home: "-1.20,0,0.02"; toAngle: "90,0,0"
@@ -45,8 +45,8 @@ Vss {
         fitsWhen: handguard.On || handguard.Off
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
         sounds: "screw"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -2.14,0.108, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
+        Lathe { axis: 0.02; bevel: 0.002; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -1.215,0.108, -1.215,0.105, -1.222,0.105, -1.222,0.108, -2.055,0.108, -2.055,0.104, -2.064,0.104, -2.064,0.109, -2.128,0.109, -2.14,0.100, -2.14,0.04, -2.11,0.03, -2.11,0.024] } // its cap is welded on
+        Lathe { axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
         // rear sight, for 25 to 420 metres, and front sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.955,0.158, -1.18,0.158, -1.20,0.12] }
         TangentSight { hinge: -1.17; notch: -0.93; z: 0.160; width: 0.062; slider: 0.5 }
@@ -67,7 +67,7 @@ Vss {
         givesWay: 0.08
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"
         Loft {
-            material: "birch"; oval: [0.6, 0.8, 0.8]; widest: 0.75; widths: [0.14, 0.15, 0.15, 0.165]; round: 0.06
+            material: "birch"; oval: [0.6, 0.6, 0.55]; widest: 0.65; widths: [0.14, 0.15, 0.15, 0.165]; round: 0.06
             top: [1.005,0.07, 1.10,0.040, 1.25,0.026, 1.45,0.045, 2.285,0.015]
             bottom: [0.835,-0.10, 0.872,-0.122, 0.902,-0.160, 0.920,-0.22, 0.950,-0.33, 0.985,-0.43, 1.008,-0.515, 1.024,-0.555, 1.050,-0.582, 1.09,-0.594, 1.21,-0.596, 1.31,-0.580, 1.39,-0.556, 2.285,-0.565]
             hole: [1.095,-0.170, 1.110,-0.138, 1.150,-0.118, 1.25,-0.110, 1.60,-0.140, 1.90,-0.172, 1.985,-0.200, 2.035,-0.26, 2.045,-0.34, 2.02,-0.41, 1.95,-0.455, 1.80,-0.462, 1.38,-0.460, 1.295,-0.448, 1.235,-0.415, 1.198,-0.360, 1.145,-0.270]
