@@ -18,7 +18,7 @@ ModelScene {
     }
 
     RootDetail {
-        id: receiver; material: "royalblue"
+        id: receiver; material: "casehardened"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
 
         component Cheek: Extrusion {
@@ -36,8 +36,8 @@ ModelScene {
         Marking { text: "No. 84 531 A"; x: 0.82; z: -0.118; y: 0.0775; height: 0.018 }
 
         Node {
-            id: barrel
-            Sheet { position: "0,0,0.10"; path: root.octagon; from: 0.30; to: -2.69; thickness: 0.014 }
+            id: barrel; material: "royalblue"
+            Sheet { position: "0,0,0.10"; path: root.octagon; from: 0.30; to: -2.69; thickness: 0.014; round: 0.001 }
             Lathe { axis: 0.10; profile: [0.355,0.0275, 0.355,0.052, -2.685,0.052, -2.685,0.0275, -2.5,0.0275] }
             Extrusion { width: 0.05; bevel: 0.004; outline: [-0.24,0.155, -0.24,0.168, -0.60,0.168, -0.62,0.155] } // sight's base
             Extrusion { width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.24,0.165, -0.24,0.215, -0.255,0.215, -0.27,0.180, -0.58,0.172, -0.58,0.165] }
@@ -45,13 +45,13 @@ ModelScene {
             Marking { text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.45; z: 0.100; y: -0.0625; height: 0.02 }
         }
         Node {
-            id: tubeWall
+            id: tubeWall; material: "royalblue"
             Lathe { axis: -0.005; profile: [0.30,0.034, 0.30,0.043, -2.66,0.043, -2.675,0.036, -2.675,0] }
             Block { width: 0.05; bevel: 0.006; corners: [-2.45,0.0, -2.40,0.06] } // ring that holds it
             Lathe { axis: -0.005; bevel: 0.003; profile: [-2.39,0.042, -2.39,0.050, -2.46,0.050, -2.46,0.042, -2.39,0.042] }
         }
         Node {
-            id: foreEnd
+            id: foreEnd; material: "royalblue"
             Loft { material: "wood"; widths: [0.150, 0.150, 0.135]; oval: [0.75]; widest: 0.75; bevel: 0.01; top: [0.29,0.105, -0.3,0.105, -0.86,0.100]; bottom: [0.29,-0.112, -0.3,-0.102, -0.86,-0.080] }
             Loft { widths: [0.140]; oval: [0.75]; widest: 0.75; bevel: 0.006; top: [-0.86,0.102, -0.93,0.100]; bottom: [-0.86,-0.083, -0.93,-0.080] } // its steel cap
         }
@@ -240,7 +240,7 @@ ModelScene {
             hole: side < 0 ? root.oblong(0.492, 0.752, -0.012, 0.043) : [] }
     }
     SidePlate {
-        id: plateR; material: "royalblue"
+        id: plateR; material: "casehardened"
         side: -1; position: "0.45,-0.10,1.15"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
@@ -254,7 +254,7 @@ ModelScene {
         Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
     }
     SidePlate {
-        id: plateL; material: "royalblue"
+        id: plateL; material: "casehardened"
         position: "1.15,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
