@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "303 British"
     RootDetail {
         id: receiver; material: "parkerised"
-        middle: -0.3; fromAngle: "335,0,180"; toAngle: "335,0,0" // its right side up: there is the handle, as a rule
+        middle: -0.3; fromAngle: "346,0,180"; toAngle: "346,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             Lathe { material: "parkerised"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
@@ -155,7 +155,9 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"
         Extrusion { width: 0.018; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
         Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
-        Pin { x: 0.72; z: -0.385; profile: [-0.105,0, -0.105,0.034, -0.085,0.045, 0.085,0.045, 0.105,0.034, 0.105,0] }
+        Pin { x: 0.72; z: -0.385; bevel: 0.002; profile: [-0.112,0, -0.112,0.026, -0.104,0.026, -0.104,0.060, -0.098,0.064, -0.098,0.118, -0.085,0.124, 0.085,0.124, 0.098,0.118, 0.098,0.064, 0.104,0.060, 0.104,0.026, 0.112,0.026, 0.112,0] } // the wheel's bearings, pressed out of its sides
+        ScrewHead { x: 0.54; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
+        ScrewHead { x: 0.90; z: -0.30; wall: 0.089; r: 0.014; bothSides: true }
         DrivenPin { // wheel and spring wind up as the rod runs back
             id: ratchet; by: slide.back; when: recoilCase.On; at: "0.72,0,-0.385"; swings: [10,370]; angles: "0,30,0"
             flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02]
