@@ -48,7 +48,7 @@ ModelScene {
             startsOpen: true
             position: "0.78,0,-0.10"; swings: [312,135]; sounds: "stockFold"
             Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.008; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.252, 0.75,-0.145] }
-            Pressed { y: 0.127; bothSides: true; outline: [0.86,-0.084, 2.10,-0.201, 2.10,-0.231, 0.86,-0.135]; out: -0.008; soft: 0.010 } // two arms, pressed into channels
+            Pressed { y: 0.127; bothSides: true; line: [0.90,-0.108, 2.06,-0.214]; width: 0.024; out: -0.006; soft: 0.009 } // two arms, grooved
             Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
             DrivenPin { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]; at: "2.14,0,-0.22"; swings: [20,105]

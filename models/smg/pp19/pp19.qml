@@ -12,9 +12,9 @@ KalashnikovAction {
 
     fixed: [
         StockLatches {},
-        Marking { text: "П"; x: 0.375; y: -0.093; z: 0.035 },
-        Marking { text: "АВ"; x: 0.375; y: -0.093; z: 0.005 },
-        Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03 },
+        Marking { text: "П"; x: 0.375; y: -0.093; z: 0.035; height: 0.018 },
+        Marking { text: "АВ"; x: 0.375; y: -0.093; z: 0.005; height: 0.018 },
+        Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03; height: 0.018 },
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Loft { material: "polymer"; bevel: 0.04; oval: [0.5, 0.75, 0.7]; widths: [0.15, 0.17, 0.165]; round: 0.1; top: [1.06,-0.12, 1.025,-0.21, 1.09,-0.37, 1.18,-0.57]; bottom: [0.80,-0.12, 0.85,-0.23, 0.905,-0.40, 0.95,-0.61] }, // grip

@@ -16,8 +16,9 @@ ModelScene {
             Strip { width: 0.30; thickness: 0.025; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
-            Pressed { y: 0.163; bothSides: true; line: [-0.66,-0.18, 0.38,-0.18]; width: 0.085; out: 0.012; soft: 0.025 } // stiffen both sides
-            Pressed { y: 0.163; bothSides: true; outline: [0.62,-0.235, 0.62,-0.145, 1.44,-0.145, 1.44,-0.20, 1.39,-0.235]; out: 0.008; soft: 0.030; round: 0.04 } // and where the lockwork's axes sit
+            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.175, 0.58,-0.175]; width: 0.060; out: 0.010; soft: 0.022 } // a rib stiffens both sides
+            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.248]; width: 0.035; out: -0.004; soft: 0.012; count: 9; step: "0.16,0,0" } // its floor is welded in
+            Pin { x: 1.05; z: -0.205; radius: 0.022; length: 0.33 }
             Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
             Pin { x: 1.36; z: -0.19; radius: 0.028; length: 0.33 }
@@ -35,7 +36,7 @@ ModelScene {
                 bottom: [0.96,-0.25, 1.035,-0.42, 1.06,-0.66, 1.158,-1.185]
                 }
                 Pressed { y: 0.145; bothSides: true; outline: [1.080,-0.44, 1.100,-0.64, 1.185,-1.055, 1.438,-1.03, 1.360,-0.60, 1.355,-0.43]; out: 0.012; soft: 0.016 } // a raised, ribbed panel
-                Pressed { y: 0.145; bothSides: true; line: [1.135,-0.495, 1.305,-0.49]; width: 0.028; out: 0.022; count: 10; step: "0.01,0,-0.055" }
+                Pressed { y: 0.145; bothSides: true; line: [1.135,-0.495, 1.305,-0.49]; width: 0.032; out: 0.026; soft: 0.012; count: 10; step: "0.01,0,-0.055" }
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
@@ -67,7 +68,8 @@ ModelScene {
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
                 Notch { name: "Out"; at: 195; when: cover.Off }
-                Extrusion { material: "blued"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
+                Extrusion { material: "blued"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02; outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
+                Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.046; from: 0.17; to: 0.21 }
                 TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
         }
@@ -123,7 +125,7 @@ ModelScene {
         blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; sounds: "stockFold"
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
-        Extrusion { width: 0.044; middle: 0.195; bothSides: true; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014] }
+        Pressed { y: 0.21; bothSides: true; line: [1.86,0.042, 3.60,0.035]; width: 0.056; out: -0.010; soft: 0.014 }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         DrivenPlate { // a broad stamped plate, turned forward at its foot
             id: stockButt; by: stock.open; led: [0,1, 0.5,0]; at: "3.74,0,0.04"; swings: [28,110]

@@ -15,6 +15,7 @@ ModelScene {
         Lathe { profile: [-0.47,0.078, -0.47,0.091, -0.40,0.091, -0.40,0.078] }
         TubeWall { from: -0.41; to: 0.5; thickness: 0.014; radius: 0.084; first: 163; last: -182 }
         Marking { angles: "90,0,0"; text: "ПД 2746  1940 г."; x: 0.17; y: 0.092; z: 0 }
+        Marking { material: "engraved"; line: [-0.40,0.014, 0.49,0.014]; y: -0.055; thickness: 0.05 } // through the slot one sees the bolt, or the dark
         // rear sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }
         TangentSight { hinge: -0.43; notch: -0.13; z: 0.138; rise: -0.015 }
@@ -53,7 +54,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.11,0, -0.81,0.0928]; count: 3; step: "-0.345,0,0" }
             Block { material: "engraved"; width: 0.004; bevel: 0; corners: [-1.82,-0.05, -0.79,0.05] } // above and below the barrel one looks into the dark
             Lathe { bevel: 0.003; profile: [-1.95,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
-            Lathe { profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.026, -1.94,0.024, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
+            Lathe { profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.775,0.050, -0.80,0.032, -1.94,0.030, -1.96,0.036, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
             // front sight
             Extrusion { width: 0.06; bevel: 0.008; round: 0.01; outline: [-1.94,0.08, -1.93,0.125, -1.84,0.125, -1.83,0.08] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.9,0.12, -1.893,0.19, -1.877,0.19, -1.87,0.12] }

@@ -23,7 +23,7 @@ ModelScene {
         Node {
             id: gripPanels
             Loft { // it swells toward its end, and ends round
-                material: "wood"; oval: [0.5, 0.8, 0.95, 0.95]; widths: [0.25, 0.27, 0.30, 0.34, 0.31]; bevel: 0.07; round: 0.2
+                material: "wood"; oval: [0.4, 0.55, 0.65, 0.7]; widths: [0.25, 0.27, 0.29, 0.32, 0.30]; bevel: 0.06; round: 0.2
                 top: [1.375,-0.375, 1.315,-0.50, 1.385,-0.75, 1.495,-1.02, 1.515,-1.17]
                 bottom: [0.95,-0.385, 0.995,-0.55, 1.050,-0.79, 1.085,-1.06, 1.17,-1.235]
             }
@@ -158,7 +158,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.17; rib: 0.045; ribs: [0.2, 0.5, 0.8]; plate: 0.065; back: [0.225,-0.115, 0.189,-0.597, 0.114,-0.952, 0.001,-1.296]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.302,-1.177] } // one arc, with its rounds
+        MagazineBox { wide: 0.17; rib: 0.045; ribs: [0.2, 0.5, 0.8]; plate: 0.045; back: [0.225,-0.115, 0.189,-0.597, 0.114,-0.952, 0.001,-1.296]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.302,-1.177] } // one arc, with its rounds
     }
 
     Carrier {
