@@ -61,10 +61,21 @@ static bool isGlassBox(const DetailController *part)
     return part && part->game->isDetaching() && part->shownAs != Node::solidMaterial && DetailController::looseWith(part) == part;
 }
 
+// In a lesson what has its turn later stays where it is, and keeps fingers from what lies behind it: a slide before its magazine.
+static float reachInLesson(const GameController &game, const Ray &ray)
+{
+    for (const RayHit &hit : game.scene->physics.hits(ray, 20, Node::Untouchable))
+        if (const auto *part = qobject_cast<const DetailController *>(hit.collider->owner); part && part->shownAs == Node::solidMaterial && game.touchable.contains(part) && !part->isLocked()) return hit.distance;
+    return INFINITY;
+}
+
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
+    const Ray ray = scene->camera->ray(screen);
+    const float reach = game->isTutorial() ? reachInLesson(*game, ray) : INFINITY;
     std::vector<Hit> hits;
-    for (const RayHit &hit : scene->physics.hits(scene->camera->ray(screen), 20, Touchable)) hits.push_back({qobject_cast<DetailController *>(hit.collider->owner), hit.point});
+    for (const RayHit &hit : scene->physics.hits(ray, 20, Touchable))
+        if (hit.distance < reach) hits.push_back({qobject_cast<DetailController *>(hit.collider->owner), hit.point});
     if (hits.empty()) return {};
     const DetailController *box = isGlassBox(hits[0].part) ? hits[0].part : nullptr;
     const auto seen = std::ranges::find_if(hits, [box](const Hit &hit) { return box && hit.part != box && DetailController::looseWith(hit.part) == box; });

@@ -105,6 +105,17 @@ static const DetailController *setAside(const GameController &game, const char *
     return part == game.details.end() ? nullptr : *part;
 }
 
+// With rounds, but its end is still in its box, or it has slipped out from under an open cover.
+static const DetailController *beltBeside(const GameController &game)
+{
+    for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
+        if (!feed->stack || feed->stack->count < 1) continue;
+        if (const DetailController *end = setAside(game, "BeltEnd")) return end;
+        if (const DetailController *belt = DetailController::looseWith(feed->stack); belt && belt->inherits("Belt")) return belt;
+    }
+    return nullptr;
+}
+
 // Of a weapon that has no action to do it.
 static const DetailController *cockedByThumb(const GameController &game)
 {
@@ -133,8 +144,7 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
         if (clip && reason != Texts::SafetyIsOn) return tellThatComesFirst(clip);
         const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
         if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
-        const bool hasRounds = std::ranges::any_of(all<BulletEmmiter>(*game), [](const BulletEmmiter *feed) { return feed->stack && feed->stack->count > 0; });
-        const DetailController *belt = reason == Texts::NothingToFire && hasRounds ? setAside(*game, "BeltEnd") : nullptr; // still in its box
+        const DetailController *belt = reason == Texts::NothingToFire ? beltBeside(*game) : nullptr;
         const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : belt ? belt : reason == Texts::NotCocked ? cockedByThumb(*game) : nullptr;
         if (first) return tellThatComesFirst(first);
         if (reason) return tellUser(*game, Texts::TextLine(reason));
