@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x54R"; caseOf: "copper"
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
@@ -74,14 +74,14 @@ ModelScene {
         Toggle { // the bipod folds forward or back
             id: bipod
             starts: 1; apart: 1; pictured: 0; onlyForFiring: true
-            position: "-1.665,0,-0.18"
+            position: "-1.665,0,-0.23"
             Notch { name: "Back"; at: 100 }
             Notch { name: "Open"; at: 190 }
             Notch { name: "Forward"; at: 280 }
             soundToggle: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.26, -1.72,-0.17, -1.61,-0.17, -1.60,-0.26] }
-            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-1.665,0.065,-0.22"; foot: 1.18; material: "anodised" }
-            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-1.665,-0.065,-0.22"; foot: 1.18; material: "anodised" }
+            Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
+            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
+            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 byTap: true; openApart: true; locked: !bipod.Open

@@ -9,12 +9,12 @@ ModelScene {
         id: receiver; material: "nitrided" // all of it is matt
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy, with a rail on its straight roof
-        component Wall: Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.08; outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
+        component Wall: Extrusion { width: 0.045; middle: 0.055; bevel: 0.026; round: 0.08; outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
         Wall {}
         Wall { middle: -0.055; hole: [0.485,0.035, 0.485,0.165, 0.872,0.165, 0.872,0.118, 1.112,0.117, 1.112,0.083, 0.872,0.082, 0.872,0.035] }
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
-        Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
-        PicatinnyRail { material: "anodised"; from: 0.40; teeth: 15; top: 0.218 }
+        Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
+        Extrusion { width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
+        PicatinnyRail { from: 0.40; teeth: 15; top: 0.218 }
         EaredSight { material: "polymer"; x: 1.266; low: 0.175; foot: 0.225; top: 0.312; wide: 0.048; half: 0.056 } // behind its post the ghost ring
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
         Block { visible: false; width: 0.27; corners: [0.22,-0.115, 1.53,-0.03] } // nothing slides in between it and the table, where no finger finds it
@@ -81,10 +81,10 @@ ModelScene {
             Loft {
                 material: "polymer"; widths: [0.160, 0.162, 0.158, 0.152, 0.144]; oval: [0.85, 0.7, 0.5]; round: 0.1
                 top: [1.98,0.137, 2.10,0.142, 3.06,0.138, 3.12,0.126]
-                bottom: [1.98,-0.018, 2.10,-0.023, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
-                hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
+                bottom: [1.98,-0.018, 2.10,-0.023, 2.38,-0.028, 2.52,-0.080, 2.75,-0.265, 2.93,-0.445, 3.08,-0.475]
+                hole: [2.58,-0.040, 2.92,-0.040, 2.96,-0.075, 2.985,-0.340, 2.94,-0.355, 2.56,-0.065]
             }
-            Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
+            Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.480, 3.13,-0.485] }
             DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] } // its latch: pressed in, it leaves its notch
         }
     }

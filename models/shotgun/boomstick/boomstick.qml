@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12/70"; reach: 2.5
     RootDetail {
         id: receiver
-        fromAngle: "-19,0,0"; toAngle: "-19,0,180"
+        fromAngle: "-26,0,0"; toAngle: "-26,0,180"
         Node {
             id: action; material: "steel"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
@@ -32,7 +32,7 @@ ModelScene {
             Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.007; soft: 0.010; round: 0.03; outline: [0.615,-0.155, 0.72,-0.235, 0.820,-0.348, 0.735,-0.430, 0.645,-0.325, 0.565,-0.235] }
         }
         Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.400,-0.198, 0.440,-0.212, 0.440,-0.190, 0.30,-0.172] } // the plate through which the triggers reach
-        Strip { width: 0.075; thickness: 0.024; round: 0.12; path: [-0.03,-0.178, 0.005,-0.205, 0.030,-0.285, 0.085,-0.345, 0.20,-0.365, 0.32,-0.340, 0.405,-0.240, 0.475,-0.205, 0.56,-0.30] } // its tail lies in the wood
+        Strip { width: 0.075; thickness: 0.024; round: 0.12; path: [0.02,-0.178, 0.045,-0.205, 0.065,-0.280, 0.115,-0.328, 0.21,-0.345, 0.32,-0.325, 0.400,-0.240, 0.475,-0.205, 0.56,-0.30] } // its tail lies in the wood
         Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 

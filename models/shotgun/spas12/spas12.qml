@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12/70"; reach: 4.1
 
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         component Wall: Extrusion { width: 0.045; middle: 0.057; bevel: 0.02; round: 0.1; outline: [0.22,-0.125, 0.22,0.174, 1.40,0.174, 1.476,0.08, 1.476,-0.03, 1.425,-0.125] }
         Wall {}
@@ -111,7 +111,7 @@ ModelScene {
     }
 
     FoldingPart { // over the roof
-        id: stock; material: "anodised"
+        id: stock; material: "nitrided"
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
@@ -121,7 +121,7 @@ ModelScene {
         Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
         Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
         FoldingPart { // its butt plate folds, too
-            id: butt; material: "anodised"
+            id: butt; material: "nitrided"
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
@@ -130,7 +130,7 @@ ModelScene {
         }
     }
     SlidingPart { // round the forearm, one hand holds the gun
-        id: hook; material: "anodised"
+        id: hook; material: "nitrided"
         fittedTo: butt; staysOn: true; onlyForFiring: true
         position: "1.8,0,-1.6"; mass: 0.1
         home: "2.91,0,-0.30"; toAngle: "0,0,180"
@@ -157,7 +157,7 @@ ModelScene {
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
-        Extrusion { id: actionBars; material: "anodised"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] } // action bars, broad beside the spring
+        Extrusion { id: actionBars; material: "nitrided"; width: 0.005; middle: 0.0766; bothSides: true; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118] } // action bars, broad beside the spring
         Block { visible: false; width: 0.158; corners: [-0.42,-0.115, -0.05,0.045] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
@@ -261,7 +261,7 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
-        Sheet { material: "anodised"; from: -1.92; to: 0.219; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
+        Sheet { material: "nitrided"; from: -1.92; to: 0.219; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
         Block { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; corners: [-0.13,0.100, -0.015,0.144]; count: 12; step: "-0.15,0,0" } // its vents
         Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
         Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] } // its ring closes the line from tube to cap

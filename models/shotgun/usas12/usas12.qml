@@ -8,10 +8,10 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]; hole: [0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03]; slots: [0.50,0.215, 1.06,0.215, 0.032] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
-        Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
-        Block { material: "anodised"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
+        Extrusion { material: "nitrided"; width: 0.045; middle: -0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]; hole: [0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03]; slots: [0.50,0.215, 1.06,0.215, 0.032] }
+        Extrusion { material: "nitrided"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
+        Strip { material: "nitrided"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
+        Block { material: "nitrided"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // milled and pressed into its sides: stiffening ribs and rivets
         Pressed { y: 0.0875; bothSides: true; line: [0.15,-0.012, 1.69,-0.012]; width: 0.026; soft: 0.009 }
         Pressed { y: -0.0875; line: [1.00,0.150, 1.66,0.150]; width: 0.026; soft: 0.009 }
@@ -20,7 +20,7 @@ ModelScene {
         Pressed { y: 0.0875; bothSides: true; line: [1.19,0.225]; width: 0.024; count: 3; step: "0.2,0,0" }
         // carrying handle with the rear sight
         Extrusion { material: "polymer"; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
-        Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
+        Extrusion { material: "nitrided"; width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.25; z: 0.10; y: -0.0885 }
         Marking { text: "12 GA. 2 3/4"; x: 1.25; z: 0.055; y: -0.0885 }
@@ -42,7 +42,8 @@ ModelScene {
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
             Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
-            Pressed { y: -0.096; outline: [0.51,0.055, 0.51,0.15, 0.865,0.15, 0.865,0.055]; soft: 0.012 }
+            Pressed { y: -0.096; outline: [0.64,0.115, 0.64,0.165, 0.735,0.165, 0.735,0.115]; soft: 0.008 } // over its latch
+            Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
             id: handle
@@ -66,7 +67,7 @@ ModelScene {
         Lathe { axis: -0.56; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
         ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
         ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
-        Lathe { axis: -0.56; flutes: 44; depth: 0.008; bevel: 0.004; profile: [0.735,0.43, 0.735,0.450, 0.845,0.450, 0.845,0.43] } // and a hold for the fingers
+        Lathe { axis: -0.56; bevel: 0.002; profile: [0.740,0.435, 0.743,0.447, 0.750,0.447, 0.753,0.435]; count: 5; step: "0.022,0,0" } // and a hold for the fingers
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         DetailRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
@@ -80,7 +81,7 @@ ModelScene {
     }
 
     SlidingPart { // grip, lock and magazine well
-        id: lower; material: "anodised"
+        id: lower; material: "nitrided"
         position: "-1.6,0,0.95"; mass: 0.5
         home: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
