@@ -22,7 +22,7 @@
 // Without the words that name maker or model: what tells a selector's notches or a cartridge may stay, and so may numbers.
 static QString nameless(const QString &text)
 {
-    static const QRegularExpression name("\\pL{3}|(?<!\\d)\\pL[.-]?\\d"), other("^(SAFE|SEMI|AUTO|FIRE|BURST|CAL|PAT|PATENT)[.,]?$");
+    static const QRegularExpression name("^(HK|FN|CZ)$|\\pL{3}|(?<!\\d)\\pL[.-]?\\d"), other("^(SAFE|SEMI|AUTO|FIRE|BURST|CAL|PAT|PATENT)[.,]?$");
     auto tells = [](const QString &word) { return word.contains(name) && !word.contains(other); };
     QStringList left = text.split(' ');
     if (std::any_of(left.begin(), left.end(), tells)) left.removeIf([&](const QString &word) { return tells(word) || !word.contains(QRegularExpression("\\d")); });

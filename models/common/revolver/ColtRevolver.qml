@@ -51,8 +51,8 @@ ModelScene {
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
-        Extrusion { width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
-        Block { width: 0.054; middle: 0.111; bevel: 0.002; corners: [0.625,-0.125, 0.631,-0.068]; count: 6; step: "0.013,0,0" }
+        Extrusion { width: 0.06; middle: 0.115; bevel: 0.010; round: 0.025; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
+        Pressed { y: 0.145; line: [0.622,-0.124, 0.622,-0.068]; width: 0.006; out: -0.006; soft: 0.002; count: 6; step: "0.013,0,0" }
     }
 
     RootDetail {
@@ -61,22 +61,22 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // one forging round its window: its right half, and the left one, which leaves room for the crane and bears the cover
         Extrusion {
-            material: colt.finish; width: 0.070; middle: -0.048; bevel: 0.030; round: 0.05
+            material: colt.finish; width: 0.070; middle: -0.048; bevel: 0.015; round: 0.05
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.065,-0.446, -0.115,-0.380, -0.150,-0.280, -0.172,-0.180, -0.178,-0.050])
             hole: [0.004,-0.356, 0.004,0.056, 0.02,0.056, 0.42,0.056, 0.446,0.056, 0.446,-0.356] // its edges hug the cylinder, which bulges over them
         }
         Extrusion {
-            material: colt.finish; width: 0.118; middle: 0.024; bevel: 0.030; round: 0.05
+            material: colt.finish; width: 0.118; middle: 0.024; bevel: 0.015; round: 0.05
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.02,-0.356, 0.42,-0.356, 0.446,-0.356, 0.446,-0.34, 0.446,0.04, 0.446,0.056, 0.42,0.056, 0.02,0.056, 0.004,0.056, 0.004,0.04, -0.002,-0.107, -0.02,-0.108, -0.16,-0.108, -0.178,-0.107])
             hole: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
         }
-        Loft { material: colt.finish; widths: [0.206, 0.198, 0.182, 0.168]; oval: [0.7, 0.3]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
+        Loft { material: colt.finish; widths: [0.206, 0.204, 0.198, 0.190]; oval: [0.85]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
         Extrusion { // the trigger guard grows out of it, and runs into the front strap
             material: colt.finish; width: 0.100; bevel: 0.013; round: 0.12
             outline: [-0.03,-0.430, 0.027,-0.490, 0.036,-0.570, 0.060,-0.665, 0.130,-0.745, 0.230,-0.785, 0.340,-0.788, 0.450,-0.760, 0.540,-0.695, 0.600,-0.605, 0.650,-0.525, 0.70,-0.470, 0.66,-0.430]
             hole: [0.080,-0.470, 0.069,-0.568, 0.095,-0.658, 0.156,-0.722, 0.240,-0.754, 0.335,-0.757, 0.432,-0.733, 0.512,-0.677, 0.567,-0.598, 0.589,-0.522, 0.590,-0.470]
         }
-        Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.216, 0.460,0.217, 0.486,0.212, 0.511,0.198, 0.533,0.176, 0.551,0.148, 0.564,0.118, 0.574,0.088, 0.580,0.060, 0.583,0.038, 0.55,0] } // the shield behind the cylinder
+        Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.216, 0.460,0.217, 0.479,0.212, 0.497,0.198, 0.513,0.176, 0.526,0.148, 0.535,0.118, 0.542,0.088, 0.546,0.06, 0.549,0.038, 0.54,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
             material: colt.finish; width: 0.104; bevel: 0.028; round: 0.3
             outline: colt.raked([0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.752,-1.112, 0.746,-1.062, 0.764,-0.980, 0.762,-0.920, 0.737,-0.810, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440])

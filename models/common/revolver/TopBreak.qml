@@ -39,7 +39,7 @@ Node {
         Lathe { profile: [-0.002,top.caliber, -0.002,0.087, -0.45,0.079, -0.90,0.071, top.muzzle + 0.02,0.066, top.muzzle + 0.02,top.caliber] }
         Loft { widths: [0.110, 0.100, 0.090, 0.084]; oval: [0.12]; bevel: 0.008; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [-0.002,0, top.muzzle + 0.025,0] }
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
-        Extrusion { width: 0.022; bevel: 0.005; round: 0.06; outline: [top.muzzle + 0.055,0.09, top.muzzle + 0.075,0.158, top.muzzle + 0.125,0.180, top.muzzle + 0.190,0.165, top.muzzle + 0.305,0.105] }
+        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.005; round: 0.06; outline: [top.muzzle + 0.055,0.09, top.muzzle + 0.075,0.158, top.muzzle + 0.125,0.180, top.muzzle + 0.190,0.165, top.muzzle + 0.305,0.105] }
         Loft { // the lug, down to the hinge
             widths: [0.060, 0.130, 0.144, 0.144, 0.144, 0.144]; oval: [0.3, 0.3, 0.25]; round: 0.2; bevel: 0.014
             top: [-0.002,0.005, -0.002,-0.050, -0.002,-0.110, -0.002,-0.190, -0.002,-0.260, -0.002,-0.325, -0.030,-0.335, -0.060,-0.402]

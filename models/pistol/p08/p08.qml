@@ -113,7 +113,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.32,0.083, -0.285,0.088, -0.285,0.104, -0.02,0.104, -0.02,0.05] }
-            Extrusion { width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
+            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.003; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
         Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.80,-0.045, 0.80,-0.095] }

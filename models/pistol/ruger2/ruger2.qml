@@ -26,11 +26,11 @@ ModelScene {
         Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.198 }
         Node {
             id: grips
-            Extrusion {
-                material: "polymer"; width: 0.04; middle: 0.112; bothSides: true; bevel: 0.02; round: 0.04
-                outline: [0.225,-0.365, 0.70,-0.365, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.017,-1.09, 0.568,-1.09, 0.455,-0.85, 0.345,-0.62, 0.275,-0.47]
+            ChequeredPanels {
+                material: "polymer"; wide: [0.262, 0.282, 0.286, 0.286, 0.272]; oval: [0.35]; round: 0.05; bevel: 0.014; corners: 0.03
+                top: [0.700,-0.362, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.020,-1.092]; bottom: [0.222,-0.362, 0.275,-0.47, 0.345,-0.62, 0.455,-0.85, 0.568,-1.092]
+                field: [0.272,-0.395, 0.680,-0.395, 0.748,-0.57, 0.853,-0.79, 0.940,-0.98, 0.976,-1.062, 0.588,-1.062, 0.482,-0.84, 0.372,-0.61, 0.305,-0.475]
             }
-            Pressed { material: "polymer"; checkered: true; y: 0.132; bothSides: true; round: 0.03; out: 0.004; outline: [0.272,-0.395, 0.680,-0.395, 0.748,-0.57, 0.853,-0.79, 0.940,-0.98, 0.976,-1.062, 0.588,-1.062, 0.482,-0.84, 0.372,-0.61, 0.305,-0.475] }
             Pin { // the works' medallion: a bird of prey
                 x: 0; z: 0; position: "0.455,0,-0.47"; radius: 0.046; length: 0.290; material: "spring"
                 Pin { x: 0; z: 0; radius: 0.041; length: 0.2920; material: "hull" }
@@ -77,8 +77,8 @@ ModelScene {
             TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
         }
         LeverPlunger { lever: safety.at; at: "0.345,0.068,-0.22"; tail: 0.24 }
-        Marking { material: "spring"; text: "S"; x: 0.79; z: -0.145; y: 0.0968; height: 0.035 }
-        Marking { material: "red"; text: "F"; x: 0.79; z: -0.205; y: 0.0968; height: 0.035 }
+        Marking { material: "spring"; text: "S"; x: 0.79; z: -0.150; y: 0.0968; height: 0.026 }
+        Marking { material: "red"; text: "F"; x: 0.79; z: -0.200; y: 0.0968; height: 0.026 }
         StopLever {
             id: slideStop; position: "0.08,0,-0.19"
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
@@ -145,8 +145,8 @@ ModelScene {
             id: barrel
             Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
             Lathe { profile: [-0.28,0.03, -0.28,0.106, 0.0,0.106, 0.0,0.029] }
-            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.20,0.06, -1.18,0.095, -1.03,0.095, -1.01,0.06] }
-            Extrusion { width: 0.025; bevel: 0.003; outline: [-1.17,0.09, -1.10,0.150, -1.06,0.150, -1.05,0.09] } // front sight
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [-1.20,0.06, -1.18,0.095, -1.03,0.095, -1.01,0.06] }
+            Extrusion { material: "parkerised"; width: 0.025; bevel: 0.003; outline: [-1.17,0.09, -1.10,0.150, -1.06,0.150, -1.05,0.09] } // front sight
         }
         // a tube: open on the right for the cases, below for the rounds
         Sheet { from: -0.27; to: 0.87; thickness: 0.018; round: 0.06; path: [0,0.117, 0.085,0.085, 0.117,0, 0.085,-0.085, 0.045,-0.108] }
@@ -156,6 +156,7 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
         Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
+        Marking { material: "engraved"; text: "18-45127"; x: 0.14; z: -0.060; y: -0.1185; height: 0.026 }
         Marking { material: "engraved"; text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.024 }
         Marking { material: "engraved"; text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.024 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }

@@ -14,17 +14,17 @@ ModelScene {
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Extrusion { // milled in one round its window: the right half,
-            width: 0.068; middle: -0.050; bevel: 0.020; round: 0.05
+            width: 0.068; middle: -0.050; bevel: 0.010; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445].concat(rhino.back, [0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.05])
             hole: [-0.002,-0.056, -0.002,0.357, 0.02,0.357, 0.42,0.357, 0.446,0.357, 0.446,-0.056]
         }
         Extrusion { // the left one, which leaves room for the crane and rises beside the cocking lever
-            width: 0.058; middle: 0.059; bevel: 0.020; round: 0.05
+            width: 0.058; middle: 0.059; bevel: 0.010; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445, 0.580,0.418, 0.640,0.400, 0.710,0.380, 0.772,0.325, 0.818,0.220, 0.845,0.120, 0.838,0.045, 0.802,-0.020, 0.775,-0.100, 0.750,-0.185, 0.600,-0.222,
                       0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.110, -0.18,-0.070, 0.02,-0.056, 0.42,-0.056, 0.446,-0.056, 0.446,-0.05, 0.446,0.35, 0.446,0.357, 0.42,0.357, 0.02,0.357, -0.002,0.357, -0.002,0.35, -0.002,0.21, -0.002,0.192, -0.02,0.192, -0.18,0.192, -0.200,0.192]
         }
         Extrusion {
-            width: 0.115; middle: -0.0225; bevel: 0.020; round: 0.05; outline: rhino.housing
+            width: 0.115; middle: -0.0225; bevel: 0.010; round: 0.05; outline: rhino.housing
             hole: [0.485,-0.160, 0.485,-0.075, 0.555,-0.020, 0.590,0.070, 0.595,0.150, 0.568,0.240, 0.575,0.305, 0.615,0.305, 0.700,0.240, 0.785,0.135, 0.798,0.075, 0.756,-0.035, 0.726,-0.145, 0.62,-0.160]
         }
         Pin { x: 0.50; z: -0.13; radius: 0.028; from: -0.068; to: 0.03 } // into which the plate's screws go
@@ -34,7 +34,7 @@ ModelScene {
         Extrusion { width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
         Loft { widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.350, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.050]; bottom: [0.432,0.350, 0.432,-0.050] } // the shield behind the cylinder
         Extrusion { // trigger guard, milled in one with it
-            width: 0.152; bevel: 0.024; round: 0.06
+            width: 0.152; bevel: 0.014; round: 0.06
             outline: [-0.13,-0.16, -0.110,-0.184, -0.060,-0.206, -0.020,-0.245, 0.003,-0.315, 0.013,-0.362, 0.031,-0.403, 0.057,-0.439, 0.091,-0.468, 0.133,-0.489, 0.182,-0.502, 0.240,-0.507, 0.330,-0.507, 0.392,-0.502, 0.446,-0.490, 0.494,-0.470, 0.535,-0.441, 0.570,-0.404, 0.605,-0.355, 0.70,-0.16]
             hole: [0.045,-0.240, 0.060,-0.222, 0.300,-0.226, 0.545,-0.234, 0.562,-0.250, 0.557,-0.305, 0.544,-0.350, 0.520,-0.388, 0.486,-0.419, 0.442,-0.441, 0.390,-0.455, 0.330,-0.460, 0.250,-0.460, 0.197,-0.456, 0.153,-0.445, 0.118,-0.427, 0.090,-0.400, 0.071,-0.366]
         }
@@ -42,10 +42,10 @@ ModelScene {
         Pin { material: "blued"; x: 0.385; z: -0.155; bevel: 0.006; radius: 0.020; from: -0.084; to: 0.094 } // axles of trigger, hammer and lever
         Pin { material: "blued"; x: 0.665; z: -0.10; bevel: 0.006; radius: 0.024; from: 0; to: 0.094 }
         Pin { material: "blued"; x: 0.565; z: 0.335; bevel: 0.006; radius: 0.016; from: 0; to: 0.094 }
-        Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0885; height: 0.026; material: "white" }
-        Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0885; height: 0.016; material: "white" }
-        Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.024; material: "white" }
-        Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
+        Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0885; height: 0.026; material: "engraved" }
+        Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0885; height: 0.016; material: "engraved" }
+        Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.024; material: "engraved" }
+        Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "engraved" }
         // rear sight
         Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
         Block { material: "engraved"; width: 0.030; bevel: 0.001; corners: [0.40,0.475, 0.502,0.4965] }
@@ -83,7 +83,7 @@ ModelScene {
             Pressed { y: 0.094; bothSides: true; line: [-1.41,-0.024, -0.24,-0.024]; width: 0.022; out: -0.008; soft: 0.008 }
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Extrusion { // its rib, in one with it
-                width: 0.104; bevel: 0.028; round: 0.025
+                width: 0.104; bevel: 0.012; round: 0.025
                 outline: [-0.19,0.10, -0.19,0.446, -1.440,0.446, -1.462,0.430, -1.492,0.10]
                 holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.226, x + 0.052,0.346, x + 0.316,0.346, x + 0.268,0.226]; })
             }

@@ -118,7 +118,7 @@ ModelScene {
         Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] } // its tail runs between the side plates
         Detail { // the shield: by itself, so that the slide lies flat
             layer: 0; position: "0.42,0,-0.13"
-            Lathe { axis: -0.13; bevel: 0.010; profile: [0.3695,0, 0.3695,0.188, 0.404,0.188, 0.420,0.180, 0.436,0.160, 0.450,0.134, 0.470,0.106, 0.500,0.080, 0.520,0] }
+            Lathe { axis: -0.13; bevel: 0.010; profile: [0.3695,0, 0.3695,0.188, 0.404,0.188, 0.420,0.184, 0.436,0.172, 0.450,0.152, 0.461,0.128, 0.470,0.102, 0.475,0.076, 0.479,0.052, 0.481,0.033, 0.47,0] }
         }
         Lathe { material: "steel"; bevel: 0.002; profile: [0.52,0, 0.52,0.014, 0.40,0.012, 0.385,0.006, 0.385,0] } // the firing pin
         Marking { material: "engraved"; text: "WEBLEY-FOSBERY"; x: 0.13; z: -0.378; y: 0.0725; height: 0.018 }
