@@ -1,24 +1,32 @@
 import QtQuick
 import Armourer
 
-// The two panels of a grip, seen as one body round the magazine, with round ribs across them.
+// The two panels of a grip, seen as one body round the magazine, with round ribs across them, from edge to edge.
 Node {
     id: panels
-    required property var wide       // as a Loft's widths; and what else one takes:
+    required property var wide    // as a Loft's widths, between the grooves; and what else one takes:
     property var oval: [0.7]
     property real round: 0.2
     property real bevel: 0.012
     required property var top
     required property var bottom
     property var hole: []
-    required property var first      // the uppermost groove: x where it begins, x where it ends, z
+    required property real first  // z of the uppermost groove
     required property int grooves
-    required property vector3d apart // from one to the next
-    readonly property real broad: -0.62 * apart.z
-    Loft { widths: panels.wide; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom; hole: panels.hole } // without a name, so that what is pressed in follows it
-    Pressed { // in short pieces, to follow the bulge
-        y: Math.max(...panels.wide) / 2 - 0.02; bothSides: true
-        line: [].concat(...Array.from({length: 17}, (_, i) => [panels.first[0] + 0.02 + (panels.first[1] - panels.first[0] - 0.05) * i / 16, panels.first[2]]))
-        width: panels.broad; out: -0.3 * panels.broad; soft: 0.5 * panels.broad; count: panels.grooves; step: panels.apart
+    required property real apart  // from one down to the next
+    property real deep: 0.2 * apart
+    readonly property real tall: top[1] - top[top.length - 1]
+    readonly property int pieces: Math.round(tall / apart) // each as long as a groove and a rib; the uppermost begins with a groove
+    readonly property int smooth: Math.round((top[1] - first) / apart)
+    function between(place) { // of the widths that are told
+        const at = Math.min(place * (wide.length - 1), wide.length - 1.001), i = Math.floor(at)
+        return wide[i] + (wide[i + 1] - wide[i]) * (at - i)
+    }
+    Loft {
+        widths: Array.from({length: 4 * panels.pieces + 1}, (_, i) => {
+            const isGrooved = i >= 4 * panels.smooth && i <= 4 * (panels.smooth + panels.grooves - 1)
+            return panels.between(i / 4 / panels.pieces) - (isGrooved ? 2 * panels.deep * [1, 0.2, 0, 0.2][i % 4] : 0)
+        })
+        oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom; hole: panels.hole
     }
 }

@@ -26,6 +26,7 @@ ModelScene {
         Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.027 }
+        Marking { text: "0624 МР"; x: 0.26; z: -0.075; y: -0.1255; height: 0.022 }
         Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.023 }
         Pin { x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
         GroovedPanels { // two plastic panels, wrapped round to both straps, seen as one body round the magazine
@@ -33,8 +34,7 @@ ModelScene {
             material: "polymer"; wide: [0.280, 0.314, 0.318]; oval: [0.5, 0.55]; round: 0.2; bevel: 0.016
             top: [0.690,-0.252, 0.666,-0.294, 0.651,-0.334, 0.643,-0.391, 0.643,-0.430, 0.655,-0.482, 0.721,-0.676, 0.744,-0.782, 0.755,-0.863, 0.780,-1.170]
             bottom: [0.330,-0.262, 0.272,-0.268, 0.238,-0.284, 0.220,-0.312, 0.216,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
-            first: [0.200, 0.638, -0.575]; grooves: 30; apart: "0.004,0,-0.0180"
-            Pressed { y: 0.139; bothSides: true; line: [].concat(...Array.from({length: 14}, (_, i) => [0.29 + 0.0215 * i, -0.341])); width: 0.011; out: -0.0034; soft: 0.0055; count: 13; step: "0.0012,0,-0.0180" } // and beside the catch
+            first: -0.341; grooves: 43; apart: 0.018
         }
 
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
@@ -50,7 +50,7 @@ ModelScene {
             leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
         Toggle { // on both sides
-            id: safety; material: "anodised"
+            id: safety
             onlyForFiring: true
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
@@ -74,9 +74,9 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.16,0,-0.185"; head: 0.158; metal: "anodised"
+        id: slideStop; at: "-0.16,0,-0.185"; head: 0.158; metal: "blued"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
-        Extrusion { width: 0.02; middle: 0.145; bevel: 0.004; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
+        Extrusion { width: 0.02; middle: 0.145; bevel: 0.003; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
         Thumbpiece { corners: [0.02,-0.19, 0.098,-0.136]; from: 0.146; to: 0.17 }
     }
 
@@ -96,6 +96,7 @@ ModelScene {
             port: [-0.34,-0.02, -0.01]; cuts: [-1.051, 0.1241, 0, -1.051, 0.1241, 1, -1.101, 0.1199, 0, -1.086, 0.1187, 0, -1.086, 0.1187, 1, -1.136, 0.1076, 0, -1.121, 0.1085, 0, -1.121, 0.1085, 1, -1.171, 0.0903, 0]; grooves: slide.grooves(10, 0.024, [0.455,-0.095, 0.470,0.004, 0.012])
         }
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
+        Block { material: "engraved"; width: 0.004; middle: 0.099; bothSides: true; bevel: 0; corners: [-0.46,-0.119, -0.38,-0.08] } // the notch's
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.027 }
         PistolSights { front: -1.085; rear: 0.485; on: 0.13; tall: 0.044 }
         Node { id: springSeat; position: "-1.05,0,-0.15" }

@@ -33,7 +33,7 @@ ModelScene {
                 bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.213,-1.08, 0.222,-1.145]
             }
             Pressed { // a panel of fine pyramids on either side, high up behind the catch
-                material: "stippled"; y: 0.150; bothSides: true; round: 0.05; out: 0.005
+                material: "stippled"; y: 0.150; bothSides: true; round: 0.03; out: 0.0015
                 outline: [0.215,-0.345, 0.30,-0.31, 0.42,-0.295, 0.53,-0.305, 0.585,-0.34, 0.598,-0.42, 0.602,-0.50, 0.653,-0.76, 0.667,-0.90, 0.673,-1.03, 0.65,-1.085, 0.30,-1.085, 0.258,-1.05, 0.155,-0.55, 0.19,-0.47]
             }
         }

@@ -27,7 +27,7 @@ ModelScene {
             wide: [0.250, 0.2500, 0.253, 0.272, 0.294, 0.305, 0.310, 0.311, 0.311, 0.311, 0.310]; oval: [0.05, 0.25, 0.5, 0.6, 0.58, 0.54, 0.5]; round: 0.2; bevel: 0.001
             top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.719,-1.080, 0.726,-1.135]
             bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
-            first: [0.158, 0.570, -0.520]; grooves: 24; apart: "0.0043,0,-0.0215"
+            first: -0.520; grooves: 24; apart: 0.0215
         }
 
         MagazineCatch {
@@ -90,7 +90,7 @@ ModelScene {
     }
 
     PistolSlide { // bent from sheet, with the bolt set into it
-        id: slide; material: "nitrided"
+        id: slide; material: "parkerised"
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
@@ -98,11 +98,12 @@ ModelScene {
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.127,-0.115, 0.127,0.004, 0.109,0.014, 0.106,0.088, 0.074,0.124]; round: 0.015; nose: -0.802
-            outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.124, 0.66,0.124, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            outline: [-0.80,-0.115, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.124, 0.66,0.124, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]; grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
         }
         Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
 
+        Block { material: "engraved"; width: 0.004; middle: 0.100; bothSides: true; bevel: 0; corners: [-0.13,-0.114, -0.055,-0.08] } // the notch's
         Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.053 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.027 }
