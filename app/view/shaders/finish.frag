@@ -65,7 +65,7 @@ void main()
     vec4 worn = texture(wearMap, pattern * vec2(0.42, 0.50)); // scratches, scuffs, where it was handled
 #ifdef EXPOSED
     vec4 side = texelFetch(turnedOver, ivec2(gl_FragCoord.xy), 0);
-    float isSide = smoothstep(0.03, 0.01, abs(side.z - place.y)) * side.a;
+    float isSide = finish.w < 0.0 ? 0.0 : smoothstep(0.03, 0.01, abs(side.z - place.y)) * side.a; // smoked plastic is flat over whatever shows through it
     face.xz = mix(face.xz, side.xy * 0.5, isSide * max(smoothstep(0.25, 0.05, lean), smoothstep(0.1, 0.5, edge) * smoothstep(0.9, 0.3, worn.b))); // an edge is crisp here, round there
     face = normalize(face);
 #endif

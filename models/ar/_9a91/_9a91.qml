@@ -20,8 +20,8 @@ ModelScene {
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
-        Marking { text: "АВ"; x: 0.43; y: -0.0885; z: 0.042; height: 0.018 }
-        Marking { text: "ОД"; x: 0.45; y: -0.0885; z: -0.088; height: 0.018 }
+        Marking { text: "АВ"; x: 0.45; y: -0.0885; z: 0.056; height: 0.018 }
+        Marking { text: "ОД"; x: 0.45; y: -0.0885; z: -0.072; height: 0.018 }
         Node {
             id: triggerHousing
             Block { width: 0.14; bevel: 0.006; corners: [0.27,-0.115, 0.74,-0.10] }
@@ -143,7 +143,7 @@ ModelScene {
     // --- what runs in the receiver ---
 
     Carrier {
-        id: carrier; material: "bright"
+        id: carrier; material: "parkerised"
         position: "-0.85,-0.077,-1.1"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On

@@ -206,7 +206,7 @@ ModelScene {
         leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Lathe { axis: -0.009; profile: [-0.61,0.086, -0.61,0.099, -1.48,0.099, -1.48,0.086] }
-        Lathe { axis: -0.009; bevel: 0.003; profile: [-0.745,0.096, -0.745,0.1055, -0.762,0.1055, -0.762,0.096]; count: 16; step: "-0.0385,0,0" } // fins, which cool it
+        Lathe { axis: -0.009; bevel: 0.003; profile: [-0.745,0.092, -0.745,0.1065, -0.764,0.1065, -0.764,0.092]; count: 13; step: "-0.048,0,0" } // fins, which cool it
     }
     SlidingPart { // held, it turns itself out
         id: screw
@@ -313,7 +313,7 @@ ModelScene {
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.040; out: 0.008; plain: 0.2; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
+        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.072; out: 0.007; plain: 0.16; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09] }
         stack: TopLoadedStack {
             id: rounds

@@ -26,6 +26,9 @@ ModelScene {
             Extrusion { width: 0.022; middle: 0.097; bothSides: true; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135] } // its front leans
             Loft { oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }
+        Pressed { y: 0.095; bothSides: true; line: [-1.12,0.098, -0.33,0.098]; width: 0.012; out: -0.006; soft: 0.005 } // a seam above them
+        ScrewHead { x: -1.125; z: -0.010; wall: 0.106; r: 0.016; drive: "cross" }
+        ScrewHead { x: -1.125; z: -0.010; wall: -0.106; r: 0.016; drive: "cross" }
         Lathe { material: "blued"; axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Node { // carries the spring that sends the unit forward again
             Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }

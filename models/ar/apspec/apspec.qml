@@ -193,7 +193,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.12,0.022, -0.72,0.020, -0.73,0.029, -0.78,0.029, -0.78,0] } // piston
         Node { id: springSeat; position: "0.16,0,0.085" }
         Node { // the handle is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.28; z: 0.045; bevel: 0.01; profile: [-0.225,0, -0.225,0.033, -0.16,0.036, -0.125,0.030, -0.115,0.020, -0.06,0.018, -0.06,0] }
+            HandleHook { position: "0.28,0,0.045" }
         }
         TouchBox { position: "0.28,0,0.045"; size: "0.09,0.26,0.06" } // the handle, also from the other side
         DrivenPlate { // pushes the top dart back to its place: two would never go in

@@ -17,6 +17,6 @@ KalashnikovMagazine {
         }
         return points
     }
-    MagazineBox { wide: 0.135; back: box.along(0.354, 0, box.end); front: box.along(0.034, 0, box.end); ribs: [0.22, 0.5, 0.78]; plain: 0.15; plate: 0.02 }
+    MagazineBox { wide: 0.135; back: box.along(0.354, 0, box.end); front: box.along(0.034, 0, box.end); ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.005; plain: 0.15; plate: 0.02 }
     capacity: holds; pitch: 0.028; side: 0.025; bend: bow; room: 1.5
 }
