@@ -200,11 +200,11 @@ ModelScene {
     component Stencil: Marking { material: "rubber"; y: 0.0975; height: 0.050 }
     component Warhead: Node { // from the motor's rear end to the fuze
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
-        Lathe { material: "steel"; profile: [-2.46,0.10, -2.46,0.110, -2.54,0.110, -2.54,0.10] } // its nozzles are in this ring
+        Lathe { material: "steel"; profile: [-2.475,0.10, -2.475,0.110, -2.525,0.110, -2.525,0.10] } // its nozzles are in this ring
         Lathe { material: "steel"; bevel: 0.002; profile: [-3.14,0.2125, -3.14,0.2165, -3.165,0.2165, -3.165,0.2125] } // where its halves are rolled together
         Stencil { text: "ПГ-7В"; x: -2.18; z: 0.012 }
         Stencil { text: "254-75-81"; x: -1.86; z: 0.012; height: 0.040 }
-        Stencil { text: "ОКФОЛ"; x: -2.84; z: 0.01; y: 0.16; height: 0.060 }
+        Stencil { text: "ОКФОЛ"; x: -2.84; z: 0.01; y: 0.16; height: 0.045 }
     }
     SlidingPart {
         id: grenade; material: "steel"

@@ -56,8 +56,8 @@ ModelScene {
         Pressed { y: 0.120; bothSides: true; line: [-0.02,0.045, 0.44,0.050]; width: 0.010; out: -0.006; soft: 0.004 } // where the ring that takes the barrel is milled down
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
-        Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.018 }
-        Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.005; y: 0.122; height: 0.018 }
+        Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.022 }
+        Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.012; y: 0.122; height: 0.022 }
         // rear sight
         Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
         Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12] }
@@ -100,8 +100,8 @@ ModelScene {
         FoldingPart { // carries the gun at its balance
             id: handler; material: "parkerised"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
-            Lathe { profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
-            Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
+            Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
+            Extrusion { width: 0.045; bevel: 0.010; round: 0.03; outline: [-0.53,0.06, -0.545,0.235, -0.61,0.305, -0.66,0.305, -0.66,0.262, -0.62,0.220, -0.63,0.06] }
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
@@ -131,7 +131,7 @@ ModelScene {
         BarLeg { id: bipodR; side: -0.065; loosened: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99) }
     }
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
-        id: leg
+        id: leg; material: "parkerised"
         required property real side
         property alias loosened: screw.by
         startsOpen: true; foldsForPicture: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
@@ -142,7 +142,7 @@ ModelScene {
         }
         Node {
             position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 50, 0) // so that both are seen
-            Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.030, 0.42,0.030, 0.43,0.039, 0.52,0.039, 0.53,0.025, 1.19,0.025] }
+            Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.036, 0.42,0.036, 0.43,0.045, 0.52,0.045, 0.53,0.030, 1.19,0.030] }
             Extrusion { width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
         }
     }
@@ -156,7 +156,7 @@ ModelScene {
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         latches: magBtn; fitsWhen: grip.On; sounds: "steelMagazine"; soundFallDown: "fallSheet"
         lips: "0.475,0,-0.085"; holds: 20; pitch: 0.0315; side: 0.026; room: 0.9
-        MagazineBox { wide: 0.130; back: [0.500,-0.080, 0.500,-0.765]; front: [0.025,-0.080, 0.025,-0.765] }
+        MagazineBox { wide: 0.130; plate: 0.014; back: [0.498,-0.080, 0.498,-0.765]; front: [0.035,-0.080, 0.035,-0.765] }
     }
     BarPin { id: pinC; x: 0.63; z: -0.235; position: "0.95,-0.12,-1.55"; fitsWhen: grip.On }
     component BarPin: SlidingPart { // a short lever, sprung into a notch, keeps it from turning; turned down out of that, it is drawn out to the left

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x39"
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
         Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
@@ -93,7 +93,7 @@ ModelScene {
 
     StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
     DrawnPart {
-        id: stock; material: "anodised"
+        id: stock; material: "nitrided"
         position: "-1.85,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
@@ -217,7 +217,7 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray; material: "anodised"
+        id: tray; material: "nitrided"
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
@@ -228,7 +228,7 @@ ModelScene {
         DrivenPlate { by: mag.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] } // keeps the belt from slipping back: each round presses it down
     }
     SlidingPart {
-        id: cover; material: "anodised"
+        id: cover; material: "nitrided"
         apart: "Open"
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"

@@ -20,6 +20,25 @@ ModelScene {
             Pressed { y: 0.1062; bothSides: true; line: [-0.24,-0.182, 0.385,-0.184, 0.385,-0.004, 0.24,0.026, 0.05,0.036, -0.05,-0.002, -0.24,-0.016, -0.24,-0.182]; width: 0.007; out: -0.003; soft: 0.003; round: 0.03 } // cut along the edges
             Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028; material: "brass" }
+            component Scroll: Node { // engraved: a stem that winds into itself, with leaves along its outside
+                id: scroll
+                required property real x // of its middle
+                required property real z
+                required property real r // from there to its leaves' tips
+                property int way: 1      // -1: it winds the other way
+                property real from       // degrees at which it begins
+                function wound(steps, leaf) { // each leaf swells along the stem, and falls back to it
+                    return Array.from({length: steps + 1}, (_, i) => i / steps).reduce((all, share) => {
+                        const angle = from * Math.PI / 180 + share * 10, far = r * 0.7 * Math.pow(0.16, share) * (1 + leaf(share))
+                        return all.concat(x + way * far * Math.cos(angle), z + far * Math.sin(angle))
+                    }, [])
+                }
+                Marking { y: 0.1072; bothSides: true; thickness: 0.0030; line: scroll.wound(40, () => 0) }
+                Marking { y: 0.1072; bothSides: true; thickness: 0.0020; line: scroll.wound(100, share => 0.45 * Math.sqrt(share * 20 % 1)) }
+            }
+            Scroll { x: 0.015; z: -0.080; r: 0.090; from: 20 }
+            Scroll { x: -0.145; z: -0.100; r: 0.088; way: -1; from: 200 }
+            Scroll { x: 0.318; z: -0.085; r: 0.064; way: -1; from: 60 }
             Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016; material: "brass" }
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.045, 0.36,0.068, 0.60,0.037, 0.68,0.023, 0.730,0.010, 0.765,-0.006, 0.70,-0.010] } // tang

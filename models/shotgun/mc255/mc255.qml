@@ -24,10 +24,10 @@ ModelScene {
         }
         Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.560,0.004, 0.605,-0.019, 0.660,-0.045, 0.720,-0.069, 0.800,-0.109, 0.870,-0.138, 0.905,-0.150, 0.905,-0.165, 0.80,-0.135, 0.70,-0.100, 0.60,-0.090] } // its tang, let into the wood
         Lathe { profile: [-0.001,0.046, -0.001,0.078, -0.125,0.078, -0.125,0.046] } // round the barrel's root
-        Lathe { axis: -0.105; bevel: 0.01; profile: [0.394,0, 0.394,0.160, 0.425,0.162, 0.445,0.154, 0.463,0.135, 0.480,0.110, 0.500,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
+        Lathe { axis: -0.105; bevel: 0.003; profile: [0.394,0, 0.394,0.160, 0.430,0.160, 0.505,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
         ScrewHead { x: 0.345; z: -0.305; wall: 0.064; r: 0.017; shank: 0.13; tall: 0.008 } // on which trigger and hammer turn
         ScrewHead { x: 0.565; z: -0.19; wall: 0.064; r: 0.022; shank: 0.13; tall: 0.008 }
-        Marking { text: "МЦ 255"; x: 0.525; z: -0.245; y: 0.0665; height: 0.024; material: "engraved" }
+        Marking { text: "МЦ 255"; x: 0.21; z: -0.305; y: 0.0665; height: 0.026 }
         Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
         DrivenStrip { by: hammer.pushed; at: "0.76,0,-0.14"; swings: [10,16]; thickness: 0.012; round: 0.05; path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] } // the mainspring
