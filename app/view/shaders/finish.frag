@@ -95,7 +95,7 @@ void main()
         own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.06 * worn.g) * used);
         roughness += (0.10 * worn.g + 0.12 * (0.5 - worn.b)) * used;
     } else {
-        own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.8 * worn.g + 0.25 * handled);
+        own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.35 * worn.g);
         roughness += 0.2 * (worn.g + 0.5 - worn.b);
         if (finish.x < 0.36 && tint.r > tint.b) own *= 1.0 + min(24.0 * (tint.r - tint.b), 1.0) * 1.3 * (textureLod(grainMap, pattern * 4.0 + 0.3, 0.0).b - 0.5); // red and brown resin is mottled
     }
@@ -145,7 +145,7 @@ void main()
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.6) * 0.45 * tableLit;
     vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
-    vec3 mirror = mix(vec3(0.024), own * (1.8 - 0.8 * own.r), metal);
+    vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
 
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
