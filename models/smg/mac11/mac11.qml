@@ -25,12 +25,11 @@ ModelScene {
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "olive"
-            Loft {
-                checkered: true; widths: [0.03]; bevel: 0.006; round: 0.1
-                top: [-0.85,-0.40, -0.83,-0.60, -0.82,-0.85, -0.84,-1.04, -0.90,-1.14, -0.97,-1.17]; bottom: [-0.98,-0.40, -1.07,-0.62, -1.13,-0.85, -1.14,-1.02, -1.09,-1.13, -1.02,-1.17]
-                hole: [-0.94,-0.60, -0.885,-0.85, -0.895,-1.01, -0.94,-1.09, -1.01,-1.10, -1.065,-1.03, -1.065,-0.86]
-            }
-            Pressed { y: 0.015; line: [-0.87,-0.45, -0.865,-0.55, -1.005,-0.55, -0.97,-0.45, -0.87,-0.45, -1.005,-0.55]; width: 0.007; out: -0.003; soft: 0.003; round: 0 } // its seam
+            component Ply: Loft { widths: [0.026]; oval: [0.1]; bevel: 0.006; round: 0.3; top: [-0.855,-0.40, -0.840,-0.56, -0.860,-0.84, -0.930,-1.17]; bottom: [-0.980,-0.40, -1.000,-0.56, -1.025,-0.84, -1.095,-1.15] }
+            Ply {}
+            Ply { position: "0,-0.035,0"; angles: "0,357,0" } // its other half lies under it, a little aside
+            Pressed { y: 0.013; line: [-0.978,-0.44, -0.986,-0.56, -1.010,-0.84, -1.078,-1.13]; width: 0.012; out: 0.003; soft: 0.005; count: 9; step: "0.0165,0,0" } // its weave
+            Pressed { y: 0.013; line: [-0.87,-0.45, -0.865,-0.55, -0.985,-0.55, -0.97,-0.45, -0.87,-0.45, -0.985,-0.55]; width: 0.007; out: -0.003; soft: 0.003; round: 0 } // its seam
         }
         Node {
             id: barrel

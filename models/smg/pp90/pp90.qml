@@ -99,8 +99,7 @@ ModelScene {
         by: stock.at; led: [0.4,0, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
-        Pressed { material: "stippled"; y: 0.076; bothSides: true; out: 0.005; outline: [-0.01,-0.20, 0.148,-0.20, 0.150,-0.585, -0.005,-0.585] }
-        Pressed { y: 0.080; bothSides: true; line: [0.012,-0.235, 0.128,-0.235]; width: 0.014; soft: 0.006; count: 8; step: "0.001,0,-0.044" }
+        Pressed { y: 0.076; bothSides: true; line: [0.0,-0.205, 0.140,-0.205]; width: 0.020; out: 0.006; soft: 0.008; count: 14; step: "0.001,0,-0.028" }
         Pin { material: "steel"; x: 0.07; z: -0.145; bevel: 0.003; radius: 0.012; length: 0.152 } // its screw
         DrivenStrip { // the guard's strap lies down on it
             id: guardStrap; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
