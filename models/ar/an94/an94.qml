@@ -237,7 +237,7 @@ ModelScene {
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+            Node { position: "0.03,0,0.095"; angles: "90,0,0"; Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.074, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.210]; bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.210] } } // handle
             Block { width: 0.05; bevel: 0.006; corners: [0.14,0.02, 0.19,0.07] }
         }
         Node { id: slideHook; position: "0.02,-0.074,0.052" }

@@ -46,7 +46,7 @@ ModelScene {
             Lathe { axis: 0.115; profile: [-0.43,0.032, -0.43,0.040, -1.62,0.040, -1.62,0.032] } // gas tube, thinner than the barrel
         }
         Node {
-            id: handguard // of sheet steel: it grows hot
+            id: handguard; material: "parkerised" // of sheet steel: it grows hot
             Sheet { from: -0.442; to: -1.35; thickness: 0.012; round: 0.06; path: [0,0.178, -0.055,0.170, -0.096,0.118, -0.110,0.030, -0.096,-0.060, -0.055,-0.112, 0.055,-0.112, 0.096,-0.060, 0.110,0.030, 0.096,0.118, 0.055,0.170, 0,0.178] }
             Pressed { y: 0.108; bothSides: true; line: [-1.27,-0.018, -0.52,-0.018]; width: 0.032; out: 0.008; soft: 0.014; count: 3; step: "0,0,0.048" }
             Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; radius: 0.012; length: 0.186; count: 8; step: "-0.100,0,0" }
@@ -64,7 +64,7 @@ ModelScene {
     }
 
     SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
-        id: lower
+        id: lower; material: "parkerised"
         apart: "Open"
         position: "0.42,0,-0.14"
         home: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
