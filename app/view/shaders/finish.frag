@@ -85,8 +85,8 @@ void main()
     if (metal > 0.5 && finish.y > 0.8) { // case-hardened: grey steel, over which blue and straw flowed with the quenching water
         vec2 flow = pattern * vec2(2.9, 4.4) + vec2(texture(grainMap, pattern * 0.7).b, texture(grainMap, pattern.yx * 0.7 + 0.4).b) * 0.9;
         float cold = texture(grainMap, flow).b, warm = texture(grainMap, flow * 1.2 + 0.35).b;
-        own = mix(own, own * vec3(0.86, 0.89, 0.95), smoothstep(0.30, 0.72, cold));
-        own = mix(own, own * vec3(1.18, 1.07, 0.94), smoothstep(0.40, 0.78, warm));
+        own = mix(own, own * vec3(0.46, 0.53, 0.68), smoothstep(0.30, 0.74, cold));
+        own = mix(own, own * vec3(1.02, 0.85, 0.62), smoothstep(0.38, 0.78, warm));
         streak = 0.0;
     }
 #endif
