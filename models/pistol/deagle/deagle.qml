@@ -29,7 +29,7 @@ ModelScene {
         Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
         Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.027 }
         Node {
-            id: grips; material: "rubber"
+            id: grips; material: "polymer"
             Loft { // one piece of rubber, wrapped round the whole handle
                 widths: [0.290, 0.335, 0.362, 0.366, 0.356, 0.340]; oval: [0.42, 0.62, 0.68, 0.6]; round: 0.2; bevel: 0.014
                 top: [0.975,-0.328, 0.925,-0.365, 0.880,-0.410, 0.850,-0.465, 0.836,-0.530, 0.840,-0.610, 0.855,-0.720, 0.867,-0.830, 0.875,-0.940, 0.884,-1.050, 0.900,-1.180, 0.925,-1.290]

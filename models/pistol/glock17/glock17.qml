@@ -42,7 +42,7 @@ ModelScene {
             }
             Pressed { // the palms are roughened,
                 material: "stippled"; y: 0.15; bothSides: true; round: 0.03; out: 0.0015
-                outline: [0.225,-0.545, 0.345,-0.500, 0.550,-0.465, 0.578,-0.54, 0.608,-0.62, 0.645,-0.71, 0.690,-0.81, 0.730,-0.91, 0.758,-1.05, 0.430,-1.05, 0.375,-0.89, 0.305,-0.71]
+                outline: [0.205,-0.530, 0.345,-0.485, 0.575,-0.450, 0.603,-0.54, 0.633,-0.62, 0.670,-0.71, 0.715,-0.81, 0.755,-0.91, 0.786,-1.07, 0.425,-1.07, 0.365,-0.93, 0.318,-0.80, 0.262,-0.66]
             }
             Loft { material: "stippled"; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.50, 0.50,-1.05]; bottom: grips.strap.map((at, i) => i % 2 ? at : at - 0.006) } // and so is the front strap
             Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "rubber" }

@@ -148,6 +148,7 @@ ModelScene {
         Sheet { from: -1.25; to: -0.945; thickness: 0.022; round: 0.05; path: [-0.053,-0.10, -0.053,-0.165, -0.025,-0.196, 0.025,-0.196, 0.053,-0.165, 0.053,-0.10] } // the recoil spring's housing slips into the dust cover
         Block { width: 0.20; bevel: 0.006; corners: [-1.25,-0.114, -0.945,-0.09] }
         Block { material: "steel"; width: 0.18; bevel: 0.004; corners: [0,-0.06, 0.60,0.085] } // breech
+        Block { material: "engraved"; width: 0.004; middle: 0.089; bothSides: true; bevel: 0; corners: [-0.48,-0.114, -0.37,-0.07] } // the notch's
         Block { width: 0.075; bevel: 0.004; corners: [0.60,-0.07, 0.622,0.06] } // firing pin stop
         Marking { material: "engraved"; text: "COLT'S PT. F.A. MFG. CO."; x: -0.30; y: 0.116; z: 0.005; height: 0.024 }
         Marking { material: "engraved"; text: "HARTFORD, CT. U.S.A."; x: -0.30; y: 0.116; z: -0.043; height: 0.024 }
