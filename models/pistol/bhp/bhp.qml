@@ -25,14 +25,14 @@ ModelScene {
         }
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.663,-1.051, 0.661,-1.105, 0.726,-1.105, 0.728,-1.051] } // lanyard ring
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
-        Marking { material: "engraved"; text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.026 }
+        Marking { material: "engraved"; text: "T 218846"; x: -0.55; z: -0.152; y: 0.1165; height: 0.022 }
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
         Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         ChequeredPanels {
             id: grips; material: "wood"; wide: [0.274, 0.292, 0.306, 0.302, 0.286]; oval: [0.42, 0.5, 0.5]; round: 0.2; bevel: 0.014; corners: 0.03
             top: [0.622,-0.240, 0.604,-0.320, 0.598,-0.405, 0.618,-0.509, 0.648,-0.616, 0.674,-0.731, 0.688,-0.856, 0.692,-0.953, 0.692,-1.033]
             bottom: [0.185,-0.250, 0.196,-0.340, 0.196,-0.415, 0.180,-0.465, 0.150,-0.502, 0.135,-0.536, 0.161,-0.642, 0.203,-0.811, 0.239,-0.945, 0.267,-1.033]
-            field: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.571,-0.527, 0.600,-0.633, 0.624,-0.749, 0.639,-0.864, 0.641,-0.980, 0.305,-0.980, 0.277,-0.909, 0.241,-0.776, 0.197,-0.589, 0.194,-0.549, 0.240,-0.490]
+            field: [0.222,-0.278, 0.578,-0.278, 0.572,-0.420, 0.591,-0.523, 0.620,-0.629, 0.646,-0.745, 0.661,-0.862, 0.663,-1.000, 0.288,-1.000, 0.259,-0.909, 0.223,-0.778, 0.179,-0.593, 0.176,-0.543, 0.226,-0.478]
             PanelScrew { at: "0.435,-0.66"; out: 0.165 }
         }
         MagazineCatch {
@@ -104,6 +104,7 @@ ModelScene {
         Loft { widths: [0.219]; oval: [0.3]; widest: 0.7; bevel: 0.006; top: [-1.17,0.060, -0.83,0.060]; bottom: [-1.17,-0.135, -1.167,-0.150, -1.160,-0.165, -1.149,-0.178, -1.134,-0.189, -1.115,-0.196, -1.09,-0.200, -0.83,-0.202] }
         Rod { material: "engraved"; from: -1.172; to: -1.15; radius: 0.066 } // the barrel's hole
         Block { material: "steel"; width: 0.176; bevel: 0.004; corners: [0,-0.06, 0.55,0.088] } // breech
+        Block { material: "engraved"; width: 0.004; middle: 0.087; bothSides: true; bevel: 0; corners: [-0.46,-0.114, -0.38,-0.07] } // the notch's
         Marking { material: "engraved"; text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.018 }
         Marking { material: "engraved"; text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.018 }
         // sights
