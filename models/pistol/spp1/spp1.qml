@@ -29,7 +29,7 @@ ModelScene {
         Strip { width: 0.060; thickness: 0.040; round: 0.06; path: [0.02,-0.33, 0.06,-0.52, 0.16,-0.86, 0.25,-1.10, 0.50,-1.10, 0.40,-0.76, 0.345,-0.50, 0.36,-0.33] } // the grip's frame
         Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
         Block { width: 0.030; bevel: 0.004; corners: [0.09,-0.68, 0.38,-0.64] }
-        Pin { material: "steel"; x: -0.95; z: -0.225; radius: 0.030; length: 0.256 } // the hinge
+        Pin { x: -0.95; z: -0.225; bevel: 0.006; radius: 0.030; length: 0.256 } // the hinge
         Flash {
             id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
@@ -56,7 +56,7 @@ ModelScene {
             id: trigger
             onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
             position: "-0.20,0,-0.29"; swings: [104,78]
-            Extrusion { material: "steel"; width: 0.070; bevel: 0.010; round: 0.02; outline: [-0.24,-0.33, -0.15,-0.33, -0.17,-0.43, -0.235,-0.57, -0.275,-0.56, -0.235,-0.43] }
+            Extrusion { width: 0.070; bevel: 0.010; round: 0.02; outline: [-0.24,-0.33, -0.15,-0.33, -0.17,-0.43, -0.235,-0.57, -0.275,-0.56, -0.235,-0.43] }
         }
         DrivenPlate { // carries the pull back to the hammer
             id: triggerBar; by: trigger.pulled; at: "-0.15,0.088,-0.27"; goes: "0.09,0,0.01"
@@ -97,7 +97,7 @@ ModelScene {
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
-        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724; bothSides: true } // the upper barrels are joined to the lower ones
+        Pressed { y: 0.171; bothSides: true; line: [-0.74,0.0, -0.03,0.0]; width: 0.016; out: -0.007; soft: 0.005 } // the upper barrels are joined to the lower ones
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160] } // pressed in between them
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked

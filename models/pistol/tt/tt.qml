@@ -44,15 +44,16 @@ ModelScene {
             Ribs { first: 0.2075; from: -0.300; count: 11 }
             Pin { // bears the star
                 x: 0; z: 0; position: "0.380,0,-0.690"; bevel: 0.008; radius: 0.128; length: 0.294
+                Extrusion { width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018; outline: [0.000, 0.090, 0.020, 0.026, 0.087, 0.026, 0.032, -0.013, 0.053, -0.077, 0.000, -0.038, -0.053, -0.077, -0.032, -0.013, -0.087, 0.026, -0.020, 0.026] }
                 component Letter: Marking { y: 0.147; height: 0.026; material: "engraved" }
                 Letter { text: "С"; x: -0.062; z: 0.062 }
                 Letter { text: "С"; x: 0.062; z: 0.062 }
                 Letter { text: "С"; x: -0.085; z: -0.040 }
                 Letter { text: "Р"; x: 0.085; z: -0.040 }
-            }
-            Extrusion {
-                width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018
-                outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
+                Letter { text: "С"; x: -0.062; z: 0.062; y: -0.147 }
+                Letter { text: "С"; x: 0.062; z: 0.062; y: -0.147 }
+                Letter { text: "С"; x: 0.085; z: -0.040; y: -0.147 }
+                Letter { text: "Р"; x: -0.085; z: -0.040; y: -0.147 }
             }
         }
         Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing

@@ -16,7 +16,7 @@ ModelScene {
                       0.790,-0.425, 0.70,-0.465, 0.60,-0.464, 0.20,-0.402, -0.01,-0.368, -0.064,-0.342, -0.110,-0.275, -0.138,-0.185, -0.140,-0.05]
             hole: [-0.002,-0.303, -0.002,0.044, 0.02,0.044, 0.37,0.044, 0.394,0.044, 0.394,-0.303]
         }
-        Extrusion { width: 0.12; middle: 0.115; bevel: 0.06; round: 0.07; outline: [0.394,0.050, 0.455,0.045, 0.510,0.005, 0.540,-0.065, 0.540,-0.180, 0.515,-0.250, 0.465,-0.300, 0.394,-0.308] } // the shield: on the right it leaves room for rounds
+        Loft { position: "0,0.110,0"; widths: [0.07, 0.10, 0.11, 0.11, 0.10, 0.08]; oval: [0.9]; widest: 0; bevel: 0.004; top: [0.425,0.045, 0.470,0.030, 0.505,-0.015, 0.521,-0.075, 0.522,-0.142, 0.515,-0.195, 0.490,-0.250, 0.430,-0.305]; bottom: [0.394,0.045, 0.394,-0.308] } // the shield: on the right it leaves room for rounds
         Loft { position: "0,-0.115,0"; widths: [0.11, 0.105, 0.08]; oval: [0.9]; widest: 0; bevel: 0.004; top: [0.522,-0.142, 0.515,-0.195, 0.490,-0.250, 0.430,-0.305]; bottom: [0.394,-0.142, 0.394,-0.308] }
         Loft { // before the cylinder it closes round the barrel's root and the axis in one smooth swell
             widths: [0.196, 0.196, 0.190]; oval: [0.55]; widest: 0.28; bevel: 0.008; round: 0.03
@@ -42,9 +42,8 @@ ModelScene {
             material: ""; width: 0.022; bevel: 0.008; round: 0.02; outline: [0.41,-0.22, 0.47,-0.22, 0.52,-0.36, 0.50,-0.42, 0.45,-0.40]
             ScrewHead { x: 0.485; z: -0.385; wall: -0.092; r: 0.020; shank: 0.02 }
         }
-        Marking { material: "engraved"; text: "1938 г."; x: 0.648; z: -0.33; y: 0.0855; height: 0.018 }
         Extrusion { material: "engraved"; position: "0.66,-0.0755,-0.25"; width: 0.001; bevel: 0; outline: [0.000,0.024, -0.006,0.008, -0.023,0.007, -0.009,-0.003, -0.014,-0.019, -0.000,-0.009, 0.014,-0.019, 0.009,-0.003, 0.023,0.007, 0.006,0.008] } // the works' star
-        Marking { material: "engraved"; text: "НЕ 417"; x: -0.070; z: -0.21; y: 0.0975; height: 0.018 }
+        Marking { material: "engraved"; text: "НЕ 417"; x: -0.070; z: -0.15; y: 0.0975; height: 0.022 }
         LeafSpring { by: hammer.pushed; bends: 7; thick: 0.018; round: 0.12; path: [1,-0.95, 0.97,-0.93, 0.84,-0.63, 0.7,-0.33, 0.655,-0.31] } // the mainspring's two arms, for hammer and trigger
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: [1,-0.95, 0.94,-0.95, 0.79,-0.68, 0.64,-0.43, 0.45,-0.385] }
         Node {
@@ -59,13 +58,15 @@ ModelScene {
         Node {
             id: sidePlate
             Extrusion { width: 0.012; middle: 0.078; bevel: 0.003; round: 0.03; outline: [0.43,-0.33, 0.56,-0.33, 0.60,-0.20, 0.58,-0.06, 0.64,-0.065, 0.72,-0.11, 0.755,-0.17, 0.745,-0.28, 0.68,-0.39, 0.55,-0.425, 0.43,-0.41] }
-            Pin { x: 0.66; z: -0.20; radius: 0.028; from: 0.08; to: 0.090 } // its screw
+            ScrewHead { x: 0.66; z: -0.20; r: 0.028; wall: 0.083; shank: 0.01 }
+            Marking { material: "engraved"; text: "★"; x: 0.60; z: -0.285; y: 0.0845; height: 0.034 }
+            Marking { material: "engraved"; text: "1938 г."; x: 0.575; z: -0.345; y: 0.0845; height: 0.026 }
         }
         Node {
             id: barrel
             Lathe { profile: [0,0.038, 0,0.06, -0.10,0.082, -0.33,0.082, -0.34,0.078, -1.12,0.064, -1.14,0.058, -1.14,0.038] }
             Extrusion { width: 0.06; bevel: 0.01; round: 0.01; outline: [-1.10,0.050, -1.09,0.076, -0.93,0.078, -0.91,0.055] }
-            Extrusion { width: 0.020; bevel: 0.004; round: 0.01; outline: [-1.080,0.070, -1.074,0.092, -1.060,0.110, -1.038,0.121, -1.012,0.124, -0.986,0.119, -0.965,0.105, -0.952,0.086, -0.946,0.070] } // front sight
+            Extrusion { material: "parkerised"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-1.080,0.070, -1.074,0.092, -1.060,0.110, -1.038,0.121, -1.012,0.124, -0.986,0.119, -0.965,0.105, -0.952,0.086, -0.946,0.070] } // front sight
         }
         Extrusion { width: 0.040; bevel: 0.008; round: 0.02; outline: [0.968,-1.015, 0.972,-1.060, 0.985,-1.085, 1.015,-1.085, 1.028,-1.060, 1.032,-1.015] } // the ring's stud
         Driven { // the lanyard ring swings out with each shot
