@@ -34,7 +34,7 @@ ModelScene {
                 bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
                 first: -0.37; grooves: 31; apart: 0.029
             }
-            Pin { x: 0.475; z: -0.82; radius: 0.028; length: 0.3 }
+            PanelScrew { at: "0.475,-0.82"; out: 0.152; r: 0.030 }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -152,9 +152,9 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { material: "engraved"; text: stechkin.stamp; x: -0.12; z: -0.075; y: 0.1135; height: 0.030 }
-        Marking { material: "engraved"; text: "ПР"; x: 0.372; z: -0.105; y: 0.1135; height: 0.021 }
-        Marking { material: "engraved"; text: "ОД"; x: 0.372; z: 0.012; y: 0.1135; height: 0.021 }
-        Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1135; height: 0.024; material: "red" }
+        Marking { material: "engraved"; text: "ПР"; x: 0.356; z: -0.105; y: 0.1135; height: 0.021 }
+        Marking { material: "engraved"; text: "ОД"; x: 0.360; z: 0.012; y: 0.1135; height: 0.021 }
+        Marking { text: "АВТ"; x: 0.468; z: 0.014; y: 0.1135; height: 0.021; material: "red" }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector
             handsTo: slide; handsWhen: selector.drawnBack
@@ -167,7 +167,8 @@ ModelScene {
             TouchBox { position: "0.47,0.15,-0.03"; size: "0.28,0.08,0.20" }
             Pin { x: 0.545; z: -0.02; radius: 0.03; from: -0.118; to: 0.124 }
             Extrusion { width: 0.02; middle: 0.122; bevel: 0.004; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
-            Extrusion { width: 0.04; middle: 0.136; bevel: 0.004; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }
+            Extrusion { width: 0.046; middle: 0.139; bevel: 0.004; round: 0.010; outline: [0.382,-0.102, 0.388,-0.050, 0.455,-0.022, 0.468,-0.074] }
+            Pressed { y: 0.162; width: 0.006; out: -0.006; soft: 0.003; line: [0.402,-0.090, 0.398,-0.052]; count: 4; step: "0.014,0,0.006" }
         }
         Driven { // on safe the selector's axle takes the firing pin out of the hammer's reach
             id: pinLock

@@ -32,7 +32,7 @@ ModelScene {
                 bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.412,-0.99, 0.478,-1.145]
                 first: -0.475; grooves: 25; apart: 0.0245
             }
-            Pin { x: 0.545; z: -0.76; radius: 0.028; length: 0.32 }
+            PanelScrew { material: "rustblue"; at: "0.545,-0.76"; out: 0.163; r: 0.032 }
         }
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
 
