@@ -3,7 +3,7 @@ import Armourer
 
 // A bolt's handle: out to the right, and then bent down along the stock to its ball.
 Node {
-    id: handle; material: "blued" // a bright ball mirrors table and lamp, and looks like a screw
+    id: handle
     required property real x
     required property real out        // y of the bend, to the right
     required property real length     // from there to the ball's end

@@ -17,11 +17,11 @@ ModelScene {
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
         Strip { width: 0.085; round: 0.03; thickness: 0.032; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
         Marking { text: "G 6172"; x: 0.50; z: -0.01; y: 0.0905; height: 0.024 }
-        Marking { text: "G  R"; height: 0.022; x: 1.13; z: -0.095; y: -0.0965 }
+        Marking { material: "engraved"; text: "G  R"; height: 0.022; x: 1.13; z: -0.095; y: -0.0965 }
         Marking { text: "ENFIELD"; height: 0.018; x: 1.13; z: -0.125; y: -0.0965 }
         Marking { text: "1916"; height: 0.018; x: 1.13; z: -0.150; y: -0.0965 }
         Marking { text: "SHT. L.E."; height: 0.018; x: 1.13; z: -0.175; y: -0.0965 }
-        Marking { text: "III"; height: 0.018; x: 1.13; z: -0.200; y: -0.0965 }
+        Marking { material: "engraved"; text: "III"; height: 0.018; x: 1.13; z: -0.200; y: -0.0965 }
         DrivenPlate { // holds the bolt's head down on its rib, and gives way as that is turned over it
             by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; goes: "0,-0.012,0"
             material: "spring"; width: 0.010; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030]
