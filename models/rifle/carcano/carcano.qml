@@ -15,11 +15,12 @@ ModelScene {
         Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [-0.077,-0.058, -0.082,-0.010, -0.076,0.025, -0.064,0.045, -0.046,0.060, -0.026,0.068] }
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.006; round: 0.06; outline: [0.275,-0.10, 0.285,-0.235, 0.335,-0.368, 0.785,-0.374, 0.765,-0.30, 0.765,-0.10] }
+        Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.275,-0.10, 0.285,-0.235, 0.335,-0.368, 0.785,-0.374, 0.765,-0.30, 0.765,-0.10] }
         Pressed { y: 0.070; bothSides: true; outline: [0.325,-0.245, 0.362,-0.342, 0.735,-0.346, 0.735,-0.245]; out: -0.005; soft: 0.004; round: 0.03 } // milled lighter
-        Strip { width: 0.11; thickness: 0.016; round: 0.06; path: [0.290,-0.12, 0.300,-0.235, 0.350,-0.356, 0.74,-0.363] } // front and floor
+        Strip { width: 0.11; thickness: 0.016; round: 0.02; path: [0.291,-0.12, 0.301,-0.237, 0.352,-0.352, 0.74,-0.360] } // front and floor
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.10,-0.185, 0.12,-0.206, 0.27,-0.220, 0.82,-0.226, 0.82,-0.196] } // the rim let into the wood
         Strip { width: 0.095; round: 0.03; thickness: 0.034; path: [0.74,-0.352, 0.82,-0.358, 0.92,-0.370, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
+        Marking { text: "C 2766"; x: 0.26; z: 0.0; y: 0.0868; height: 0.026 }
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
 
         Node {

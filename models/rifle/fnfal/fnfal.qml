@@ -15,7 +15,7 @@ ModelScene {
             Block { width: 0.18; bevel: 0.01; round: 0.02; corners: [-0.70,-0.09, -0.55,0.162] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.56,-0.09, -0.545,-0.195] }
         }
-        Extrusion { width: 0.006; middle: 0.099; bothSides: true; bevel: 0.003; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194] } // thicker round the magazine
+        Extrusion { width: 0.012; middle: 0.101; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194] } // thicker round the magazine
         Block { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; corners: [-0.50,0.052, 0.12,0.068] } // the handle's slot
         Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE"; x: 0.02; z: 0.018; y: 0.099; height: 0.017 }
         Marking { text: "HERSTAL  BELGIQUE"; x: 0.02; z: -0.012; y: 0.099; height: 0.017 }
@@ -177,7 +177,7 @@ ModelScene {
         open: lower.Open && cover.Off; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
-        Extrusion { width: 0.016; middle: 0.062; bothSides: true; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] } // its sides lift the bolt
+        Extrusion { width: 0.016; middle: 0.062; bothSides: true; round: 0.012; outline: [-0.36,0.06, -0.36,0.018, -0.17,0.018, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] } // its sides lift the bolt
         DrivenStrip { // the tail hangs on a hinge, and presses on the spring in the butt
             by: carrier.back; at: "0.11,0,0.075"; swings: [20,18]
             material: "steel"; width: 0.028; thickness: 0.026; round: 0.05; path: [0.10,0.085, 0.20,0.075, 0.55,0.045, 0.84,0.03]

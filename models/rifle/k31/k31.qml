@@ -44,7 +44,7 @@ ModelScene {
             Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.135, -2.43,-0.143] } // upper band with its lugs
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
-            WoodStamp { x: 1.92; z: -0.27; y: -0.096; text: "+" }
+            WoodStamp { x: 1.92; z: -0.27; y: -0.096; text: "W+F" }
             SlingSwivel { x: -1.42; z: -0.175 }
             SlingSwivel { x: 2.08; z: -0.54; wide: 0.15 }
         }

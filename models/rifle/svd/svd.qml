@@ -20,7 +20,10 @@ ModelScene {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.062, -0.75,0.062, -0.80,0.050, -2.2,0.040, -3.56,0.034, -3.56,0.020] }
             Lathe { profile: [-3.40,0.020, -3.40,0.044, -3.58,0.046, -3.60,0.052, -3.88,0.056, -3.90,0.050, -3.90,0.030] } // flash hider
-            Block { material: "engraved"; width: 0.115; corners: [-3.85,-0.012, -3.63,0.012] }
+            component HiderSlot: Block { material: "engraved"; width: 0.1135; bevel: 0; round: 0.010; corners: [-3.86,-0.011, -3.64,0.011] }
+            HiderSlot {}
+            HiderSlot { angles: "55,0,0" }
+            HiderSlot { angles: "-55,0,0" }
             HoodedSight { x: -3.37; ring: 0.235; collar: 0.052; within: 0.040 }
             // gas block with its regulator; rear sight
             Lathe { profile: [-2.45,0.036, -2.45,0.056, -2.26,0.056, -2.26,0.036] }
@@ -92,7 +95,7 @@ ModelScene {
         freeWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
-        DetailPlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [20,100]; width: 0.014; outline: [1.58,-0.045, 1.58,0.0, 1.72,-0.01, 1.72,-0.035] }
+        DetailPlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [0,80]; width: 0.010; round: 0.012; outline: [1.585,0.0, 1.585,-0.062, 1.77,-0.060, 1.77,-0.040, 1.625,-0.036, 1.615,0.0] }
     }
 
     SlidingPart { // it brings the return spring on its guide

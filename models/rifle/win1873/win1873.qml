@@ -42,7 +42,7 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.004; outline: [-0.24,0.155, -0.24,0.168, -0.60,0.168, -0.62,0.155] } // sight's base
             Extrusion { width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.24,0.165, -0.24,0.215, -0.255,0.215, -0.27,0.180, -0.58,0.172, -0.58,0.165] }
             Extrusion { width: 0.012; bevel: 0.003; outline: [-2.56,0.155, -2.56,0.200, -2.60,0.205, -2.64,0.155] }
-            Marking { text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.45; z: 0.100; y: -0.0625; height: 0.02 }
+            Marking { position: "0,0,0.10"; angles: "-45,0,0"; text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.25; y: -0.0632; height: 0.02 }
         }
         Node {
             id: tubeWall; material: "royalblue"
