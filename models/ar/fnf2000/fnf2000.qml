@@ -12,8 +12,8 @@ ModelScene {
             id: body
             Loft { // one sealed shell from chin to magazine
                 round: 0.05; bevel: 0.003; oval: [0.5, 0.45, 0.35, 0.2, 0.18, 0.15]; widths: [0.225, 0.23, 0.205, 0.208, 0.24, 0.256]
-                top: [-1.40,-0.045, 0.596,-0.045]
-                bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.596,-0.312]
+                top: [-1.470,-0.045, 0.596,-0.045]
+                bottom: [-1.470,-0.095, -1.42,-0.135, -1.31,-0.235, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.596,-0.312]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             SlideBody { // and on to the butt: in it the action runs
@@ -27,7 +27,7 @@ ModelScene {
             }
             Pressed { y: 0.1; bothSides: true; outline: [-0.49,-0.36, -0.295,-0.35, -0.285,-0.44, -0.215,-0.70, -0.405,-0.72]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
             Pressed { y: 0.112; bothSides: true; line: [-1.27,-0.163, -1.02,-0.15, -1.035,-0.33, -0.995,-0.46, -0.920,-0.57, -0.886,-0.672]; width: 0.010; out: -0.008; soft: 0.005 } // where the handguard comes off
-            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
+            Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.37,-0.088, -1.43,-0.045, -1.43,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
             Pressed { y: 0.112; bothSides: true; line: [-1.205,-0.235, -1.085,-0.235]; width: 0.018; out: 0.005; soft: 0.006; count: 6; step: "0.022,0,-0.050" } // ribs for the left hand
             Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
@@ -81,8 +81,8 @@ ModelScene {
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft { // vaulted, and narrower toward the muzzle
-            material: "polymer"; round: 0.08; bevel: 0.012; widest: 0; oval: [0.45, 0.32]; widths: [0.185, 0.232, 0.256, 0.262, 0.262, 0.262, 0.262, 0.262]
-            top: [-1.43,0.135, -1.35,0.215, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
+            material: "polymer"; round: 0.08; bevel: 0.012; widest: 0; oval: [0.45, 0.32]; widths: [0.200, 0.236, 0.256, 0.262, 0.262, 0.262, 0.262, 0.262]
+            top: [-1.480,0.185, -1.455,0.208, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.480,-0.020, -1.42,-0.036, 0.594,-0.045]
         }
         Pressed { material: "polymer"; y: 0.131; line: [-1.08,0.035, -0.70,0.035]; width: 0.034; out: -0.014 } // the charging handle's way
         Pressed { material: "polymer"; y: 0.131; bothSides: true; line: [-0.60,0.035, 0.50,0.035]; width: 0.020; out: -0.007; soft: 0.006 } // a long groove on either side

@@ -157,7 +157,7 @@ ModelScene {
         fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
         struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"
-        Loft { round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
+        Loft { material: "parkerised"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
         Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.108, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
             hole: [2.205,-0.318, 2.213,-0.303, 2.230,-0.300, 2.378,-0.356, 2.396,-0.372, 2.398,-0.394, 2.388,-0.409, 2.370,-0.412, 2.222,-0.356, 2.206,-0.340] } // the sling goes through it
         Loft { round: 0.02; oval: [0.75]; widths: [0.205, 0.20]; top: [2.565,0.025, 2.60,0.02]; bottom: [2.565,-0.58, 2.60,-0.575] }

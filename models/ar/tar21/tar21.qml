@@ -27,8 +27,8 @@ ModelScene {
             Pressed { y: 0.130; bothSides: true; line: [0.655,0.22, 0.655,-0.10, 0.62,-0.20, 0.62,-0.37]; width: 0.012; out: -0.010; soft: 0.006 }
             Pressed { y: 0.128; bothSides: true; outline: [0.73,0.09, 1.09,0.085, 1.09,-0.46, 0.98,-0.42, 0.76,-0.335]; out: -0.005; soft: 0.02 }
             Pressed { y: 0.126; bothSides: true; outline: [-0.98,-0.115, -0.95,0.03, -0.46,0.055, -0.34,-0.015, -0.10,-0.015, -0.10,-0.175, -0.34,-0.170]; out: 0.007; soft: 0.03; round: 0.04 }
-            Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.248; count: 2; step: "0.34,0,0.02" } // screws hold its halves
-            Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.266 }
+            Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.262; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.280 }
             Block { width: 0.03; middle: 0.1235; bevel: 0.004; round: 0.025; corners: [-0.03,-0.100, 0.52,0.112] } // shuts the port on the side that does not throw
             Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.030 }
@@ -118,7 +118,7 @@ ModelScene {
             Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
-        component TakedownPin: PushedPin { half: 0.13; to: 0.10 }
+        component TakedownPin: PushedPin { half: 0.138; to: 0.10 }
         TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch,
         TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // the hammer pack,
         TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.Fitted }        // the butt plate
