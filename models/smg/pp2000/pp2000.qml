@@ -202,7 +202,7 @@ ModelScene {
                 id: stockFrame; by: stock.held || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: ""; width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.38,0.0, -0.38,-0.085, 0.76,-0.085] }
                 Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02; outline: [-0.415,0.02, -0.425,-0.38, -0.405,-0.40, -0.365,-0.40, -0.350,-0.12, -0.350,0.02] } // for the shoulder
-                Pressed { material: "polymer"; y: -0.095; line: [-0.405,-0.16, -0.375,-0.16]; width: 0.012; out: 0.005; soft: 0.005; count: 8; step: "-0.001,0,-0.028" }
+                Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.411,-0.165, -0.366,-0.153]; count: 9; step: "-0.001,0,-0.025" }
             }
         }
     }

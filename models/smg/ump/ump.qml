@@ -15,7 +15,7 @@ ModelScene {
                 bottom: [-1.40,0.04, -1.385,-0.05, -1.345,-0.15, -1.29,-0.182, -0.62,-0.205, -0.48,-0.200, -0.20,-0.118, 0.74,-0.115]
                 hole: [-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038] // the port; the left side is closed again
             }
-            Block { width: 0.044; middle: 0.0865; bevel: 0.0015; round: 0.012; corners: [-0.532,0.022, -0.188,0.118] }
+            Block { width: 0.044; middle: 0.0848; bevel: 0; round: 0.004; corners: [-0.515,0.033, -0.205,0.107] }
             Loft { widths: [0.205, 0.196, 0.192, 0.192]; oval: [0.25]; round: 0.03; bevel: 0.008; top: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43]; bottom: [-0.565,-0.10, -0.545,-0.20, -0.522,-0.27, -0.490,-0.45] } // and magazine well
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             Extrusion { width: 0.214; bevel: 0.008; round: 0.015; outline: [-0.482,-0.442, -0.508,-0.30, -0.49,-0.285, -0.230,-0.285, -0.230,-0.425] } // stiffened below
