@@ -17,6 +17,7 @@ ModelScene {
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.195, 0.765,-0.10] }
         Strip { width: 0.075; round: 0.10; thickness: 0.032; path: [0.79,-0.258, 0.86,-0.272, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
         Extrusion { width: 0.108; bevel: 0.008; round: 0.02; outline: [0.10,-0.225, 0.13,-0.252, 0.16,-0.262, 0.262,-0.264, 0.262,-0.225] } // its plate ends in front of the floor
+        Marking { text: "2481907"; x: 0.27; z: -0.01; y: 0.0942; height: 0.024 }
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
 
         Node {

@@ -21,7 +21,7 @@ ModelScene {
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.10,-0.185, 0.12,-0.206, 0.27,-0.220, 0.82,-0.226, 0.82,-0.196] } // the rim let into the wood
         Strip { width: 0.095; round: 0.03; thickness: 0.034; path: [0.74,-0.352, 0.82,-0.358, 0.92,-0.370, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { text: "C 2766"; x: 0.26; z: 0.0; y: 0.0868; height: 0.026 }
-        Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
+        Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0854; height: 0.017 }
 
         Node {
             id: barrel

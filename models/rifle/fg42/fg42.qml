@@ -114,7 +114,7 @@ ModelScene {
         position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
         Block { width: 0.055; middle: 0.055 * leg.side; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
         Driven { // lying on the table, the gun spreads only the leg that is up
-            id: spread
+            id: spread; material: "parkerised"
             position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); fromAngle: "0,0,10"; toAngle: "0,0,338"; angles: "0,0,10"
             Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
             Extrusion { width: 0.048; middle: leg.y; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib

@@ -22,7 +22,8 @@ ModelScene {
             by: bolt.back; led: [0.90,0, 1,1]; at: "0.84,0.018,-0.058"; swings: [0,9]
             width: 0.016; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066]
         }
-        Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
+        Marking { text: "KONGSBERG  41702"; x: 0.57; z: 0.020; y: 0.0912; height: 0.026 }
+        Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0874; height: 0.015 }
 
         Node {
             id: barrel

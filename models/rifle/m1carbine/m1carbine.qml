@@ -15,10 +15,10 @@ ModelScene {
             Extrusion { width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
             Loft { oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
         }
-        Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.50; y: 0.0825; height: 0.013 }
+        Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.49; y: 0.0814; height: 0.010 }
         // rear sight: a sliding aperture between its wings
         Node {
-            position: "-0.036,0,-0.009"
+            position: "-0.036,0,-0.009"; material: "parkerised"
             Extrusion { width: 0.11; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
             Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07] }
             Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
@@ -175,7 +175,7 @@ ModelScene {
         TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
-        id: carrier
+        id: carrier; material: "parkerised"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }

@@ -19,6 +19,7 @@ ModelScene {
         Pin { x: 1.69; z: -0.215; bevel: 0.004; radius: 0.019; length: 0.150 } // its floor hangs on this pin
         Block { width: 0.10; bevel: 0.003; corners: [2.11,-0.39, 2.135,-0.10] }
         Strip { width: 0.08; round: 0.10; thickness: 0.026; path: [2.13,-0.24, 2.16,-0.365, 2.50,-0.385, 2.65,-0.258, 2.95,-0.292] } // trigger guard
+        Marking { text: "КЕ 4127"; x: 1.58; z: 0.0; y: 0.0832; height: 0.028 }
         Pin { material: "steel"; x: 2.42; z: -0.13; radius: 0.012; length: 0.12 }
 
         Node {

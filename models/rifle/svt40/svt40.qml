@@ -18,14 +18,13 @@ ModelScene {
             Lathe { profile: [-0.50,0.050, -0.50,0.092, -0.70,0.092, -0.73,0.080, -0.73,0.050] } // ring round the chamber
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.74,-0.09, 0.74,0.075, 0.81,0.07, 0.90,0.01, 0.90,-0.09] }
         }
-        Marking { text: "1941 г.  НК 3127"; x: 0.28; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.075, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.62,0.040, -3.62,0.020] }
             // muzzle brake: six slots on either side, between a rib above and one below
-            Lathe { profile: [-3.49,0.020, -3.49,0.056, -3.52,0.058, -3.545,0.078, -3.61,0.078, -3.61,0.04] }
+            Lathe { profile: [-3.49,0.020, -3.49,0.056, -3.530,0.056, -3.538,0.078, -3.61,0.078, -3.61,0.04] }
             Lathe { material: "engraved"; profile: [-3.60,0.03, -3.60,0.070, -3.94,0.070, -3.94,0.026] }
-            Lathe { profile: [-3.632,0.03, -3.632,0.076, -3.663,0.076, -3.663,0.03]; count: 6; step: "-0.052,0,0" }
+            Lathe { profile: [-3.632,0.03, -3.632,0.072, -3.663,0.072, -3.663,0.03]; count: 6; step: "-0.052,0,0" }
             Lathe { profile: [-3.925,0.03, -3.925,0.076, -3.955,0.076, -3.955,0.026] }
             Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0; path: [-0.065,0.033, -0.048,0.055, -0.025,0.0685, 0,0.073, 0.025,0.0685, 0.048,0.055, 0.065,0.033] }
             Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0; path: [-0.065,-0.033, -0.048,-0.055, -0.025,-0.0685, 0,-0.073, 0.025,-0.0685, 0.048,-0.055, 0.065,-0.033] }
@@ -134,6 +133,7 @@ ModelScene {
         leavesWhen: clip1.Off && clip2.Off && scope.Off && (carrier.Closed || carrier.Off); fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
         givesWay: 0.55; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
+        Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.068; y: 0.1012; height: 0.028 }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
         Block { width: 0.006; middle: -0.083; bevel: 0; corners: [0.005,0.03, 0.72,0.11] } // behind the handle's track
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
