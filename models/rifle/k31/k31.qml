@@ -17,6 +17,7 @@ ModelScene {
         Strip { width: 0.075; round: 0.06; thickness: 0.032; path: [0.78,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.889,-0.346, 0.945,-0.373, 0.982,-0.38, 1.055,-0.38, 1.126,-0.361, 1.178,-0.326, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.32,-0.256, 1.4,-0.272, 1.48,-0.305] } // trigger guard
         Extrusion { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.010; outline: [0.27,-0.20, 0.27,-0.242, 0.84,-0.247, 0.84,-0.20] } // its plate surrounds the magazine
         Block { width: 0.164; bevel: 0.004; round: 0.012; corners: [0.262,-0.242, 0.29,-0.20] }
+        Marking { text: "601 234"; x: 0.52; z: 0.0; y: 0.0905; height: 0.030 }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0912; height: 0.020 }
 
         Node {

@@ -14,7 +14,6 @@ ModelScene {
             Loft { oval: [0.7]; widest: 0.3; widths: [0.168]; round: 0.02; bevel: 0.006; top: [-0.69,0.132, -0.52,0.132]; bottom: [-0.69,-0.08, -0.52,-0.08] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.60,-0.09, 0.60,0.075, 0.66,0.07, 0.72,0.0, 0.72,-0.09] }
         }
-        Marking { text: "1951 г.  ДК 2846"; x: 0.16; z: 0.015; y: 0.0895; height: 0.028 }
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.030, -0.51,0.066, -0.74,0.066, -0.80,0.054, -2.0,0.046, -3.10,0.038, -3.10,0.020] }
@@ -103,6 +102,7 @@ ModelScene {
         }
         Loft { oval: [0.75]; widths: [0.195]; round: 0.02; bevel: 0.006; top: [1.982,-0.126, 2.002,-0.132]; bottom: [1.982,-0.674, 2.002,-0.674] } // butt plate
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.140, -1.84,0.008, -1.76,0.008, -1.76,-0.145] } // ferrule
+        WoodStamp { x: 1.55; z: -0.24; y: -0.096; text: "Т" }
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
     DrivenRod { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "1.48,0,-0.35"; slidesFrom: "1.68,0,-0.35"; slidesTo: "1.40,0,-0.35"; from: 1.465; to: 1.48; radius: 0.035 } // behind the kit case
@@ -224,6 +224,7 @@ ModelScene {
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
         Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
+        Marking { text: "1951 г.  ДК 2846"; x: 0.30; z: 0.072; y: 0.0995; height: 0.026 }
         Marking { text: "ДК 2846"; x: 0.45; z: 0.082; y: -0.099; height: 0.020 }
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
     }

@@ -33,7 +33,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.004; corners: [0.28,-0.128, 0.362,-0.055] }
         Extrusion { width: 0.10; bevel: 0.004; round: 0.02; outline: [1.06,0.005, 1.06,0.055, 1.20,0.042, 1.60,0.007, 1.60,-0.012, 1.20,0.022] } // upper tang
         Marking { text: "44 CAL."; x: 0.80; z: -0.108; y: -0.0775; height: 0.016 }
-        Marking { text: "No. 84 531 A"; x: 0.82; z: -0.118; y: 0.0775; height: 0.018 }
+        Marking { text: "No. 84 531 A"; x: 0.82; z: -0.108; y: 0.0775; height: 0.014 }
 
         Node {
             id: barrel; material: "royalblue"
