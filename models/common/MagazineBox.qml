@@ -15,14 +15,15 @@ Loft {
     property real plate: 0.03         // thickness of the floor plate; 0 if the scene draws another
     readonly property int last: back.length / 2 - 1
     function at(i, across) { return Qt.vector2d(front[2 * i], front[2 * i + 1]).times(1 - across).plus(Qt.vector2d(back[2 * i], back[2 * i + 1]).times(across)) }
+    function length(way) { return way.reduce((sum, p, i) => i > 0 ? sum + p.minus(way[i - 1]).length() : sum, 0) }
+    function cut(way, by) { // that much off its first end
+        while (way.length > 2 && by > length(way.slice(0, 2))) by -= length(way.slice(0, 2)), way.shift()
+        way[0] = way[0].plus(way[1].minus(way[0]).normalized().times(by))
+        return way
+    }
     function along(across) { // the way of a rib, which ends a little above the floor
-        const way = Array.from({length: last + 1}, (_, i) => at(i, across)), length = i => way[i + 1].minus(way[i]).length()
-        let above = plain * way.reduce((sum, _, i) => i < last ? sum + length(i) : sum, 0)
-        while (above > length(0)) above -= length(0), way.shift()
-        way[0] = way[0].plus(way[1].minus(way[0]).normalized().times(above))
-        const end = way.length - 1
-        way[end] = way[end].minus(way[end].minus(way[end - 1]).normalized().times(0.025 + rib / 2))
-        return way.reduce((all, p) => all.concat(p.x, p.y), [])
+        const way = Array.from({length: last + 1}, (_, i) => at(i, across))
+        return cut(cut(way, plain * length(way)).reverse(), 0.025 + rib / 2).reduce((all, p) => all.concat(p.x, p.y), [])
     }
     component Rib: Pressed {
         required property int number
