@@ -26,11 +26,10 @@ ModelScene {
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.032, 0.42,-0.032]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.006 }
             Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.006 } // creased above the magazine
-            Pressed { y: 0.086; bothSides: true; outline: [-0.488,-0.205, -0.482,-0.085, -0.345,-0.085, -0.340,-0.205]; out: -0.0035; soft: 0.010 }
             Pressed { y: 0.085; bothSides: true; outline: [-0.595,0.104, -0.595,-0.045, -0.505,-0.045, -0.48,0.0, -0.48,0.060, -0.505,0.104]; out: 0.005; soft: 0.010 } // it is wider round the barrel's block
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
-        Marking { text: "MP5"; x: -0.415; z: -0.115; y: 0.0885; height: 0.026 }
+        Marking { text: "MP5"; x: -0.415; z: -0.115; y: 0.0885; height: 0.028 }
         Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.160; y: 0.0885; height: 0.014 }
         Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
