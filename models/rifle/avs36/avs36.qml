@@ -309,7 +309,8 @@ ModelScene {
         open: cover.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
-        Pin { x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        Pin { x: 0.025; z: 0.060; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
+        Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.026; outline: [0.0,0.030, -0.012,0.080, 0.008,0.118, 0.045,0.122, 0.064,0.088, 0.058,0.030] }
         Node { id: springSeat; position: "-0.10,0,0.095" }
         Node { id: dustPusher; position: "0.05,0,0" }
     }
