@@ -107,7 +107,7 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         // sights
-        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
+        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
         Extrusion { width: 0.10; bevel: 0.003; outline: [0.33,0.104, 0.36,0.132, 0.445,0.132, 0.445,0.104] }
         Extrusion { width: 0.055; middle: 0.05; bothSides: true; bevel: 0.004; outline: [0.33,0.10, 0.335,0.118, 0.385,0.153, 0.445,0.153, 0.45,0.10] }
         Marking { text: "ASSY 9346487 65490"; x: 0.22; z: -0.085; y: -0.1215; height: 0.017 }

@@ -16,7 +16,7 @@ ModelScene {
             Node {
                 id: barrel
                 Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.049, -1.395,0.053, -0.50,0.074, -0.46,0.081, -0.39,0.096, -0.34,0.099, -0.02,0.099, -0.02,0.045] }
-                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
+                Extrusion { material: "parkerised"; width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
             Extrusion { width: 0.028; middle: 0.092; bothSides: true; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10] }

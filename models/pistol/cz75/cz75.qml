@@ -105,7 +105,7 @@ ModelScene {
         Marking { material: "engraved"; text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.026 }
         Marking { material: "spring"; line: [0.324,-0.050, 0.324,-0.070]; thickness: 0.003; y: 0.1035 }
         // sights
-        Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.12, -1.11,0.16, -1.07,0.175, -1.02,0.17, -0.99,0.12] }
+        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.12, -1.11,0.16, -1.07,0.175, -1.02,0.17, -0.99,0.12] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.12, 0.495,0.15, 0.585,0.15, 0.595,0.12] }
         Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.48,0.13, 0.51,0.17, 0.583,0.17, 0.583,0.13] }
         Node { id: springSeat; position: "-1.10,0,-0.145" }

@@ -127,7 +127,7 @@ ModelScene {
             width: 0.132; bevel: 0.006
             outline: [-1.31,0.150, ...[].concat(...Array.from({length: 10}, (_, i) => [-1.31,0.178, -1.31,0.199, -1.225,0.199, -1.225,0.178].map((at, k) => k % 2 ? at : at + 0.128 * i))), -0.05,0.150]
         }
-        Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
+        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
     }
 
