@@ -2,13 +2,13 @@
 #include "copies.h"
 #include "core/cameracontroller.h"
 
-void Bench::begin()
+void Bench::begin(GameModes::GameMode mode)
 {
     for (Hand *each : {&hand, &other}) each->lift(), each->failures.clear();
     setSpeed(0);
     game.cameraCtrl->ResetPosition();
     game.cameraCtrl->isFresh = true;
-    game.StartGame(GameModes::firing);
+    game.StartGame(mode);
     hand.wait(30);
 }
 
@@ -71,7 +71,7 @@ bool Bench::turn(DetailController *lever, const QString &to)
 
 void Bench::tryEach(int count, const std::function<QStringList(int)> &attempt)
 {
-    struct Told { char text[600]; };
+    struct Told { char text[6000]; };
     const auto all = tryFromHere<Told>(count, [&](int n, Told &told) {
         qstrncpy(told.text, "it hangs or falls", sizeof told.text);
         qstrncpy(told.text, attempt(n).join('\n').toUtf8(), sizeof told.text);

@@ -11,7 +11,7 @@ public:
     {
         findFirstShots();
     }
-    void begin();                              // a round for whoever fires
+    void begin(GameModes::GameMode mode = GameModes::firing); // a round
     void load();                               // all that comes before its first shot
     void setSpeed(int level) { while (game.timeScaleLevel != level) game.ToggleTimeScale(); }
     void wait(float seconds) { hand.wait(int(seconds / StepTime / game.timeScale)); } // of the weapon's own time

@@ -11,7 +11,7 @@
 #include <QRegularExpression>
 #include <cmath>
 
-const char *const Scenario::Usage = R"(Lines of a scenario: those of a walk-through (take, put, move, draw, load, unload, wait, turn over), and
+const char *const Scenario::Usage = R"(Lines of a scenario, or several in one with " / " between them: those of a walk-through (take, put, move, draw, load, unload, wait, turn over), and
     start firing                      a new round, as users see it; every scenario begins so
     hold trigger back                 a second finger draws it as far as it goes, and keeps it
     let go                            that finger
@@ -52,12 +52,12 @@ QStringList Scenario::play(QIODevice &file, const QString &name)
     QStringList failures;
     m_file = name;
     for (m_line = 1; !file.atEnd(); ++m_line) {
-        const QString line = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
-        if (line.isEmpty()) continue;
-        m_game.say(QString("[%1]").arg(line));
-        perform(line);
-        if (!m_hand.failures.isEmpty()) failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
-        m_hand.failures.clear();
+        for (const QString &line : QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified().split(" / ", Qt::SkipEmptyParts)) {
+            m_game.say(QString("[%1]").arg(line));
+            perform(line);
+            if (!m_hand.failures.isEmpty()) failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
+            m_hand.failures.clear();
+        }
     }
     return failures;
 }
@@ -205,7 +205,7 @@ void Scenario::perform(const QString &line)
     } else if (word == "tug") {
         const WalkThrough::Action action = part ? m_walk.action("draw " + rest, m_file) : WalkThrough::Action();
         if (action.pulls.empty()) return fail("write: tug PART WAY");
-        m_hand.tug(part, m_walk.handlings.value(part).spot, action.pulls[0].way);
+        if (!m_hand.tug(part, m_walk.handlings.value(part).spot, action.pulls[0].way)) fail("it is not to be seen");
         m_hand.wait(40);
     } else if (word == "carry") {
         const Node *there = m_scene.find(third);

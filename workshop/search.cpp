@@ -535,6 +535,7 @@ const std::vector<Search> handlings{
     {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
+    {"silent", "what is pulled at in vain, after each step and after one too early, without a word why; with the lines for `try`", lookForSilence},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
 };
 

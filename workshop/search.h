@@ -10,5 +10,6 @@ struct Search {
     void (*look)(Bench &);
 };
 extern const std::vector<Search> handlings, sights; // how it works, how it looks
+void lookForSilence(Bench &bench);
 const Search *searchCalled(const QString &name); // null: there is none
 QStringList searchModel(const Search &search, const QString &model); // what it found there

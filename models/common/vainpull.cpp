@@ -4,6 +4,7 @@
 #include "core/guicontroller.h"
 #include "core/multitouchcontroller.h"
 #include "engine/camera.h"
+#include "engine/shape.h"
 #include "hammer.h"
 #include "revolver/chambers.h"
 
@@ -32,6 +33,8 @@ private:
         const DetailController *first = nullptr; // before what it draws does
         int firstWas = 0; // in what state
         const DetailController *taken = nullptr; // what follows it, as far as that goes
+        Pose takenFrom;
+        bool hasStirred = false; // that part
         float farthest = 0; // back, of an action
     };
     void watch(Pull &pull, const DetailController &taken);
@@ -188,18 +191,24 @@ static const DetailController *holdOf(const DetailController &part)
     return nullptr;
 }
 
-// What must come before the part that is seen there, on the weapon, can be touched.
+static bool isDrawn(const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); } // and not a TouchBox
+
+// What must come before the part that is seen there, on the weapon, can be touched, or comes off.
 static const DetailController *firstBefore(const GameController &game, QVector2D screen)
 {
     const Ray ray = game.scene->camera->ray(screen);
-    const auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
-    const auto *over = !free.empty() && (locked.empty() || free[0].distance < locked[0].distance) ? qobject_cast<const DetailController *>(free[0].collider->owner) : nullptr;
+    auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
+    std::erase_if(locked, [](const RayHit &hit) { return hit.collider->owner->shownAs != Node::solidMaterial; });
+    const auto seen = std::ranges::find_if(locked, isDrawn), drawn = std::ranges::find_if(free, isDrawn);
+    const auto isOver = [&](const RayHit &hit) { return drawn != free.end() && drawn->distance < hit.distance; };
+    const auto *over = drawn != free.end() && (locked.empty() || isOver(locked[0])) ? qobject_cast<const DetailController *>(drawn->collider->owner) : nullptr;
     if (over && over != game.rootDetail && (over->isWall() || over->isLetGo())) return holdOf(*over);
-    for (const Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode()) {
+    if (over && over->comesOff() && over->handsTo && over->handsWhen() && game.isDetaching()) return over->handsWhen.atFault(false, over, true); // a handle that still draws its carrier
+    for (const Node *node = locked.empty() ? nullptr : (seen != locked.end() && !isOver(*seen) ? *seen : locked[0]).collider->owner; node; node = node->parentNode()) {
         const auto *part = qobject_cast<const DetailController *>(node);
         if (!part || !game.touchable.contains(part)) continue;
         const DetailController *first = holdOf(*part);
-        return !over || over == first ? first : nullptr; // as a clip is by its TouchBox, whose pin sticks out on this side
+        return !over || over == first ? first : nullptr;
     }
     return nullptr;
 }
@@ -208,7 +217,7 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
 // way out to the front.
 static const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
-    const float pulled = action.back() < 0.05f ? 0.5f : 0.25f; // units: more than to make sure that it is shut, or to look into it
+    const float pulled = action.back() < 0.05f ? 0.4f : 0.25f; // units: more than to make sure that it is shut, or to look into it
     const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.firstWay()).way().normalized();
     const float ahead = QVector3D::dotProduct(lag, back);
     if (!action.isIn()) return nullptr;
@@ -233,6 +242,12 @@ static const DetailController *keptHome(const DetailController &latch)
     return nullptr;
 }
 
+static bool isLeft(const Pose &place, const DetailController &part)
+{
+    constexpr float Way = 0.04f, Turn = 0.9994f; // units; 4 degrees
+    return (part.localPosition() - place.position).length() > Way || std::abs(QQuaternion::dotProduct(part.localRotation(), place.rotation)) < Turn;
+}
+
 // What a finger that has it is still ahead of, or presses in vain.
 void VainPull::watch(Pull &pull, const DetailController &taken)
 {
@@ -242,8 +257,9 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     pull.farthest = std::max(pull.farthest, back);
     const DetailController *first = keptHome(taken);
     if (!first && action) first = stopOf(*action, lag);
-    const DetailController *whole = taken.inherits("CockingHandle") ? &taken : taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : nullptr; // a slide stop's lever
-    if (!first && lag.length() > Clearly) first = whole ? holdOf(*whole) : action && action->isIn() && back < 0.05f ? pull.seen : nullptr;
+    const DetailController *whole = taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : taken.inherits("CockingHandle") || !pull.hasStirred ? &taken : nullptr; // a slide stop's lever
+    const bool isToldElsewhere = qobject_cast<const Trigger *>(&taken) && game->gameMode == GameController::firing;
+    if (!first && !isToldElsewhere && lag.length() > Clearly) first = pull.seen && !pull.hasStirred ? pull.seen : whole && !action ? holdOf(*whole) : nullptr;
     const bool isReturning = back < pull.farthest - 0.1f; // then it may pass what would stop it
     if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
@@ -268,12 +284,16 @@ void VainPull::onFrame()
         Pull &pull = m_pulls[touch.id];
         const bool isBehind = taken && taken == pull.first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
-        if (taken && !taken->isWall() && !isBehind) watch(pull, *(pull.taken = taken));
+        if (taken && !taken->isWall() && !isBehind) {
+            if (pull.taken != taken) pull.takenFrom = {taken->localPosition(), taken->localRotation()};
+            pull.hasStirred = pull.hasStirred || isLeft(pull.takenFrom, *taken);
+            watch(pull, *(pull.taken = taken));
+        }
         else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;
         if (!touch.isEndedOrCanceled()) continue;
         const Pull ended = m_pulls.take(touch.id);
         if (!ended.first || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
-        isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.taken);
+        isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && !ended.hasStirred ? nullptr : ended.taken);
     }
 }
 
