@@ -115,6 +115,22 @@ Outline notched(const Outline &outline, float front, float floor, float rear)
     return result;
 }
 
+// Without the notches in its lower edge: slide stop and safety reach into the left side alone.
+Outline whole(const Outline &outline)
+{
+    constexpr float Widest = 0.14f;
+    Outline result;
+    for (size_t i = 0; i < outline.size(); ++i) {
+        result.push_back(outline[i]);
+        for (size_t end = i + 2; end < outline.size() && outline[end - 1].y() > outline[i].y() + 0.005f; ++end)
+            if (const QVector2D way = outline[end] - outline[i]; std::abs(way.y()) < 0.001f && way.x() > 0 && way.x() < Widest) {
+                i = end - 1;
+                break;
+            }
+    }
+    return result;
+}
+
 struct FlatHalf : Plate { // from y 0 to its face at y 1
     Outline ring;
     Outline side() const override { return ring; }
@@ -149,9 +165,9 @@ protected:
     Triangles build(bool fine) const override
     {
         const Side side(rounded(toOutline(section), round, Open, fine), cuts, fine);
-        const Outline whole = counterClockwise(toOutline(outline));
-        Triangles triangles = half(side, whole, fine);
-        const Triangles right = port.size() < 3 ? triangles : half(side, notched(whole, float(port[0]), float(port[1]), float(port[2])), fine);
+        const Outline left = counterClockwise(toOutline(outline));
+        Triangles triangles = half(side, left, fine);
+        const Triangles right = half(side, port.size() < 3 ? whole(left) : notched(whole(left), float(port[0]), float(port[1]), float(port[2])), fine);
         constexpr QVector3D Mirror(1, -1, 1);
         for (size_t i = 0; i + 2 < right.size(); i += 3)
             for (const size_t corner : {i, i + 2, i + 1}) // seen in a mirror they run the other way round
