@@ -267,5 +267,5 @@ void RootDetail::turn(bool over)
 {
     flipped = over;
     setLocalAngles(over ? toAngle : fromAngle);
-    if (middle != 0) setLocalPosition(localRotation().rotatedVector({-middle, 0, 0}));
+    if (middle != 0) setLocalPosition(QVector3D(0, localPosition().y(), 0) + localRotation().rotatedVector({-middle, 0, 0}));
 }

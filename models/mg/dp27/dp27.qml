@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x54R"; reach: 4.2
     RootDetail {
         id: receiver; material: "parkerised"
-        middle: -0.3; fromAngle: "345,0,180"; toAngle: "345,0,0" // its right side up: there is the handle
+        position: "0,0.24,0"; middle: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
@@ -323,18 +323,18 @@ ModelScene {
         Detail {
             id: panCover; material: "parkerised"
             layer: 0; position: "-0.057,0,0.25"
-            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.300,0.47, -0.322,0.465, -0.330,0.29, -0.350,0.285, -0.352,0.15, -0.372,0.145, -0.372,0.05, -0.385,0.045, -0.385,0] }
+            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.300,0.47, -0.308,0.465, -0.315,0.29, -0.323,0.285, -0.326,0.15, -0.336,0.145, -0.338,0.05, -0.350,0.045, -0.350,0] }
             component Rib: Extrusion {
                 required property real at // degrees
                 position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
-                width: 0.044; bevel: 0.012; round: 0.02; outline: [0.30,0.305, 0.32,0.338, 0.44,0.332, 0.58,0.306, 0.606,0.270]
+                width: 0.044; bevel: 0.012; round: 0.02; outline: [0.30,0.290, 0.32,0.325, 0.44,0.319, 0.58,0.301, 0.606,0.270]
             }
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
         }
         Node { // the spring that turns it, wound up as the pan is filled
             angles: "0,90,0"; position: "-0.057,0,0"
-            Spring { from: -0.335; to: -0.20; radius: 0.085; wire: 0.010; turns: 9 }
+            Spring { from: -0.315; to: -0.20; radius: 0.085; wire: 0.010; turns: 9 }
         }
         stack: CartridgeStack { // all round the pan's middle, their noses inward
             id: rounds
