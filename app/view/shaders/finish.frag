@@ -92,11 +92,11 @@ void main()
 #endif
     if (metal > 0.5) { // bluing thins to a brownish grey, scratches go down to the steel; phosphate is blotchy
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + coarse * (worn.b - 0.5) * 0.15);
-        own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.06 * worn.g) * used);
-        roughness += (0.10 * worn.g + 0.12 * (0.5 - worn.b)) * used;
+        own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.02 * worn.g) * used);
+        roughness += (0.04 * worn.g + 0.12 * (0.5 - worn.b)) * used;
     } else {
-        own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.35 * worn.g);
-        roughness += 0.2 * (worn.g + 0.5 - worn.b);
+        own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.1 * worn.g);
+        roughness += (isGrown ? 0.2 : 0.06) * (worn.g + 0.5 - worn.b); // hands leave no clouds on plastic
         if (finish.x < 0.36 && tint.r > tint.b) own *= 1.0 + min(24.0 * (tint.r - tint.b), 1.0) * 1.3 * (textureLod(grainMap, pattern * 4.0 + 0.3, 0.0).b - 0.5); // red and brown resin is mottled
     }
     own *= max(1.0 + streak * mix(3.0, 0.6, metal) + 0.35 * coarse * fine.x + (isGrown ? 0.5 : 0.1) * (grain.b - 0.5), 0.35); // pores of wood are brown, not black
