@@ -31,7 +31,7 @@ ModelScene {
         Pin { x: 0.56; z: -0.265; radius: 0.013; length: 0.196 }
         Pin { x: 0.772; z: -1.085; radius: 0.012; length: 0.196 }
         Marking { material: "engraved"; text: "UNITED STATES PROPERTY"; x: -0.62; y: -0.096; z: -0.17; height: 0.023 }
-        Marking { material: "engraved"; text: "No 1 862 754"; x: -0.14; y: -0.096; z: -0.17; height: 0.023 }
+        Marking { material: "engraved"; text: "No 1 862 754"; x: -0.04; y: -0.096; z: -0.17; height: 0.023 }
         Marking { material: "engraved"; text: "G.H.D."; x: -0.36; y: 0.096; z: -0.165; height: 0.020 }
         Marking { material: "engraved"; text: "P"; x: 0.11; y: 0.096; z: -0.295; height: 0.024 }
         Node {
