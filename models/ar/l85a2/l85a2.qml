@@ -299,7 +299,7 @@ ModelScene {
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
-        id: dustCover; material: "rubber"
+        id: dustCover; material: "parkerised"
         startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,180"

@@ -3,7 +3,7 @@ import Armourer
 
 // A telescope on the rail at a Kalashnikov's left side. Taken in the hand its clamp opens, and it slides off to the rear.
 SlidingPart {
-    id: scope
+    id: scope; material: "nitrided" // enamelled black
     property real x: 0 // from where it sits on an AK-74
     property real height: 0.41 // of what looks through it
     function along(line) { return line.map((value, i) => i % 2 ? value : value + x) }
