@@ -67,7 +67,7 @@ ModelScene {
     }
 
     SlidingPart { // barrel, sight and charging handles in one
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         position: "-0.4,0,0.85"; mass: 0.6
         home: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
