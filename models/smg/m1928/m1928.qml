@@ -18,10 +18,10 @@ ModelScene {
             Block { material: "engraved"; width: 0.064; bevel: 0; corners: [-0.52,0.09, 0.30,0.1045] } // the knob's slot
             Pin { x: -0.35; z: 0.0; bevel: 0.006; radius: 0.026; from: 0.10; to: 0.117 } // the ejector, screwed in, and the spring that keeps it from turning
             Extrusion { width: 0.008; middle: 0.112; bevel: 0.003; round: 0.012; outline: [-0.34,-0.014, -0.34,0.014, -0.215,0.010, -0.205,0.0, -0.215,-0.010] }
-            Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.42; z: 0.032; y: 0.1108; height: 0.02 }
-            Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.42; z: 0.002; y: 0.1108; height: 0.014 }
-            Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.42; z: -0.028; y: 0.1108; height: 0.016 }
-            Marking { text: "No. S-47823"; x: -0.52; z: 0.032; y: 0.1108; height: 0.018 }
+            Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.40; z: 0.040; y: 0.1108; height: 0.026 }
+            Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.40; z: 0.003; y: 0.1108; height: 0.017 }
+            Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.40; z: -0.032; y: 0.1108; height: 0.022 }
+            Marking { text: "No. S-47823"; x: -0.52; z: 0.032; y: 0.1108; height: 0.022 }
             // the ladder sight on its base: a leaf with a slide, between low wings
             Extrusion { bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
             Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065] }

@@ -19,8 +19,8 @@ ModelScene {
             Pressed { y: 0.118; bothSides: true; line: [-0.12,-0.045, 0.50,-0.045]; width: 0.010; out: 0.005; soft: 0.005 } // where they meet they are welded
             Pressed { y: 0.118; bothSides: true; line: [-0.08,-0.072]; width: 0.016; out: -0.002; soft: 0.006; count: 6; step: "0.105,0,0" }
         }
-        Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.02 }
-        Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.02 }
+        Marking { text: "GUIDE LAMP"; x: 0.08; z: 0.01; y: -0.1195; height: 0.026 }
+        Marking { text: "M3  CAL .45"; x: 0.38; z: 0.01; y: -0.1195; height: 0.026 }
         // sights
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }

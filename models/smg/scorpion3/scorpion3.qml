@@ -32,7 +32,7 @@ ModelScene {
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
         Marking { material: "engraved"; text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
-        Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.080; y: 0.102; height: 0.018 }
+        Marking { text: "SCORPION EVO 3 A1"; x: 0.20; z: 0.080; y: 0.102; height: 0.028 }
         // a post between pierced ears; a drum with four apertures
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
         EaredSight { x: 0.475; low: 0.155; foot: 0.186; top: 0.266; half: 0.058; wide: 0.046; spread: 5 }

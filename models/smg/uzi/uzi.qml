@@ -21,8 +21,8 @@ ModelScene {
             Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.064; out: 0.009; soft: 0.028 }
             Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.001; soft: 0.007; count: 4; step: "0,0,0.055" } // spot welds hold its rear wall
             Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
-            Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.024 }
-            Marking { text: "084213"; x: 0.08; z: -0.055; y: 0.1125; height: 0.018 }
+            Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.030 }
+            Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.024 }
         }
         // sights between high ears
         EaredSight { x: -0.86; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052 }

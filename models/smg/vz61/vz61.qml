@@ -30,7 +30,7 @@ ModelScene {
             ScrewHead { x: 1.23; z: -0.78; wall: 0.155; r: 0.045; tall: 0.012 }
             ScrewHead { x: 1.23; z: -0.78; wall: -0.155; r: 0.045; tall: 0.012 }
         }
-        component Cut: Marking { y: 0.152; height: 0.03 }
+        component Cut: Marking { y: 0.152; height: 0.04 }
         Cut { text: "vz. 61   1964"; x: -0.35; z: -0.12 }
         Cut { text: "H 8823"; x: 0.43; z: -0.12 }
         Cut { text: "20"; x: 0.80; z: -0.195 }
