@@ -86,16 +86,16 @@ ModelScene {
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && receiverPin.In }
         HammerStrut {}
         RifleSelector {
-            id: selector
+            id: selector; material: "parkerised"
             starts: 2; apart: 2
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineButton { id: magazineCatch }
+        MagazineButton { id: magazineCatch; material: "parkerised" }
         RifleBoltCatch {
-            id: boltCatch
+            id: boltCatch; material: "parkerised"
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
         }
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
@@ -127,7 +127,7 @@ ModelScene {
         Node { id: rodSeat; position: "0.05,0,0.11" }
     }
     HandleThroughRod {
-        id: handle; material: "anodised"; z: 0.084
+        id: handle; material: "parkerised"; z: 0.084
         position: "-2.6,-0.1,0.35"
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
     }
@@ -141,7 +141,7 @@ ModelScene {
     }
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
-        id: dustCover; material: "anodised"
+        id: dustCover; material: "parkerised"
         opens: handle.Off || (carrier.In && carrier.back > 0.15 && !carrier.caught); openApart: true // without the handle, a finger moves the carrier through the port
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
@@ -160,12 +160,12 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
+        Lathe { material: "parkerised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
         DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
     DrawnPart {
-        id: gasBlock; material: "anodised"
+        id: gasBlock; material: "parkerised"
         position: "2.45,0,1.05"; mass: 0.15
         home: "-1.40,0,0"; drawnTo: "-2.35,0,0"
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
@@ -182,7 +182,7 @@ ModelScene {
             handsTo: gasBlock; handsWhen: !gasBlock.On
             onlyForFiring: true
             position: "-1.36,0,0.16"; swings: [20,95]; sounds: "latchLight"
-            Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
+            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
     }
