@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.62x54R"; reach: 4.2
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.24,0"; middle: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle
+        position: "0,0.24,0"; middle: -0.3; fromAngle: "338,0,180"; toAngle: "338,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
