@@ -104,15 +104,19 @@ QString put(Bench &bench, DetailController *part)
     return part->liesLoose() ? faultOf(bench.game, part) : QString();
 }
 
-// How it stands, and what holds it so.
-QString standing(const DetailController *part)
+QString holdersOf(const DetailController *part)
 {
-    QString all = part->phaseName(part->phase()) + (part->layer == Node::Touchable ? " free" : "");
+    QString all;
     for (const bool toHome : {false, true})
         for (const auto &[when, wanted] : part->needs(toHome))
             if (const DetailController *first = when.atFault(wanted, part, true)) all += ' ' + first->objectName();
     return all;
 }
+
+QString standing(const DetailController *part) { return part->phaseName(part->phase()) + (part->layer == Node::Touchable ? " free" : "") + holdersOf(part); }
+
+// Who takes the weapon apart lays down what has just come off, and reaches into what is drawn as glass.
+bool isToGoOn(const DetailController *part) { return !part->game->isDetaching() || (part->shownAs == Node::solidMaterial && !holdersOf(part).isEmpty()); }
 
 // All that is to be seen, and was not tried as it now stands.
 void pullAtAll(Bench &bench, const QMap<DetailController *, Ways> &ways, QSet<QString> &tried, const QString &story)
@@ -127,7 +131,7 @@ void pullAtAll(Bench &bench, const QMap<DetailController *, Ways> &ways, QSet<QS
     };
     for (const auto &[part, all] : ways.asKeyValueRange()) {
         if (!part->isShown() || !bench.game.touchable.contains(part) || (part->onlyForFiring && bench.game.gameMode != GameModes::firing)) continue;
-        if (part->liesLoose()) add({part, {}, "put " + part->objectName()});
+        if (part->liesLoose() && isToGoOn(part)) add({part, {}, "put " + part->objectName()});
         const auto pull = [&, part = part](const QList<QVector3D> &ways) {
             QStringList texts;
             for (const QVector3D &way : ways) texts += QString("tug %1 %2").arg(part->objectName(), told(way));
@@ -146,8 +150,8 @@ void pullAtAll(Bench &bench, const QMap<DetailController *, Ways> &ways, QSet<QS
                 Movement movement(bench.game);
                 bench.game.guiCtrl->explain({});
                 const QString fault = ways.isEmpty() ? put(bench, part) : tug(bench, part, ways, movement);
-                if (!fault.isEmpty()) qstrncpy(told.faults + strlen(told.faults), qPrintable(QString("%1 / %2: %3\n").arg(story, text, fault)), sizeof told.faults - strlen(told.faults));
-                isSame = movement.isOver();
+                if (!fault.isEmpty() && !bench.game.isOver()) qstrncpy(told.faults + strlen(told.faults), qPrintable(QString("%1 / %2: %3\n").arg(story, text, fault)), sizeof told.faults - strlen(told.faults));
+                isSame = movement.isOver() && !bench.game.isOver();
             }
             --told.next;
         })[0];

@@ -29,7 +29,8 @@ private:
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
     struct Pull {
         QVector3D from; // where the finger came
-        const DetailController *seen = nullptr; // comes before what is seen there gives way
+        const DetailController *at = nullptr; // the part that is seen there
+        const DetailController *seen = nullptr; // comes before that gives way
         const DetailController *first = nullptr; // before what it draws does
         int firstWas = 0; // in what state
         const DetailController *taken = nullptr; // what follows it, as far as that goes
@@ -193,6 +194,18 @@ static const DetailController *holdOf(const DetailController &part)
 
 static bool isDrawn(const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); } // and not a TouchBox
 
+static const DetailController *partAt(const GameController &game, QVector2D screen)
+{
+    const Ray ray = game.scene->camera->ray(screen);
+    const Node *nearest = nullptr;
+    float distance = INFINITY;
+    for (const int layer : {Node::Touchable, Node::Untouchable})
+        for (const RayHit &hit : game.scene->physics.hits(ray, 20, layer))
+            if (isDrawn(hit) && hit.collider->owner->shownAs == Node::solidMaterial && hit.distance < distance) nearest = hit.collider->owner, distance = hit.distance;
+    const auto *part = qobject_cast<const DetailController *>(nearest);
+    return part && part != game.rootDetail && game.touchable.contains(part) ? part : nullptr;
+}
+
 // What must come before the part that is seen there, on the weapon, can be touched, or comes off.
 static const DetailController *firstBefore(const GameController &game, QVector2D screen)
 {
@@ -217,7 +230,7 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
 // way out to the front.
 static const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
-    const float pulled = action.back() < 0.05f ? 0.4f : 0.25f; // units: more than to make sure that it is shut, or to look into it
+    const float pulled = action.back() < 0.05f ? 0.35f : 0.25f; // units: more than to make sure that it is shut, or to look into it
     const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.firstWay()).way().normalized();
     const float ahead = QVector3D::dotProduct(lag, back);
     if (!action.isIn()) return nullptr;
@@ -260,6 +273,7 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     const DetailController *whole = taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : taken.inherits("CockingHandle") || !pull.hasStirred ? &taken : nullptr; // a slide stop's lever
     const bool isToldElsewhere = qobject_cast<const Trigger *>(&taken) && game->gameMode == GameController::firing;
     if (!first && !isToldElsewhere && lag.length() > Clearly) first = pull.seen && !pull.hasStirred ? pull.seen : whole && !action ? holdOf(*whole) : nullptr;
+    if (pull.at && pull.at != &taken && !pull.hasStirred && lag.length() > Clearly && (!first || first == pull.at)) first = holdOf(*pull.at);
     const bool isReturning = back < pull.farthest - 0.1f; // then it may pass what would stop it
     if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
@@ -278,8 +292,9 @@ void VainPull::onFrame()
         const QVector3D at = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
         const DetailController *taken = game->mtCtrl->heldBy(touch.id);
         if (touch.phase == Touch::Began) {
-            const DetailController *first = firstBefore(*game, touch.position);
-            m_pulls[touch.id] = {at, first, first, first ? first->phase() : 0};
+            const DetailController *part = partAt(*game, touch.position), *before = firstBefore(*game, touch.position);
+            const DetailController *first = !before && part && part->layer == Untouchable ? holdOf(*part) : before;
+            m_pulls[touch.id] = {at, part, first, first, first ? first->phase() : 0};
         }
         Pull &pull = m_pulls[touch.id];
         const bool isBehind = taken && taken == pull.first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
