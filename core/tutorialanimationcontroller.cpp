@@ -306,7 +306,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
                 if (!movement.parts.contains(part) || (movement.taken->liesLoose() && !part->liesLoose())) continue; // a slide that a plug draws forward
                 if (part->comesOff() && (lesson.isDetaching || brought(*lesson.step, part))) (lesson.isDetaching ? off : on) = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);
-                if (movement.taken == part && !part->comesOff()) springsBack = {&lesson, &movement};
+                if (movement.taken == part && !part->comesOff() && isNear(start, placeOf(part, lesson, movement.to))) springsBack = {&lesson, &movement};
                 const bool begins = part->liesLoose() ? !lesson.isDetaching && (brought(*lesson.step, part) || movement.taken == part) : isNear(placeOf(part, lesson), start);
                 if (!begins || (goesHome && lesson.isDetaching && brought(*lesson.step, part)) || isNear(start, placeOf(part, lesson, movement.to))) continue;
                 if (!comesOff || brought(*lesson.step, part)) return play(lesson, movement), true;
