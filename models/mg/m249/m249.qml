@@ -40,6 +40,7 @@ ModelScene {
             Block { width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; corners: [0.12,-0.010, 0.40,0.040] }
             Rod { axis: -0.045; middle: -0.126; from: 0.08; to: 0.44; radius: 0.010 }
         }
+        Marking { text: "MACHINE GUN 5.56 MM M249"; x: 0.90; z: -0.015; y: -0.1205; height: 0.027 }
         Node { id: port; position: "0.30,-0.12,0.01"; angles: "75,0,0" }
         Node { id: linkPort; position: "0.28,-0.12,0.12"; angles: "45,0,0" }
     }

@@ -55,6 +55,7 @@ ModelScene {
             DrivenPin { by: barrelLock.held || barrelLock.Open; at: "-0.30,-0.16,-0.06"; goes: "0,0.015,0"; from: -0.14; to: -0.174; radius: 0.024 } // its plunger, pressed in as one takes it
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
+        Marking { text: "MACHINE GUN 7.62 MM M60"; x: 0.87; z: -0.035; y: -0.1245; height: 0.028 }
         Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
     }
@@ -72,7 +73,7 @@ ModelScene {
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
     DrawnPart {
-        id: stock; material: "rubber"
+        id: stock; material: "polymer"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; drawnTo: "2.25,0,-0.10"; seat: 0.25
         leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38 && (spring.On || gun.firing)
