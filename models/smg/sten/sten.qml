@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.04,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
+        position: "0,0.11,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -24,7 +24,7 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
         Strip { width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
         Pin { x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
-        Pressed { y: 0.07; bothSides: true; line: [-0.21,-0.068]; width: 0.020; out: 0.008; soft: 0.008; count: 42; step: "0.0185,0,0" } // its weld
+        Rod { from: -0.205; to: 0.555; axis: -0.069; middle: 0.059; radius: 0.009; bothSides: true } // its weld
         Marking { text: "R"; x: 0.105; z: -0.14; y: 0.0605; height: 0.030 } // the selector pushed in from here: single shots,
         Marking { text: "A"; x: 0.105; z: -0.14; y: -0.0605; height: 0.030 } // from there: automatic
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
