@@ -132,7 +132,7 @@ ModelScene {
         Extrusion { width: 0.266; bevel: 0.005; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.044 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.030 }
-        PistolSights { material: "blued"; front: -1.14; rear: 0.63; on: 0.127; tall: 0.05 }
+        PistolSights { front: -1.14; rear: 0.63; on: 0.127; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
             id: firingPin; at: "0.64,0,0"; goes: "-0.015,0,0"
