@@ -2,6 +2,7 @@
 #include "cameracontroller.h"
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
+#include "engine/shape.h"
 #include "gamecontroller.h"
 #include "tutorialanimationcontroller.h"
 
@@ -61,21 +62,26 @@ static bool isGlassBox(const DetailController *part)
     return part && part->game->isDetaching() && part->shownAs != Node::solidMaterial && DetailController::looseWith(part) == part;
 }
 
-// In a lesson what has its turn later stays where it is, and keeps fingers from what lies behind it: a slide before its magazine.
-static float reachInLesson(const GameController &game, const Ray &ray)
+// In a lesson a slide that has its turn later stays where it is, and keeps fingers from the magazine behind it, but not from
+// the levers that sit on it.
+static bool isShielded(const RayHit &hit, const std::vector<RayHit> &locked)
 {
-    for (const RayHit &hit : game.scene->physics.hits(ray, 20, Node::Untouchable))
-        if (const auto *part = qobject_cast<const DetailController *>(hit.collider->owner); part && part->shownAs == Node::solidMaterial && game.touchable.contains(part) && !part->isLocked()) return hit.distance;
-    return INFINITY;
+    return std::ranges::any_of(locked, [&hit](const RayHit &before) {
+        const auto *slide = qobject_cast<const DetailController *>(before.collider->owner), *part = qobject_cast<const DetailController *>(hit.collider->owner);
+        if (before.distance > hit.distance || !slide || !slide->keptIn() || slide->isLocked() || slide->shownAs != Node::solidMaterial || !qobject_cast<const Shape *>(before.collider->node)) return false;
+        const Node *holder = part;
+        while (holder && holder != slide) holder = holder->parentNode();
+        return !holder;
+    });
 }
 
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     const Ray ray = scene->camera->ray(screen);
-    const float reach = game->isTutorial() ? reachInLesson(*game, ray) : INFINITY;
+    const auto locked = game->isTutorial() ? scene->physics.hits(ray, 20, Untouchable) : std::vector<RayHit>();
     std::vector<Hit> hits;
     for (const RayHit &hit : scene->physics.hits(ray, 20, Touchable))
-        if (hit.distance < reach) hits.push_back({qobject_cast<DetailController *>(hit.collider->owner), hit.point});
+        if (!isShielded(hit, locked)) hits.push_back({qobject_cast<DetailController *>(hit.collider->owner), hit.point});
     if (hits.empty()) return {};
     const DetailController *box = isGlassBox(hits[0].part) ? hits[0].part : nullptr;
     const auto seen = std::ranges::find_if(hits, [box](const Hit &hit) { return box && hit.part != box && DetailController::looseWith(hit.part) == box; });

@@ -533,7 +533,7 @@ void TutorialAnimationController::onFrame()
     Animation::onFrame();
     if (!m_step) return;
     if (m_movement) beginAtParts(), placeFinger();
-    constexpr float Settles = 0.4f; // s, after the finger has let go
+    constexpr float Settles = 0.35f; // s, after the finger has let go
     const bool isHolding = game->mtCtrl->isHolding();
     if (isHolding) watch();
     else if (scene->time() > m_looksAt) showNext();

@@ -19,7 +19,8 @@ const char *const Scenario::Usage = R"(Lines of a scenario, or several in one wi
     wait until slide.Closed
     tap trigger                       touches it, and lets go at once
     tug barrel forward                pulls at it, even if it cannot be taken
-    carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide
+    carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide;
+                                      several places: past them, in one go
     refill magazine                   takes it to the box of rounds; fitted, it must come off first
     finger slow                       calm, slow, fast, hasty or trembling
     slow 2, glass 1, water 1          levels of slow motion, see-through and water
@@ -163,12 +164,13 @@ void Scenario::work(const QString &line, bool holds)
     m_hand.failures += std::exchange(m_other.failures, {});
 }
 
-void Scenario::carry(DetailController *part, QVector3D place)
+void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
 {
     if (!m_hand.grab(part, m_walk.handlings.value(part).spot)) return;
     m_hand.wait(2);
     part = m_hand.held(); // it was taken by a pin that sits in it
-    for (int phase = INT_MIN; part && part->phase() != phase && part->held;) phase = part->phase(), m_hand.carry(part, place); // each change ends that
+    for (const QVector3D place : places)
+        for (int phase = INT_MIN; part && part->phase() != phase && part->held;) phase = part->phase(), m_hand.carry(part, place); // each change ends that
     m_hand.wait(3);
     m_hand.lift();
     m_hand.wait(40);
@@ -208,12 +210,17 @@ void Scenario::perform(const QString &line)
         if (!m_hand.tug(part, m_walk.handlings.value(part).spot, action.pulls[0].way)) fail("it is not to be seen");
         m_hand.wait(40);
     } else if (word == "carry") {
-        const Node *there = m_scene.find(third);
-        if (!part || (!there && !third.contains(','))) return fail("write: carry PART x,z, or carry PART OTHER");
-        carry(part, there ? there->worldPosition() : QVector3D(third.section(',', 0, 0).toFloat(), 0, third.section(',', 1).toFloat()));
+        QList<QVector3D> places;
+        for (const QString &place : line.split(' ').mid(2)) {
+            const Node *there = m_scene.find(place);
+            if (!there && !place.contains(',')) return fail("write: carry PART x,z, or carry PART OTHER");
+            places += there ? there->worldPosition() : QVector3D(place.section(',', 0, 0).toFloat(), 0, place.section(',', 1).toFloat());
+        }
+        if (!part || places.isEmpty()) return fail("write: carry PART x,z, or carry PART OTHER");
+        carry(part, places);
     } else if (word == "refill") {
         auto *magazine = qobject_cast<Magazine *>(part);
-        magazine ? carry(magazine, magazine->ammoBox->worldPosition()) : fail("it is no magazine");
+        magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : fail("it is no magazine");
     } else if (word == "finger") {
         const Finger *finger = fingerCalled(second);
         finger ? finger->guide(m_hand) : fail("there is no such finger");

@@ -14,7 +14,7 @@ private:
     void perform(const QString &line);
     void start(GameModes::GameMode mode);
     void work(const QString &line, bool holds = false);
-    void carry(DetailController *part, QVector3D place);
+    void carry(DetailController *part, const QList<QVector3D> &places);
     void expect(const QString &what);
     void setLevel(int GameController::*level, void (GameController::*next)(), int to);
     void fail(const QString &why);

@@ -119,6 +119,7 @@ protected:
     float pull(int phase);
     virtual bool isNearlyOff() const;
     virtual bool isOverItsWay() const;
+    virtual bool isPushedAlong() const { return false; } // loose, but set down on its way
     void show();
     float m_roll = 0; // degrees round its own length, besides all that
     bool m_isLocked = false; // at the end of the stretch on which it is
