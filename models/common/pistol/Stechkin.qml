@@ -145,7 +145,7 @@ ModelScene {
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.066] } // breech
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
-        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
+        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; outline: [-1.335,0.090, -1.315,0.14, -1.27,0.14, -1.235,0.090] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
         Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
