@@ -43,7 +43,7 @@ ModelScene {
             Strip { material: "blued"; width: 0.10; thickness: 0.022; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
-            id: receiver; material: "anodised"
+            id: receiver; material: "nitrided"
             Block { width: 0.03; middle: 0.070; bothSides: true; bevel: 0.003; corners: [0.40,0.09, 0.415,0.13] } // on which the recoil springs stand
             Block { width: 0.010; middle: 0.082; bothSides: true; bevel: 0.003; round: 0.01; corners: [-0.36,-0.07, 1.20,0.15]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]] } // under the butt it is open at the sides
             Block { width: 0.17; bevel: 0.004; corners: [0.50,-0.07, 0.62,-0.055] }
@@ -101,7 +101,7 @@ ModelScene {
                 Block { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; corners: [-0.335,0.205, -0.25,0.25] }
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
                 PushedPin {
-                    id: recoilPin; x: 0.62; z: 0.105; half: 0.10; to: 0.09; locked: !coverBack.Off || slide.thrownBack || !slide.Closed
+                    id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; locked: !coverBack.Off || slide.thrownBack || !slide.Closed
                     TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" }
                 }
             }
@@ -288,7 +288,7 @@ ModelScene {
         TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
-        id: bolt; material: "steel"
+        id: bolt; material: "parkerised"
         led: [0,0, 0.16,1]
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
         fittedTo: slide

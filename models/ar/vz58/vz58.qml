@@ -176,7 +176,6 @@ ModelScene {
         Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02] } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
             HandleHook { material: "nitrided"; position: "0.046,0.035,0.115" }
-            Extrusion { width: 0.045; middle: -0.165; bevel: 0.01; round: 0.015; outline: [0.015,0.08, 0.01,0.14, 0.075,0.155, 0.085,0.09] }
         }
         Node { id: springSeat; position: "0.05,0,0.15" } // the bottom of the hole in which the return spring sits
     }
