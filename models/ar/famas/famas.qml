@@ -135,8 +135,8 @@ ModelScene {
         Pressed { material: "polymer"; y: 0.08; bothSides: true; line: [-1.33,0.385, 0.10,0.385]; width: 0.010; out: 0.005; soft: 0.005; count: 2; step: "0,0,0.025" } // ribs along the hollow
         ScrewHead { x: -1.60; z: 0.27; wall: 0.081; r: 0.018 }
         ScrewHead { x: 0.37; z: 0.27; wall: 0.088; r: 0.018 }
-        EaredSight { x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
-        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
+        EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
+        Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
     LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.09; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 

@@ -219,8 +219,8 @@ ModelScene {
         }
         Pressed { material: "polymer"; y: 0.070; bothSides: true; outline: [-1.24,0.225, -1.05,0.412, -0.94,0.428, -0.02,0.428, 0.10,0.395, 0.36,0.245, 0.29,0.225, 0.09,0.340, -0.03,0.375, -0.91,0.375, -1.01,0.335, -1.15,0.185]; out: -0.006; soft: 0.008 } // hollow between its rims
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        EaredSight { x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036; sheet: true }
-        EaredSight { x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036; sheet: true }
+        EaredSight { material: "nitrided"; x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036; sheet: true }
+        EaredSight { material: "nitrided"; x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036; sheet: true }
         Pin { x: -0.07; z: 0.465; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.068; to: -0.035 }
     }
 
