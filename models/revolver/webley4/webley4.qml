@@ -34,6 +34,7 @@ ModelScene {
         ScrewHead { x: 0.33; z: -0.385; wall: 0.072; r: 0.024; shank: 0.15 } // on which trigger and hammer turn
         ScrewHead { x: 0.585; z: -0.27; wall: 0.072; r: 0.030; shank: 0.15 }
         Marking { material: "engraved"; text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.018 }
+        Marking { material: "engraved"; text: "A 38217"; x: 0.18; z: -0.368; y: -0.0735; height: 0.022 }
         Marking { material: "engraved"; text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0735; height: 0.018 }
         LeafSpring { by: barrelLock.pressed; bends: 6; wide: 0.03; thick: 0.014; beside: -0.085; path: [0.44,-0.2, 0.47,-0.08, 0.475,0.02] } // the latch's spring
         LeafSpring { by: hammer.pushed; bends: 5; thick: 0.016; round: 0.12; path: [1.064,-0.945, 1.002,-0.900, 0.826,-0.620, 0.695,-0.370, 0.645,-0.310] } // the mainspring

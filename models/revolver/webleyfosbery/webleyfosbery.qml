@@ -142,7 +142,7 @@ ModelScene {
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
             Lathe { axis: -0.13; profile: [0,0.030, 0,0.195, 0.3665,0.195, 0.3665,0.030] },
-            WebleyfosberyZigzag { axis: -0.13; radius: 0.195; front: 0.055; rear: 0.290; straight: 0.034; width: 0.034 } // one leg turns it as it recoils, one as it returns
+            WebleyfosberyZigzag { axis: -0.13; radius: 0.195; front: 0.055; rear: 0.290; straight: 0.034; width: 0.040 } // one leg turns it as it recoils, one as it returns
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle

@@ -35,7 +35,7 @@ protected:
             const float out = radius + (v.normal.y() > 0.99f ? 0.0015f : 0.001f); // where two legs meet, there is floor and no wall
             v.position = turned.rotatedVector({v.position.x(), out, 0}) + QVector3D(0, 0, axis);
             v.normal = turned.rotatedVector(v.normal);
-            v.edge *= 1.6f; // little light gets there
+            v.edge *= 1.2f; // less light gets there
         }
         return all;
     }
