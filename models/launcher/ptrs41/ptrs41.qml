@@ -18,8 +18,8 @@ ModelScene {
             Block { width: 0.17; bevel: 0.006; corners: [0.70,-0.135, 1.60,-0.115] }
         }
         Pressed { y: 0.095; bothSides: true; outline: [-0.135,-0.122, -0.135,0.068, 0.035,0.068, 0.055,0.020, 0.075,-0.030, 0.075,-0.122]; out: 0.009; soft: 0.014 } // thicker where the bolt locks
-        Marking { text: "ПТРС  1942"; x: 1.02; z: -0.04; y: -0.0955; height: 0.034 }
-        Marking { text: "№ 1873"; x: 1.02; z: -0.085; y: -0.0955; height: 0.026 }
+        Marking { text: "ПТРС  1942"; x: 1.02; z: -0.035; y: -0.0955; height: 0.044 }
+        Marking { text: "№ 1873"; x: 1.02; z: -0.090; y: -0.0955; height: 0.030 }
         Node {
             id: magazineBox
             Extrusion { width: 0.016; middle: 0.0865; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125] }

@@ -22,8 +22,8 @@ ModelScene {
         Extrusion { material: "polymer"; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
         Extrusion { material: "nitrided"; width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
-        Marking { text: "USAS-12"; x: 1.25; z: 0.10; y: -0.0885 }
-        Marking { text: "12 GA. 2 3/4"; x: 1.25; z: 0.055; y: -0.0885 }
+        Marking { text: "USAS-12"; x: 1.30; z: 0.095; y: -0.0885; height: 0.036 }
+        Marking { text: "12 GA. 2 3/4"; x: 1.30; z: 0.045; y: -0.0885 }
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 1.10; z: 0.06; y: 0.0885 }
 
         Node { // polymer round barrel and gas tube
