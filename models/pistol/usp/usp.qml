@@ -37,8 +37,8 @@ ModelScene {
                 material: "stippled"; y: 0.146; bothSides: true; round: 0.05; out: 0.004
                 outline: [0.165,-0.435, 0.575,-0.415, 0.592,-0.55, 0.625,-0.74, 0.655,-1.00, 0.54,-1.025, 0.39,-1.025, 0.280,-1.01, 0.195,-0.66]
             }
+            Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.135; height: 0.040; material: "rubber" }
         }
-        Marking { text: "HK"; x: 0.42; z: -0.90; y: 0.155; height: 0.060; material: "rubber" }
         Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
