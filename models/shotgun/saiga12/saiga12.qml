@@ -56,8 +56,8 @@ ModelScene {
         Node {
             id: handguard; material: "polymer"
             // one deep trough: the gas tube lies bare in it
-            Loft { oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
-            Pressed { y: 0.123; bothSides: true; line: [-0.85,-0.075, -0.40,-0.075]; width: 0.026; out: -0.010; soft: 0.010; count: 4; step: "0,0,0.044" } // grooves for the hand
+            Loft { oval: [0.18, 0.2, 0.18]; widest: 0.7; widths: [0.20, 0.235, 0.24, 0.22]; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
+            Pressed { y: 0.123; bothSides: true; line: [-0.85,-0.075, -0.40,-0.075]; width: 0.024; out: -0.010; soft: 0.010; count: 4; step: "0,0,0.044" } // grooves for the hand
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
