@@ -22,7 +22,7 @@ const std::vector<Finish> &finishes()
         {"birch",      QColor("#5a3519"), 0.0f, 0.44f, 0.30f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
         {"brass",      QColor("#b9945f"), 1.0f, 0.38f, 0.10f, 0.2f},
         {"copper",     QColor("#b27a5a"), 1.0f, 0.40f, 0.10f, 0.2f},
-        {"rubber",     QColor("#141415"), 0.0f, 0.95f, 0.00f, 0.0f},
+        {"rubber",     QColor("#1d1d1e"), 0.0f, 0.68f, 0.00f, 0.0f},
         {"spring",     QColor("#626264"), 1.0f, 0.28f, 0.00f, 0.0f},
         {"anodised",   QColor("#2f3133"), 0.7f, 0.48f, 0.00f, 0.6f},
         {"olive",      QColor("#31362a"), 0.0f, 0.47f, 0.00f, 0.1f},
