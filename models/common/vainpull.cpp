@@ -39,6 +39,8 @@ private:
         float farthest = 0; // back, of an action
     };
     void watch(Pull &pull, const DetailController &taken);
+    void tellWhatIsLeft();
+    float m_restsSince = 0; // s: no finger is there; 0: one was just now, or he has been told
     QHash<int, Pull> m_pulls; // by touch
 };
 
@@ -284,10 +286,30 @@ static bool isForHalfCock(const DetailController *first)
     return std::ranges::any_of(all<Chambers>(*first->game), [first](const Chambers *chambers) { return chambers->halfCocked.atFault(true) == first; });
 }
 
+// Everything is off, or on again, and yet the round is not won: he waits for that, while a catch stands as it stood, perhaps on
+// the far side.
+void VainPull::tellWhatIsLeft()
+{
+    constexpr float Patience = 2; // s
+    if (!game->mtCtrl->touches().empty()) m_restsSince = scene->time();
+    if (m_restsSince == 0 || scene->time() - m_restsSince < Patience) return;
+    m_restsSince = 0;
+    const StepTable &steps = game->isDetaching() ? game->detachSteps : game->attachSteps;
+    if (steps.rows.empty() || game->gameMode == GameController::firing) return;
+    const DetailController *left = nullptr;
+    for (const Condition &c : steps.rows.back().wants) {
+        if (c.kind != Condition::Lasting || c.holds()) continue;
+        if (game->isDetaching() ? c.part->comesOff() : c.part->liesLoose()) return;
+        left = left ? left : c.part;
+    }
+    if (left) tellThatComesFirst(left);
+}
+
 // Whoever draws or presses in vain, and lets go, reads what comes first. A lesson shows it.
 void VainPull::onFrame()
 {
     if (game->isTutorial() || !game->isRunning()) return m_pulls.clear();
+    tellWhatIsLeft();
     for (const Touch &touch : game->mtCtrl->touches()) {
         const QVector3D at = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
         const DetailController *taken = game->mtCtrl->heldBy(touch.id);
