@@ -38,7 +38,7 @@ protected:
             carrier->onTouchUp(); // and onto it
         }
         m_isSwept = m_isSwept && carrier->phase() == Carrier::Back && !carrier->caught;
-        const bool isLeaving = carrier->phase() == Carrier::Back && !carrier->caught && !carrier->held; // slowly, in slow motion
+        const bool isLeaving = carrier->phase() == Carrier::Back && !carrier->caught && (!carrier->held || !carrier->sprung()); // slowly, in slow motion, or drawn home where no spring does that
         m_letsGo = m_letsGo && (held || isLeaving || m_raised > 0); // a tap presses it all the way
         const bool rises = held || m_letsGo ? !m_letsGo : isLifted() || m_isSwept || (carrier->caught && phase() == Up); // a clip, too, may hold it
         const float highest = carrier->isIn() && carrier->phase() != Carrier::Back ? underCarrier : 1;

@@ -312,8 +312,8 @@ ModelScene {
     Lever {
         id: releaseLever
         locked: !triggerGroup.On
-        home: "0.90,0,-0.10"; allAngles: "0,10,0"
-        Stretch { turnsTo: "0,0,0" }
+        home: "0.90,0,-0.10"
+        Stretch { turnsTo: "0,8,0"; drag: "0,0,0.06" }
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
     Slider { // holds the trigger group
