@@ -184,6 +184,7 @@ constexpr float Clearly = 0.15f; // units: it is drawn, and not only touched
 // What keeps that part where it is: what holds it, or the catch that would push it out.
 static const DetailController *holdOf(const DetailController &part)
 {
+    if (part.onlyForFiring && part.game->gameMode != GameController::firing) return nullptr; // nothing that he does would free it
     auto needs = part.liesLoose() ? std::vector<DetailController::Need>() : part.needs(false);
     if (const auto *sliding = qobject_cast<const SlidingPart *>(&part); sliding && sliding->isHome()) {
         needs.push_back({sliding->leavesWhen, true});
