@@ -28,6 +28,14 @@ static const DetailController *liveRound(const GameController &game)
     return nullptr;
 }
 
+// From which an open bolt would fire, only to be caught again.
+static const DetailController *loadedMagazine(const GameController &game)
+{
+    for (const BulletEmmiter *feed : all<BulletEmmiter>(game))
+        if (qobject_cast<const Magazine *>(feed->magazine) && feed->canFeed()) return feed->magazine;
+    return nullptr;
+}
+
 // What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle, and so is the round in it. It
 // cocks a hammer that no finger reaches; the trigger lets that down.
 static const DetailController *handleOf(const DetailController *part)
@@ -48,6 +56,7 @@ static const DetailController *handleOf(const DetailController *part)
     const bool standsBack = carrier && carrier->phase() != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
     if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
     if (const DetailController *holder = catchOf(*carrier, trigger)) {
+        if (const DetailController *loaded = holder == trigger && carrier->fires ? loadedMagazine(*part->game) : nullptr) return loaded;
         const auto *raises = holder->property("raisedBy").value<DetailController *>(); // a catch that no finger reaches
         return part->game->touchable.contains(holder) ? holder : raises ? raises : part;
     }

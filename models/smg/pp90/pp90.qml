@@ -34,7 +34,7 @@ ModelScene {
         }
         Sight {
             id: sightFront
-            position: "-1.0,0,0.115"
+            position: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
             Block { material: "blued"; width: 0.07; bevel: 0.003; corners: [-1.01,0.108, -0.99,0.15] }
             Extrusion { material: "blued"; width: 0.016; bevel: 0.003; outline: [-1.008,0.145, -1.006,0.205, -0.994,0.205, -0.992,0.145] }
             TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
@@ -68,9 +68,9 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "blued"
-        apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed && !stock.Half; passes: true
+        apart: 2; locked: !bolt.Closed && bolt.In && recoilLock.Held && !stock.Half; passes: true
         position: "0.36,0,-0.09"
-        Notch { name: "Opened"; at: 130; when: bolt.In } // a bolt half out is in its way, and would not get past it
+        Notch { name: "Opened"; at: 130; when: bolt.In || bolt.Off } // a bolt half out is in its way, and would not get past it
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
