@@ -121,7 +121,7 @@ ModelScene {
             Pin { x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
         BentTrigger {
-            id: trigger
+            id: trigger; disconnected: cover.Folded
             locked: !lower.On; kick: 4; pushed: bolt.Open // by its sear, on which the bolt runs
             x: 0.1; z: -0.14; tip: -0.345; material: "parkerised"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
@@ -139,7 +139,7 @@ ModelScene {
         position: "-1.3,0,1.1"; mass: 0.9
         stroke: Way { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: shots.feed; meetsBarrel: barrel.On
-        FrontStop { at: 0.13; when: lower.On && (!trigger.pulls || cover.Folded) } // the sear
+        FrontStop { at: 0.13; when: lower.On && !trigger.pulls } // the sear
         FrontStop { on: pawl; when: crank.held }
         RearStop { at: -0.33; when: cover.Folded }
         home: "-0.35,0,0"; Stretch { to: "-1.65,0,0" }
