@@ -173,7 +173,7 @@ ModelScene {
         position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
-        leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
+        leavesWhen: receiver.Off && bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         sounds: "metal"
         Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]; bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] } // its rounded back
     }
