@@ -134,7 +134,7 @@ ModelScene {
         Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
         locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
         handsTo: stock; handsWhen: stock.On
-        fitsWhen: spring.On
+        leavesWhen: stock2.Off && stock3.Off; fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
