@@ -192,6 +192,8 @@ static const DetailController *holdOf(const DetailController &part)
     }
     for (const auto &[when, wanted] : needs)
         if (const DetailController *first = when.atFault(wanted, &part, true)) return first;
+    for (const SlidingPart *led : all<SlidingPart>(*part.game))
+        if (led->drawnBy == &part && led->isHome()) return holdOf(*led); // a crane, pulled by its cylinder
     return nullptr;
 }
 

@@ -102,7 +102,7 @@ ModelScene {
         id: swing
         finish: colt.finish
         opens: cylLockBtn.held && cover.On && trigger.pulled < 0.1
-        opensByHand: cover.Off && trigger.pulled < 0.1
+        opensByHand: (cylLockBtn.held || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
         drawnByRod: crane.Fitted || (craneLock.Off && rounds.Empty) // which is then only a handle
     }
