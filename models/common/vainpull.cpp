@@ -273,6 +273,7 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     const auto *action = qobject_cast<const Carrier *>(&taken);
     const float back = action ? action->back() : 0;
     pull.farthest = std::max(pull.farthest, back);
+    if (pull.seen && pull.seen->letsGo() == &taken) pull.seen = nullptr; // its latch, which this finger has pressed
     const DetailController *first = keptHome(taken);
     if (!first && action) first = stopOf(*action, lag);
     const DetailController *whole = taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : taken.inherits("CockingHandle") || !pull.hasStirred ? &taken : nullptr; // a slide stop's lever
