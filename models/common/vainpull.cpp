@@ -333,7 +333,9 @@ void VainPull::onFrame()
         else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;
         if (!touch.isEndedOrCanceled()) continue;
         const Pull ended = m_pulls.take(touch.id);
-        if (!ended.first || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
+        const bool isActionMeant = qobject_cast<const Carrier *>(ended.first) || qobject_cast<const Carrier *>(ended.taken);
+        const bool runsItself = isActionMeant && m_trigger && m_trigger->held && game->shots != m_shotsBefore; // while another finger fires
+        if (!ended.first || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
         isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && !ended.hasStirred ? nullptr : ended.taken);
     }
 }
