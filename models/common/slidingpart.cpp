@@ -421,8 +421,11 @@ void SlidingPart::onCheckState()
     if (state == Loose && !held && comesBackWhen() && canFit()) {
         enter(last, 0.9f);
     } else if (state == Loose && isDropped()) {
+        constexpr float Near = 0.4f; // units
+        const QVector3D place = (game->rootDetail->worldPose() * drawing.inverse()).position; // on the weapon
         const bool wasRefused = std::exchange(m_isRefused, false), isThere = isOverItsWay();
-        if ((wasRefused || isThere) && !canFit()) return tellWhyNoFit();
+        const bool isTooEarly = game->isAttaching() && looseWith(fittedTo) && besideIt(place).length() < Near; // what is to carry it there still lies on the table
+        if ((wasRefused || isThere || isTooEarly) && !canFit()) return tellWhyNoFit();
         if (!isThere) return;
         enter(last, 1, soundIn);
         m_goesHome = true;

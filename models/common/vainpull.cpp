@@ -197,6 +197,12 @@ static const DetailController *holdOf(const DetailController &part)
     return nullptr;
 }
 
+// A handle, or a bolt, that still draws its carrier: where that must be for it to come off.
+static const DetailController *stillDraws(const DetailController &part)
+{
+    return part.game->isDetaching() && part.comesOff() && part.handsTo && part.handsWhen() ? part.handsWhen.atFault(false, &part, true) : nullptr;
+}
+
 static bool isDrawn(const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); } // and not a TouchBox
 
 static const DetailController *partAt(const GameController &game, QVector2D screen)
@@ -221,7 +227,7 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
     const auto isOver = [&](const RayHit &hit) { return drawn != free.end() && drawn->distance < hit.distance; };
     const auto *over = drawn != free.end() && (locked.empty() || isOver(locked[0])) ? qobject_cast<const DetailController *>(drawn->collider->owner) : nullptr;
     if (over && over != game.rootDetail && (over->isWall() || over->isLetGo())) return holdOf(*over);
-    if (over && over->comesOff() && over->handsTo && over->handsWhen() && game.isDetaching()) return over->handsWhen.atFault(false, over, true); // a handle that still draws its carrier
+    if (const DetailController *draws = over ? stillDraws(*over) : nullptr) return draws;
     for (const Node *node = locked.empty() ? nullptr : (seen != locked.end() && !isOver(*seen) ? *seen : locked[0]).collider->owner; node; node = node->parentNode()) {
         const auto *part = qobject_cast<const DetailController *>(node);
         if (!part || !game.touchable.contains(part)) continue;
@@ -279,7 +285,10 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     const DetailController *whole = taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : taken.inherits("CockingHandle") || !pull.hasStirred ? &taken : nullptr; // a slide stop's lever
     const bool isToldElsewhere = qobject_cast<const Trigger *>(&taken) && game->gameMode == GameController::firing;
     if (!first && !isToldElsewhere && lag.length() > Clearly) first = pull.seen && !pull.hasStirred ? pull.seen : whole && !action ? holdOf(*whole) : nullptr;
-    if (pull.at && pull.at != &taken && !pull.hasStirred && lag.length() > Clearly && (!first || first == pull.at)) first = holdOf(*pull.at);
+    if (pull.at && pull.at != &taken && lag.length() > Clearly && (first == pull.at || (!first && !pull.hasStirred))) {
+        const DetailController *hold = holdOf(*pull.at);
+        first = hold ? hold : stillDraws(*pull.at);
+    }
     const bool isReturning = back < pull.farthest - 0.1f; // then it may pass what would stop it
     if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
