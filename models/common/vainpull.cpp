@@ -345,7 +345,7 @@ void VainPull::onFrame()
         const bool isActionMeant = qobject_cast<const Carrier *>(ended.first) || qobject_cast<const Carrier *>(ended.taken);
         const bool runsItself = isActionMeant && m_trigger && m_trigger->held && game->shots != m_shotsBefore; // while another finger fires
         if (!ended.first || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
-        isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && !ended.hasStirred ? nullptr : ended.taken);
+        isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && ended.first != ended.at && !ended.hasStirred ? nullptr : ended.taken);
     }
 }
 

@@ -182,7 +182,7 @@ ModelScene {
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up }
         home: "-0.10,0,-0.05"; Stretch { to: "-0.08,0,-0.50" } // a notch at the end of its track
-        open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
+        open: stock.Off && recoilSpring.Off && feed.Empty; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
