@@ -176,7 +176,7 @@ ModelScene {
         rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.notch < 1; sprung: recoilSpring.On
         FrontStop { at: 0.0; when: boltCatch.Up }
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
-        open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: bolt.On
+        open: stock.Off && recoilSpring.Off && searRod.Off && feed.Empty; fits: bolt.On
         Lathe { axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }

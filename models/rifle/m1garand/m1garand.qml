@@ -174,7 +174,7 @@ ModelScene {
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
         FrontStop { at: 0.03; when: !clip.Fitted && !carrier.held && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
         home: "0.05,0,-0.05"; Stretch { to: "0.07,0,-0.50" } // a notch at the end of its track
-        open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: bolt.On
+        open: stock.Off && followerRod.Off && rodCatch.Off && feed.Empty; fits: bolt.On
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
         Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
