@@ -93,6 +93,9 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
 {
     const GameController &game = *part->game;
     part = handleOf(part);
+    const auto *action = qobject_cast<const Carrier *>(part);
+    if (part == taken && action && action->phase() == Carrier::Closed && game.isDetaching())
+        if (const DetailController *live = liveRound(game)) part = live; // he wants it off, but has not unloaded
     if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
