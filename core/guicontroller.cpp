@@ -46,15 +46,11 @@ static bool liesUnderneath(const DetailController *part)
     Scene &scene = *part->scene;
     const QVector3D middle = part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre;
     if (DetailController::looseWith(part) || middle.y() > -0.02f) return false;
-    const auto isOnIt = [part](const Node *node) {
-        while (node && node != part) node = node->parentNode();
-        return node;
-    };
     const Ray sight = scene.camera->rayThrough(middle);
     const float far = (middle - sight.origin).length() - 0.03f; // as near as its own surface
     for (const int layer : {Node::Touchable, Node::Untouchable})
         for (const RayHit &hit : scene.physics.hits(sight, far, layer))
-            if (!isOnIt(hit.collider->owner) && qobject_cast<const Shape *>(hit.collider->node)) return true;
+            if (!hit.collider->owner->isOn(part) && qobject_cast<const Shape *>(hit.collider->node)) return true;
     return false;
 }
 

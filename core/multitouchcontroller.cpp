@@ -69,9 +69,7 @@ static bool isShielded(const RayHit &hit, const std::vector<RayHit> &locked)
     return std::ranges::any_of(locked, [&hit](const RayHit &before) {
         const auto *slide = qobject_cast<const DetailController *>(before.collider->owner), *part = qobject_cast<const DetailController *>(hit.collider->owner);
         if (before.distance > hit.distance || !slide || !slide->keptIn() || slide->isLocked() || slide->shownAs != Node::solidMaterial || !qobject_cast<const Shape *>(before.collider->node)) return false;
-        const Node *holder = part;
-        while (holder && holder != slide) holder = holder->parentNode();
-        return !holder;
+        return part && !part->isOn(slide);
     });
 }
 

@@ -95,9 +95,7 @@ bool TutorialAnimationController::needsStill(const DetailController *part) const
 {
     if (!m_step || !m_movement || m_movement->parts.contains(part) || m_movement->parts.contains(part->letsGo()) || std::ranges::none_of(m_step->movements, [part](const Movement &own) { return own.taken == part; })) return false;
     const auto needs = [part](const DetailController *moved) {
-        const Node *holder = moved;
-        while (holder && holder != part) holder = holder->parentNode();
-        return !holder && std::ranges::any_of(moved->needs(false), [part](const DetailController::Need &need) { return need.when() == need.wanted && need.when.names(part); });
+        return !moved->isOn(part) && std::ranges::any_of(moved->needs(false), [part](const DetailController::Need &need) { return need.when() == need.wanted && need.when.names(part); });
     };
     return std::ranges::any_of(m_movement->parts, needs) && !isDone(*m_played, *m_movement);
 }
