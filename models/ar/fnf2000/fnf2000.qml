@@ -82,7 +82,7 @@ ModelScene {
         sounds: "cover"; soundFallDown: "fallPolymer"
         Loft { // vaulted, and narrower toward the muzzle
             material: "polymer"; round: 0.08; bevel: 0.012; widest: 0; oval: [0.45, 0.32]; widths: [0.200, 0.236, 0.256, 0.262, 0.262, 0.262, 0.262, 0.262]
-            top: [-1.480,0.185, -1.455,0.208, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.480,-0.020, -1.42,-0.036, 0.594,-0.045]
+            top: [-1.435,0.185, -1.410,0.208, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.435,-0.020, -1.42,-0.036, 0.594,-0.045]
         }
         Pressed { material: "polymer"; y: 0.131; line: [-1.08,0.035, -0.70,0.035]; width: 0.034; out: -0.014 } // the charging handle's way
         Pressed { material: "polymer"; y: 0.131; bothSides: true; line: [-0.60,0.035, 0.50,0.035]; width: 0.020; out: -0.007; soft: 0.006 } // a long groove on either side
