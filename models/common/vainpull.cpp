@@ -336,7 +336,8 @@ void VainPull::onFrame()
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
         if (taken && !taken->isWall() && !isBehind) {
             if (pull.taken != taken) pull.takenFrom = {taken->localPosition(), taken->localRotation()};
-            pull.hasStirred = pull.hasStirred || isLeft(pull.takenFrom, *taken);
+            const bool isPlunger = !taken->letsGo() && taken->property("pressed").toBool(); // it stirs but little
+            pull.hasStirred = pull.hasStirred || isPlunger || isLeft(pull.takenFrom, *taken);
             watch(pull, *(pull.taken = taken));
         }
         else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;
@@ -344,7 +345,8 @@ void VainPull::onFrame()
         const Pull ended = m_pulls.take(touch.id);
         const bool isActionMeant = qobject_cast<const Carrier *>(ended.first) || qobject_cast<const Carrier *>(ended.taken);
         const bool runsItself = isActionMeant && m_trigger && m_trigger->held && game->shots != m_shotsBefore; // while another finger fires
-        if (!ended.first || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
+        const bool isSeenTo = ended.first && ended.first == ended.seen && ended.first == ended.taken && ended.first->phase() != ended.firstWas; // a pin that one touch pushes
+        if (!ended.first || isSeenTo || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
         isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && ended.first != ended.at && !ended.hasStirred ? nullptr : ended.taken);
     }
 }

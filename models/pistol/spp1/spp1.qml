@@ -149,7 +149,7 @@ ModelScene {
         home: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
-        leavesWhen: cover.Off; fitsWhen: cover.Off && pin.Off; handsTo: drive; handsWhen: !pin.Off // the pin leaves it its stroke
+        freeWhen: cover.Off && pin.Off
         sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
