@@ -137,6 +137,7 @@ ModelScene {
     PistolRounds { muzzle: -1.163; muzzleSpeed: 450 }
 
     MagazineGun {
+        id: gun
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }

@@ -170,6 +170,7 @@ ModelScene {
     PistolRounds { muzzle: -1.15 }
 
     MagazineGun {
+        id: gun
         PistolSteps {}
         TakeApart {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
