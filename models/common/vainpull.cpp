@@ -336,8 +336,8 @@ void VainPull::onFrame()
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
         if (taken && !taken->isWall() && !isBehind) {
             if (pull.taken != taken) pull.takenFrom = {taken->localPosition(), taken->localRotation()};
-            const bool isPlunger = !taken->letsGo() && taken->property("pressed").toBool(); // it stirs but little
-            pull.hasStirred = pull.hasStirred || isPlunger || isLeft(pull.takenFrom, *taken);
+            const bool yields = !taken->letsGo() && taken->property("yields").toBool(); // a plunger, which stirs but little
+            pull.hasStirred = pull.hasStirred || yields || isLeft(pull.takenFrom, *taken);
             watch(pull, *(pull.taken = taken));
         }
         else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;

@@ -164,7 +164,7 @@ ModelScene {
         id: barrel
         position: "0.25,0,1.35"; mass: 0.9
         home: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
-        leavesWhen: barrel.handed
+        leavesWhen: barrelScrew.out > 0.99 && barrel.handed
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
         fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
         soundHome: "rodHome"
