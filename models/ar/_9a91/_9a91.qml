@@ -189,7 +189,7 @@ ModelScene {
         id: cover; material: "nitrided"
         position: "1.3,-0.03,0.85"; mass: 0.4
         home: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
-        leavesWhen: cover.handed; fitsWhen: carrier.Closed
+        leavesWhen: rootLock.pressed; fitsWhen: carrier.Closed
         givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
