@@ -89,6 +89,18 @@ static void tellUser(const GameController &game, const QString &text)
 
 void tellUser(const GameController &game, Texts::TextLine text) { tellUser(game, i18nController::i18nStrArray[text]); }
 
+// Of several he may just have taken off another.
+void tellThatSafetyIsOn(const GameController &game)
+{
+    QList<DetailController *> safeties = game.touchable;
+    safeties.removeIf([](const DetailController *part) {
+        return part->liesLoose() || !(part->phases().contains("Safe") || part->objectName().contains("safety", Qt::CaseInsensitive));
+    });
+    const auto on = std::ranges::find_if(safeties, isSafetyOn);
+    const QString which = safeties.size() > 1 && on != safeties.end() ? '\n' + game.guiCtrl->thatComesFirst(*on) : QString();
+    tellUser(game, i18nController::i18nStrArray[Texts::SafetyIsOn] + which);
+}
+
 void tellThatComesFirst(const DetailController *part, const DetailController *taken)
 {
     const GameController &game = *part->game;

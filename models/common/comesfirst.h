@@ -14,5 +14,6 @@ template <class Kind> QList<const Kind *> all(const GameController &game)
 bool isSafetyOn(const DetailController *part);
 const DetailController *safetyIn(const When &condition); // that makes it true
 void tellUser(const GameController &game, Texts::TextLine text);
+void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr); // by the finger that did so in vain
 void tellWhatComesFirst(const When &need, bool wanted = true); // to whoever has just tried in vain

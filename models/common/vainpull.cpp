@@ -149,7 +149,8 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
         const DetailController *clip = setAside(*game, "StripperClip", SlidingPart::Fitted); // the bolt waits behind it
         if (clip && reason != Texts::SafetyIsOn) return tellThatComesFirst(clip);
         const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
-        if (reason == Texts::SafetyIsOn || (reason == Texts::StandsOpen && !pin)) return tellUser(*game, Texts::TextLine(reason));
+        if (reason == Texts::SafetyIsOn) return tellThatSafetyIsOn(*game);
+        if (reason == Texts::StandsOpen && !pin) return tellUser(*game, Texts::TextLine(reason));
         const DetailController *belt = reason == Texts::NothingToFire ? beltBeside(*game) : nullptr;
         const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : belt ? belt : reason == Texts::NotCocked ? cockedByThumb(*game) : nullptr;
         if (first) return tellThatComesFirst(first);
