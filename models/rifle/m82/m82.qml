@@ -86,9 +86,9 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Open; drag: "0,0,0.22" }
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
         givesWay: 0.4
-        drawnBy: carrier // drawn back, out of the barrel, and then up
+        drawnBy: carrier // or lifted by that
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
-        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
+        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,-0.045, 0.100,0.158, -0.100,0.158, -0.100,0.115] } // folded at its shoulders
         Block { // with port and the handle's slot
@@ -273,7 +273,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; handles: [rearPin, frontPin, carrier, upper] }
+            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
             Step { name: "spring out"; brings: recoilSpring.Off }
             Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }
