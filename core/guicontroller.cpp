@@ -45,7 +45,7 @@ static bool liesUnderneath(const DetailController *part)
 {
     Scene &scene = *part->scene;
     const QVector3D middle = part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre;
-    if (DetailController::looseWith(part) || middle.y() > -0.02f) return false;
+    if (DetailController::looseWith(part) || middle.y() > part->game->rootDetail->worldPosition().y() - 0.02f) return false;
     const Ray sight = scene.camera->rayThrough(middle);
     const float far = (middle - sight.origin).length() - 0.03f; // as near as its own surface
     for (const int layer : {Node::Touchable, Node::Untouchable})

@@ -125,7 +125,7 @@ ModelScene {
         id: grip; material: "parkerised"
         position: "-1.9,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
-        locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
+        leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }

@@ -104,8 +104,7 @@ ModelScene {
         home: "0,0,-0.14"
         Stretch { name: "Unlocked"; to: "-0.10,0,-0.14"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-0.66,0,-0.14"; letGo: Stretch.Stays }
-        locked: cylinderPin.Fitted && !cylinderPin.held
-        leavesWhen: !rod.Through; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
+        leavesWhen: !rod.Through && cylinderPinLock.pressed; fitsWhen: !cylinder.Rolling; closesWhen: !cylinder.Rolling
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Rod { axis: -0.14; from: 0.43; to: -0.135; radius: 0.030 }
         Lathe { axis: -0.14; flutes: 16; depth: 0.004; profile: [-0.132,0.02, -0.132,0.040, -0.245,0.040, -0.262,0.032, -0.262,0] }
