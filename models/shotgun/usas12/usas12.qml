@@ -218,7 +218,7 @@ ModelScene {
 
     BoltCarrier {
         id: carrier; material: "steel"
-        locked: carrier.In && stock.On && barrel.On
+        locked: carrier.In && stock.On
         position: "-0.2,0,-1.65"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
