@@ -94,7 +94,7 @@ void tellThatSafetyIsOn(const GameController &game)
 {
     QList<DetailController *> safeties = game.touchable;
     safeties.removeIf([](const DetailController *part) {
-        return part->liesLoose() || !(part->phases().contains("Safe") || part->objectName().contains("safety", Qt::CaseInsensitive));
+        return part->liesLoose() || qobject_cast<const Hammer *>(part) || !(part->phases().contains("Safe") || part->objectName().contains("safety", Qt::CaseInsensitive));
     });
     const auto on = std::ranges::find_if(safeties, isSafetyOn);
     const QString which = safeties.size() > 1 && on != safeties.end() ? '\n' + game.guiCtrl->thatComesFirst(*on) : QString();

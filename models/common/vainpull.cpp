@@ -122,11 +122,14 @@ static const DetailController *beltBeside(const GameController &game)
     return nullptr;
 }
 
-// Of a weapon that has no action to do it.
-static const DetailController *cockedByThumb(const GameController &game)
+// Where no action does it: the hammer itself, drawn by a thumb, or what draws it, as barrels do that break open.
+static const DetailController *whatCocks(const GameController &game)
 {
-    for (const Hammer *hammer : all<Hammer>(game))
-        if (!hammer->carrier && game.touchable.contains(hammer)) return hammer;
+    for (const Hammer *hammer : all<Hammer>(game)) {
+        if (hammer->carrier) continue;
+        if (game.touchable.contains(hammer)) return hammer;
+        if (const DetailController *lever = hammer->lever.atFault(true, nullptr, true)) return lever;
+    }
     return nullptr;
 }
 
@@ -152,7 +155,7 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
         if (reason == Texts::SafetyIsOn) return tellThatSafetyIsOn(*game);
         if (reason == Texts::StandsOpen && !pin) return tellUser(*game, Texts::TextLine(reason));
         const DetailController *belt = reason == Texts::NothingToFire ? beltBeside(*game) : nullptr;
-        const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : belt ? belt : reason == Texts::NotCocked ? cockedByThumb(*game) : nullptr;
+        const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : belt ? belt : reason == Texts::NotCocked ? whatCocks(*game) : nullptr;
         if (first) return tellThatComesFirst(first);
         if (reason) return tellUser(*game, Texts::TextLine(reason));
         if (const DetailController *notch = setAside(*game, "HandleNotch")) return tellThatComesFirst(notch); // it holds an open bolt
