@@ -2,6 +2,7 @@
 #include "bulletemmiter.h"
 #include "catalogue/i18ncontroller.h"
 #include "core/guicontroller.h"
+#include "core/tutorialanimationcontroller.h"
 #include "hammer.h"
 #include "magazine.h"
 
@@ -101,6 +102,16 @@ void tellThatSafetyIsOn(const GameController &game)
     tellUser(game, i18nController::i18nStrArray[Texts::SafetyIsOn] + which);
 }
 
+// To whoever wants a part off that stays on, as what holds it moves only in firing.
+static void tellNextStep(const GameController &game)
+{
+    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
+    const auto next = std::ranges::find_if_not(rows, [](const StepRule &step) { return stillHold(step.brings); });
+    if (next == rows.end()) return;
+    const auto lesson = game.isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
+    tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, int(next - rows.begin())).section('\n', 0, 0));
+}
+
 void tellThatComesFirst(const DetailController *part, const DetailController *taken)
 {
     const GameController &game = *part->game;
@@ -109,6 +120,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken && action && action->phase() == Carrier::Closed && game.isDetaching())
         if (const DetailController *live = liveRound(game)) part = live; // he wants it off, but has not unloaded
     if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
+    if (part->onlyForFiring && game.gameMode != GameController::firing) return tellNextStep(game);
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + i18nController::i18nStrArray[Texts::SafetyOffForThat] : QString()));

@@ -209,6 +209,43 @@ static const DetailController *stillDraws(const DetailController &part)
 
 static bool isDrawn(const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); } // and not a TouchBox
 
+// From this side, by itself or by what sits on it: or else nobody could do as he is told.
+static bool isSeen(const DetailController &part, Node *piece)
+{
+    constexpr size_t Spots = 60; // of each shape
+    Scene &scene = *part.scene;
+    const auto shows = [&](QVector3D spot) {
+        const Ray sight = scene.camera->rayThrough(spot);
+        const Node *nearest = nullptr;
+        float distance = INFINITY;
+        for (const int layer : {Node::Touchable, Node::Untouchable})
+            for (const RayHit &hit : scene.physics.hits(sight, 20, layer))
+                if (isDrawn(hit) && hit.collider->owner->shownAs == Node::solidMaterial && hit.distance < distance) nearest = hit.collider->owner, distance = hit.distance;
+        return nearest && nearest->isOn(&part);
+    };
+    if (auto *shape = qobject_cast<Shape *>(piece)) {
+        const auto &corners = shape->triangles();
+        const size_t step = 3 * std::max<size_t>(1, corners.size() / 3 / Spots);
+        for (size_t i = 0; i < corners.size(); i += step)
+            if (shows(shape->worldPose() * corners[i].position)) return true;
+    }
+    return std::ranges::any_of(piece->childNodes(), [&part](Node *inner) { return isSeen(part, inner); });
+}
+
+// A piston in its tube cannot be drawn before the handle that holds it: that is the one to name.
+static const DetailController *inSight(const DetailController *first)
+{
+    constexpr int Deepest = 4;
+    for (int i = 0; i < Deepest; ++i) {
+        const auto *sliding = qobject_cast<const SlidingPart *>(first);
+        if (!sliding || !sliding->isHome() || qobject_cast<const Carrier *>(first) || isSeen(*first, const_cast<DetailController *>(first))) break;
+        const DetailController *before = holdOf(*first);
+        if (!before) break;
+        first = before;
+    }
+    return first;
+}
+
 static const DetailController *partAt(const GameController &game, QVector2D screen)
 {
     const Ray ray = game.scene->camera->ray(screen);
@@ -283,7 +320,7 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     const auto *action = qobject_cast<const Carrier *>(&taken);
     const float back = action ? action->back() : 0;
     pull.farthest = std::max(pull.farthest, back);
-    if (pull.seen && pull.seen->letsGo() == &taken) pull.seen = nullptr; // its latch, which this finger has pressed
+    if (pull.seen && pull.seen->letsGo() == &taken) pull.first = pull.seen = nullptr; // its latch, which this finger has pressed
     const DetailController *first = keptHome(taken);
     if (!first && action) first = stopOf(*action, lag);
     const DetailController *whole = taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : taken.inherits("CockingHandle") || !pull.hasStirred ? &taken : nullptr; // a slide stop's lever
@@ -346,11 +383,13 @@ void VainPull::onFrame()
         }
         else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;
         if (!touch.isEndedOrCanceled()) continue;
-        const Pull ended = m_pulls.take(touch.id);
+        Pull ended = m_pulls.take(touch.id);
         const bool isActionMeant = qobject_cast<const Carrier *>(ended.first) || qobject_cast<const Carrier *>(ended.taken);
         const bool runsItself = isActionMeant && m_trigger && m_trigger->held && game->shots != m_shotsBefore; // while another finger fires
         const bool isSeenTo = ended.first && ended.first == ended.seen && ended.first == ended.taken && ended.first->phase() != ended.firstWas; // a pin that one touch pushes
-        if (!ended.first || isSeenTo || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
+        const bool hasClicked = ended.taken && ended.first == ended.seen && isLeft(ended.takenFrom, *ended.taken); // and what that pin holds
+        if (!ended.first || isSeenTo || hasClicked || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
+        ended.first = inSight(ended.first);
         isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && ended.first != ended.at && !ended.hasStirred ? nullptr : ended.taken);
     }
 }

@@ -152,7 +152,7 @@ ModelScene {
         }
         Slider { // pushed through from the left it blocks the trigger
             id: safety
-            locked: !lower.On || (safety.Off && trigger.pulled > 0.1)
+            locked: !lower.On || (safety.Off && (hammer.Fallen || trigger.pulled > 0.1))
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             byTap: true; sounds: "latchLight"
             Pin { material: "parkerised"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
