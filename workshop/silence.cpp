@@ -63,10 +63,14 @@ private:
     std::vector<Place> m_before;
 };
 
+// Every pull, and the words that came: who reads them in a row sees where they lead in a circle.
+bool tellsAll() { return qEnvironmentVariableIsSet("TELL"); }
+
 // What is wrong with the words on the screen; nothing: they name another part, or say something else.
 QString faultOf(const GameController &game, const DetailController *part)
 {
     const QString text = game.guiCtrl->txtTutorHelp;
+    if (tellsAll()) return "says " + QString(text).replace('\n', " | ");
     const auto isNamed = [&](const DetailController *each) { return game.guiCtrl->thatComesFirst(each).section('\n', 0, 1) == text.section('\n', 0, 1); };
     const bool namesItself = isNamed(part) && std::ranges::count_if(game.details, isNamed) == 1; // and none of several clips
     return text.isEmpty() ? "no word" : namesItself ? "the word names itself" : QString();
@@ -85,6 +89,7 @@ QString tug(Bench &bench, DetailController *part, const QList<QVector3D> &ways, 
         const bool isSeen = bench.hand.tug(part, bench.walk.handlings.value(part).spot, way);
         bench.hand.wait(20);
         fault = isSeen && !movement.hasMoved ? faultOf(bench.game, part) : QString();
+        if (fault.isEmpty() && tellsAll()) return isSeen ? "moves" : "unseen";
         if (fault.isEmpty()) break;
     }
     return fault.isEmpty() || !taken || taken == part ? fault : fault + ", the finger has " + taken->objectName();
@@ -126,7 +131,7 @@ void pullAtAll(Bench &bench, const QMap<DetailController *, Ways> &ways, QSet<QS
     QList<Try> tries;
     const auto add = [&](const Try &each) {
         const QString now = each.text + ": " + standing(each.part);
-        const bool isKnown = std::ranges::any_of(bench.found, [&](const QString &known) { return known.contains(" / " + each.text + ':'); });
+        const bool isKnown = !tellsAll() && std::ranges::any_of(bench.found, [&](const QString &known) { return known.contains(" / " + each.text + ':'); });
         if (!isKnown && !tried.contains(now)) tries += each, tried += now;
     };
     for (const auto &[part, all] : ways.asKeyValueRange()) {
@@ -141,7 +146,7 @@ void pullAtAll(Bench &bench, const QMap<DetailController *, Ways> &ways, QSet<QS
         for (const QVector3D &way : isAtWork ? QList<QVector3D>() : all.off) pull({way});
         if (all.off.isEmpty() && !part->inherits("BoltCatch") && !part->inherits("Hammer")) pull(all.others); // those have done their work
     }
-    struct Told { int next; char faults[6000]; };
+    struct Told { int next; char faults[60000]; };
     for (int from = 0; from < tries.size();) { // in a copy, until something stays changed
         const Told told = tryFromHere<Told>(1, [&](int, Told &told) {
             told.next = from + 1;

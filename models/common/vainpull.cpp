@@ -185,8 +185,23 @@ void VainPull::watchTrigger()
 
 constexpr float Clearly = 0.15f; // units: it is drawn, and not only touched
 
+static const DetailController *holdOf(const DetailController &part, bool isKeeper = false);
+
+// An action that must come out first, but is itself kept in: pulled at, it would only run back and home again. Then what
+// keeps it there, or holds that.
+static const DetailController *unlessKeptIn(const DetailController *first, const When &need)
+{
+    const auto *action = qobject_cast<const Carrier *>(first);
+    const auto mustLeave = [first](const When::Term &term) { return term.part == first && term.phase.mask == Off.mask; };
+    if (!action || !action->isIn() || !std::ranges::any_of(need.all(), mustLeave)) return first;
+    const DetailController *keeper = action->open.atFault(true, first, true);
+    if (!keeper || qobject_cast<const Hammer *>(keeper)) return first; // a cocked one stands for the round that it would fire
+    const DetailController *before = holdOf(*keeper, true);
+    return before && before != first ? before : keeper;
+}
+
 // What keeps that part where it is: what holds it, or the catch that would push it out.
-static const DetailController *holdOf(const DetailController &part)
+static const DetailController *holdOf(const DetailController &part, bool isKeeper)
 {
     if (part.onlyForFiring && part.game->gameMode != GameController::firing) return nullptr; // nothing that he does would free it
     auto needs = part.liesLoose() ? std::vector<DetailController::Need>() : part.needs(false);
@@ -195,16 +210,16 @@ static const DetailController *holdOf(const DetailController &part)
         if (sliding->isLetGo()) needs.push_back({sliding->pushedOut, true});
     }
     for (const auto &[when, wanted] : needs)
-        if (const DetailController *first = when.atFault(wanted, &part, true)) return first;
+        if (const DetailController *first = when.atFault(wanted, &part, true)) return isKeeper ? first : unlessKeptIn(first, when);
     for (const SlidingPart *led : all<SlidingPart>(*part.game))
         if (led->drawnBy == &part && led->isHome()) return holdOf(*led); // a crane, pulled by its cylinder
     return nullptr;
 }
 
-// A handle, or a bolt, that still draws its carrier: where that must be for it to come off.
+// A handle, or a bolt, that still draws its carrier: where that must be for it to come off. Or a butt that only swings.
 static const DetailController *stillDraws(const DetailController &part)
 {
-    return part.game->isDetaching() && part.comesOff() && part.handsTo && part.handsWhen() ? part.handsWhen.atFault(false, &part, true) : nullptr;
+    return (part.game->isDetaching() || part.onlyForFiring) && part.comesOff() && part.handsTo && part.handsWhen() ? part.handsWhen.atFault(false, &part, true) : nullptr;
 }
 
 static bool isDrawn(const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); } // and not a TouchBox

@@ -53,12 +53,12 @@ Ak74 {
         soundUnlock: "latchHeavy"; soundHome: "stockFold"
     }
     component Stock: DrawnPart {
-        fittedTo: stock; handsTo: stock; handsWhen: !hingePin.Off
+        fittedTo: stock; handsTo: stock
         home: "1.11,0.105,0"; drawnTo: "1.5,0.105,0"; letGo: Stretch.Home; seat: 0.2; mass: 0.4
         onlyForFiring: true
     }
     Stock {
-        id: plasticStock
+        id: plasticStock; handsWhen: !hingePin.Off && !plasticStock.Off
         locked: stock.Folded && !receiver.flipped // it lies under the weapon
         staysOn: true; fitsWhen: metalStock.Off && hingePin.Off
         position: "-1.9,0,-1.2"
@@ -69,7 +69,7 @@ Ak74 {
     }
 
     Stock {
-        id: metalStock
+        id: metalStock; handsWhen: !hingePin.Off && !metalStock.Off
         locked: stock.Folded && !receiver.flipped
         extra: true; fitsWhen: plasticStock.Off && hingePin.Off
         position: "-2.1,-0.113,1.2"; angles: "0,0,6.7"
