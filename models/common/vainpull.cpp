@@ -308,7 +308,8 @@ static const DetailController *stopOf(const Carrier &action, QVector3D lag)
     }
     const bool leavesAside = QVector3D::dotProduct(out, back) < 0.5f, isDetaching = action.game->isDetaching();
     const bool mayLeave = leavesAside ? isDetaching || action.back() < 0.05f : isDetaching && !action.sprung() && action.back() > 0.95f; // many are drawn back first
-    return mayLeave && QVector3D::dotProduct(lag, out) > pulled ? action.open.atFault(true, &action, true) : nullptr;
+    const bool isPushedOff = leavesAside && isDetaching && -ahead > pulled; // forward, as most slides go
+    return mayLeave && (isPushedOff || QVector3D::dotProduct(lag, out) > pulled) ? action.open.atFault(true, &action, true) : nullptr;
 }
 
 // What keeps the part home that this latch should open: a revolver's cocked hammer.
