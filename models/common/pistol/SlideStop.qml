@@ -10,7 +10,7 @@ SlidingPart {
     property real head: 0.15      // how far that reaches to the left
     property string metal: "blued"
     property alias turnsTo: way.turnsTo
-    property alias drawnByLever: stopLever.handsWhen // while the weapon is taken apart, that is for drawing it out
+    property alias drawnByLever: stopLever.handsWhen // whoever takes it apart means the whole
     position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
     home: at
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
@@ -19,7 +19,7 @@ SlidingPart {
     TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
     BoltCatch {
         id: stopLever; material: stop.metal
-        handsTo: stop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing)
+        handsTo: stop; handsWhen: !slideStop.On || (slide.Closed && (!gun.firing || stopLever.drawn))
         position: stop.at; swings: [40,30]; underCarrier: 0.2; bySweep: true
         Block { width: 0.06; middle: 0.085; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the follower lifts
     }

@@ -81,7 +81,7 @@ ModelScene {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
-        drawnByLever: !slideStop.On || (safety.Safe && slide.Back && !gun.firing)
+        drawnByLever: !slideStop.On || (safety.Safe && slide.Back && (!gun.firing || stopLever.drawn))
         Extrusion { width: 0.02; middle: 0.126; bevel: 0.004; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
         Thumbpiece { corners: [0.085,-0.166, 0.162,-0.126]; from: 0.125; to: 0.155 }
     }
