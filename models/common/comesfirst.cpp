@@ -90,16 +90,17 @@ static void tellUser(const GameController &game, const QString &text)
 
 void tellUser(const GameController &game, Texts::TextLine text) { tellUser(game, i18nController::i18nStrArray[text]); }
 
-// Of several he may just have taken off another.
+// Of several he may just have taken off another; and the only one may be on the side that nobody sees.
 void tellThatSafetyIsOn(const GameController &game)
 {
+    const auto &texts = i18nController::i18nStrArray;
     QList<DetailController *> safeties = game.touchable;
     safeties.removeIf([](const DetailController *part) {
-        return part->liesLoose() || qobject_cast<const Hammer *>(part) || !(part->phases().contains("Safe") || part->objectName().contains("safety", Qt::CaseInsensitive));
+        return part->liesLoose() || !(part->phases().contains("Safe") || part->objectName().contains("safety", Qt::CaseInsensitive));
     });
     const auto on = std::ranges::find_if(safeties, isSafetyOn);
-    const QString which = safeties.size() > 1 && on != safeties.end() ? '\n' + game.guiCtrl->thatComesFirst(*on) : QString();
-    tellUser(game, i18nController::i18nStrArray[Texts::SafetyIsOn] + which);
+    const QString which = on == safeties.end() ? QString() : game.guiCtrl->thatComesFirst(*on);
+    tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()));
 }
 
 // To whoever wants a part off that stays on, as what holds it moves only in firing.
