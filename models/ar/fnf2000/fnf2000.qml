@@ -269,6 +269,7 @@ ModelScene {
     AmmoBox { position: "1.5,-0.07,-1.3" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, notch, chamberCover] }
@@ -287,6 +288,6 @@ ModelScene {
         SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide, chamberCover] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
-        SeeThrough { when: gasKey.Off && !piston.Off && !upper.Off; glass: upper } // nothing of the piston sticks out
+        SeeThrough { when: gun.firing && upperLock.In && gasKey.Off && !piston.Off && !upper.Off; glass: upper } // nothing of the piston sticks out; whoever has pushed out the lock wants the upper half
     }
 }
