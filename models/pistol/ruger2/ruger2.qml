@@ -77,8 +77,8 @@ ModelScene {
             TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
         }
         LeverPlunger { lever: safety.at; at: "0.345,0.068,-0.22"; tail: 0.24 }
-        Marking { material: "spring"; text: "S"; x: 0.79; z: -0.150; y: 0.0968; height: 0.026 }
-        Marking { material: "red"; text: "F"; x: 0.79; z: -0.200; y: 0.0968; height: 0.026 }
+        Marking { material: "spring"; text: "S"; x: 0.79; z: -0.135; y: 0.0968; height: 0.026 }
+        Marking { material: "red"; text: "F"; x: 0.79; z: -0.192; y: 0.0968; height: 0.026 }
         StopLever {
             id: slideStop; position: "0.08,0,-0.19"
             Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame

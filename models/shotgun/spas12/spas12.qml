@@ -104,6 +104,7 @@ ModelScene {
         }
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
             id: cutoff
+            fires: false
             position: "0.33,-0.075,-0.085"; slidesTo: "0.33,-0.055,-0.085"
             Pin { x: 0.33; z: -0.085; bevel: 0.005; radius: 0.018; from: -0.092; to: -0.07 }
             TouchBox { position: "0.33,0,-0.085"; size: "0.06,0.20,0.05" }
