@@ -364,9 +364,10 @@ void TutorialAnimationController::showNext()
         const bool isOffAgain = !m_step->isDetaching && c.part->liesLoose() && isOnlyShutIn(c.part);
         if (!c.holds() && (!isShownHere || isOffAgain) && showHowToMove(movedFor(c, steps(game->gameMode), m_step->isDetaching), c.phase.accepts(-1))) return;
     }
-    for (int again = 0; again < 2; ++again)
+    for (int again = 0; again < 2; ++again) {
+        if (again) // all was done, yet in vain: a trigger pulled twice, and no slide drawn between
+            for (Movement &movement : m_step->movements) movement.seen = 0;
         for (Movement &movement : m_step->movements) {
-            if (again) movement.seen = 0; // it was all done, yet in vain
             if (isDone(*m_step, movement) || (!again && isPast(*m_step, movement))) continue;
             const auto isShutAgain = [&](const DetailController *part) { return m_step->isDetaching && part->isLetGo() && part->phase() == 0 && !isNear(placeOf(part, *m_step), placeOf(part, *m_step, movement.from)); };
             const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded
@@ -381,6 +382,7 @@ void TutorialAnimationController::showNext()
             if (!other || isOff || !showHowToMove(other)) play(*m_step, movement);
             return;
         }
+    }
     if (m_step->movements.empty()) // nobody has recorded it yet
         for (DetailController *part : step.handled) m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
 }

@@ -1,5 +1,6 @@
 #include "solver.h"
 #include "core/cameracontroller.h"
+#include "core/guicontroller.h"
 #include "models/common/looseround.h"
 #include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"
@@ -111,6 +112,16 @@ void Solver::unfold()
     }
 }
 
+// The part that the program has just named: it is moved back to where it usually stands, or off, or put on.
+void Solver::doAsTold()
+{
+    const QString text = m_game.guiCtrl->txtTutorHelp;
+    const auto named = std::ranges::find_if(m_game.details, [&](const DetailController *part) { return !text.isEmpty() && part->visible && m_game.guiCtrl->thatComesFirst(part) == text; });
+    if (named == m_game.details.end() || isOver()) return;
+    if (isAstray(*named)) drawBack(*named);
+    else if (!m_walk.handlings.value(*named).off.empty()) perform({(*named)->liesLoose() ? Action::Put : Action::Take, *named, {}, 0, {}});
+}
+
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
@@ -118,6 +129,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     tidy(); // a part may have been drawn so far that there is no room before it
     tryAgain();
     for (int tries = 0; tries < 40 && !isOver() && !isDone(); ++tries) {
+        if (tries % 2 == 0) doAsTold();
         QList<DetailController *> levers;
         for (DetailController *part : m_game.details)
             if (isLever(part)) levers += part;

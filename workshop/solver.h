@@ -24,6 +24,7 @@ private:
     void work(const std::vector<Action> &actions, bool isCurious); // those that are not done yet
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void makeSafe();
+    void doAsTold();
     bool isAstray(const DetailController *part) const; // a lever that stands elsewhere than usual
     void drawBack(DetailController *lever);
     void unfold();

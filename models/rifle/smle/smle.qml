@@ -167,7 +167,7 @@ ModelScene {
                 locked: (bolt.In && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
                 lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
-                Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }
+                Sear { state: Hammer.Notched; at: 0.022; when: bolt.Closed && trigger.pulled < 0.65; stands: true } // only a thumb brings it there: a bolt that was hardly open does not
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
                 Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
                 Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }

@@ -44,7 +44,7 @@ ModelScene {
         }
         Slider { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
-            locked: !magazine.Off || housing.Open
+            locked: !magazine.Off || (housing.Open && housingLock.On) // let go just as the housing began to turn, it is pulled once more
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
