@@ -68,6 +68,7 @@ void GUIController::explain(const QString &why)
 {
     constexpr float ToNotice = 3, Letter = 0.04f; // s
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
+    if (!why.isEmpty()) m_explainedAt = scene->time();
     if (why != txtTutorHelp) setTutorString(why);
 }
 

@@ -66,6 +66,7 @@ public:
     void setTutorString(const QString &tutor_str);
     QString thatComesFirst(const DetailController *part) const;
     void explain(const QString &why); // for a moment; nothing: no longer
+    bool hasJustExplained() const { return m_explainedAt == scene->time(); }
     float headroom() const { return m_headroom; }
     void setHeadroom(float share);
 
@@ -96,5 +97,6 @@ private:
     AudioSource audioSource;
     float m_headroom = 0.074f;
     float m_rateSince = 0; // s, game time
+    float m_explainedAt = -1; // s, game time
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
 };

@@ -121,6 +121,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken && action && action->phase() == Carrier::Closed && game.isDetaching())
         if (const DetailController *live = liveRound(game)) part = live; // he wants it off, but has not unloaded
     if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
+    if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
     if (part->onlyForFiring && game.gameMode != GameController::firing) return tellNextStep(game);
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
