@@ -171,7 +171,8 @@ enum TextLine {
     CaseIsEmpty = 130, // it was brought to a chamber
     BarrelIsEmpty = 131, // of two: its trigger was pulled in vain
     SafetyOffForThat = 132, // below ComesFirst and a trigger that a safety blocks
+    DrawItBack = 133, // an open action that was pushed forward, and whose catch no finger reaches
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = SafetyOffForThat + 1;
+constexpr int Count = DrawItBack + 1;
 }

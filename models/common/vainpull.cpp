@@ -213,6 +213,8 @@ static const DetailController *holdOf(const DetailController &part, bool isKeepe
         if (const DetailController *first = when.atFault(wanted, &part, true)) return isKeeper ? first : unlessKeptIn(first, when);
     for (const SlidingPart *led : all<SlidingPart>(*part.game))
         if (led->drawnBy == &part && led->isHome()) return holdOf(*led); // a crane, pulled by its cylinder
+    for (const DetailController *latch : part.game->details)
+        if (latch->inherits("Release") && latch->letsGo() == &part && !part.liesLoose() && part.isLocked() && part.game->touchable.contains(latch)) return latch; // of a stock that slides
     return nullptr;
 }
 
@@ -222,38 +224,13 @@ static const DetailController *stillDraws(const DetailController &part)
     return (part.game->isDetaching() || part.onlyForFiring) && part.comesOff() && part.handsTo && part.handsWhen() ? part.handsWhen.atFault(false, &part, true) : nullptr;
 }
 
-static bool isDrawn(const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); } // and not a TouchBox
-
-// From this side, by itself or by what sits on it: or else nobody could do as he is told.
-static bool isSeen(const DetailController &part, Node *piece)
-{
-    constexpr size_t Spots = 60; // of each shape
-    Scene &scene = *part.scene;
-    const auto shows = [&](QVector3D spot) {
-        const Ray sight = scene.camera->rayThrough(spot);
-        const Node *nearest = nullptr;
-        float distance = INFINITY;
-        for (const int layer : {Node::Touchable, Node::Untouchable})
-            for (const RayHit &hit : scene.physics.hits(sight, 20, layer))
-                if (isDrawn(hit) && hit.collider->owner->shownAs == Node::solidMaterial && hit.distance < distance) nearest = hit.collider->owner, distance = hit.distance;
-        return nearest && nearest->isOn(&part);
-    };
-    if (auto *shape = qobject_cast<Shape *>(piece)) {
-        const auto &corners = shape->triangles();
-        const size_t step = 3 * std::max<size_t>(1, corners.size() / 3 / Spots);
-        for (size_t i = 0; i < corners.size(); i += step)
-            if (shows(shape->worldPose() * corners[i].position)) return true;
-    }
-    return std::ranges::any_of(piece->childNodes(), [&part](Node *inner) { return isSeen(part, inner); });
-}
-
 // A piston in its tube cannot be drawn before the handle that holds it: that is the one to name.
 static const DetailController *inSight(const DetailController *first)
 {
     constexpr int Deepest = 4;
     for (int i = 0; i < Deepest; ++i) {
         const auto *sliding = qobject_cast<const SlidingPart *>(first);
-        if (!sliding || !sliding->isHome() || qobject_cast<const Carrier *>(first) || isSeen(*first, const_cast<DetailController *>(first))) break;
+        if (!sliding || !sliding->isHome() || qobject_cast<const Carrier *>(first) || isSeen(*first)) break;
         const DetailController *before = holdOf(*first);
         if (!before) break;
         first = before;
@@ -325,8 +302,8 @@ static const DetailController *keptHome(const DetailController &latch)
 
 static bool isLeft(const Pose &place, const DetailController &part)
 {
-    constexpr float Way = 0.04f, Turn = 0.9994f; // units; 4 degrees
-    return (part.localPosition() - place.position).length() > Way || std::abs(QQuaternion::dotProduct(part.localRotation(), place.rotation)) < Turn;
+    constexpr float Way = 0.04f, OffItsCatch = 0.01f, Turn = 0.9994f; // units; 4 degrees
+    return (part.localPosition() - place.position).length() > (qobject_cast<const Carrier *>(&part) ? OffItsCatch : Way) || std::abs(QQuaternion::dotProduct(part.localRotation(), place.rotation)) < Turn;
 }
 
 // What a finger that has it is still ahead of, or presses in vain.
