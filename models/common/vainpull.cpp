@@ -255,7 +255,10 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
 {
     const Ray ray = game.scene->camera->ray(screen);
     auto locked = game.scene->physics.hits(ray, 20, Node::Untouchable), free = game.scene->physics.hits(ray, 20, Node::Touchable);
-    std::erase_if(locked, [](const RayHit &hit) { return hit.collider->owner->shownAs != Node::solidMaterial; });
+    QSet<const Node *> glass; // he sees through it, but means that itself if it comes before what lies behind
+    for (const RayHit &hit : locked)
+        if (hit.collider->owner->shownAs != Node::solidMaterial) glass += hit.collider->owner;
+    std::erase_if(locked, [&glass](const RayHit &hit) { return glass.contains(hit.collider->owner); });
     const auto seen = std::ranges::find_if(locked, isDrawn), drawn = std::ranges::find_if(free, isDrawn);
     const auto isOver = [&](const RayHit &hit) { return drawn != free.end() && drawn->distance < hit.distance; };
     const auto *over = drawn != free.end() && (locked.empty() || isOver(locked[0])) ? qobject_cast<const DetailController *>(drawn->collider->owner) : nullptr;
@@ -264,7 +267,8 @@ static const DetailController *firstBefore(const GameController &game, QVector2D
     for (const Node *node = locked.empty() ? nullptr : (seen != locked.end() && !isOver(*seen) ? *seen : locked[0]).collider->owner; node; node = node->parentNode()) {
         const auto *part = qobject_cast<const DetailController *>(node);
         if (!part || !game.touchable.contains(part)) continue;
-        const DetailController *first = holdOf(*part);
+        const DetailController *first = holdOf(*part), *holds = first && glass.contains(first) ? holdOf(*first) : nullptr;
+        if (holds) return holds;
         return !over || over == first ? first : nullptr;
     }
     return nullptr;

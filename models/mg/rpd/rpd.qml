@@ -263,7 +263,7 @@ ModelScene {
         home: "0.22,0,-0.22"; seat: 0.25
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
         Stretch { to: "0.34,0,-0.62"; time: 0.15 }
-        leavesWhen: belt.Stowed; latches: magLatch
+        leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; latches: magLatch // under the shut cover nobody sees the belt
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }

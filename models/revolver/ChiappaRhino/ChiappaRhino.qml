@@ -154,7 +154,7 @@ ModelScene {
         position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15
         home: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
-        leavesWhen: craneScrew.Off && (crane.Fitted || frame.flipped); fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
+        leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
         sounds: "pin"
         TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
         Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.204,0.025, -0.204,0] }
@@ -165,7 +165,7 @@ ModelScene {
         opens: craneLockLever.pressed && trigger.pulled < 0.1
         opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame
-        slides: !craneAxis.On
+        slides: craneScrew.Off && !craneAxis.On
         fluted: false; finish: "blued"
         yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.135, -0.198,-0.135]
         onCylinder: [ // six flats, with a chamber behind each edge

@@ -229,7 +229,7 @@ ModelScene {
         position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         home: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
-        hand: trigger.pulled; led: [0.1,0, 0.75,1]
+        hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
         turns: feed.Empty && slide.Closed
         freeWhen: slide.Off && feed.Empty
         locked: trigger.held
