@@ -203,7 +203,7 @@ static const DetailController *unlessKeptIn(const DetailController *first, const
 // What keeps that part where it is: what holds it, or the catch that would push it out.
 static const DetailController *holdOf(const DetailController &part, bool isKeeper)
 {
-    if (part.onlyForFiring && part.game->gameMode != GameController::firing) return nullptr; // nothing that he does would free it
+    if (part.onlyForFiring && part.game->gameMode != GameController::firing) return &part; // nothing that he does would free it: he is told the next step
     auto needs = part.liesLoose() ? std::vector<DetailController::Need>() : part.needs(false);
     if (const auto *sliding = qobject_cast<const SlidingPart *>(&part); sliding && sliding->isHome()) {
         needs.push_back({sliding->leavesWhen, true});

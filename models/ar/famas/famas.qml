@@ -138,7 +138,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
-    LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.113; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
+    LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.116; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg; material: "nitrided"
