@@ -155,7 +155,10 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part->onlyForFiring && game.gameMode != GameController::firing) return tellNextStep(game);
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
-    tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + i18nController::i18nStrArray[Texts::SafetyOffForThat] : QString()));
+    const auto opensBack = [&] { return game.rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0; };
+    const bool isToOpen = action && action->phase() == Carrier::Closed && action->isIn() && opensBack() && action->open.atFault(true, action, true); // it does not come off yet
+    const auto &texts = i18nController::i18nStrArray;
+    tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + texts[Texts::SafetyOffForThat] : isToOpen ? '\n' + texts[Texts::DrawItBack] : QString()));
 }
 
 void tellWhatComesFirst(const When &need, bool wanted)
