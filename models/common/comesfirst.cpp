@@ -31,11 +31,11 @@ static const DetailController *liveRound(const GameController &game)
     return nullptr;
 }
 
-// From which an open bolt would fire, only to be caught again.
+// From which, be it a magazine or a belt, an open bolt would fire, only to be caught again.
 static const DetailController *loadedMagazine(const GameController &game)
 {
     for (const BulletEmmiter *feed : all<BulletEmmiter>(game))
-        if (qobject_cast<const Magazine *>(feed->magazine) && feed->canFeed()) return feed->magazine;
+        if (feed->canFeed()) return feed->magazine;
     return nullptr;
 }
 
