@@ -65,6 +65,13 @@ static bool isSeen(const DetailController &part, Node *piece, bool fromBelow)
 
 bool isSeen(const DetailController &part, bool fromBelow) { return isSeen(part, const_cast<DetailController *>(&part), fromBelow); }
 
+const DetailController *handleThatDraws(const DetailController &action)
+{
+    for (const DetailController *part : action.game->details)
+        if (part->inherits("CockingHandle") && part->property("carrier").value<DetailController *>() == &action && !DetailController::looseWith(part)) return part;
+    return nullptr;
+}
+
 // What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle, and so is the round in it. It
 // cocks a hammer that no finger reaches; the trigger lets that down.
 static const DetailController *handleOf(const DetailController *part)
@@ -90,9 +97,8 @@ static const DetailController *handleOf(const DetailController *part)
         const bool isInReach = part->game->touchable.contains(holder) && (isSeen(*holder) || isSeen(*holder, true));
         return isInReach ? holder : raises ? raises : part;
     }
-    for (const DetailController *other : part->game->details)
-        if (other->inherits("CockingHandle") && other->property("carrier").value<DetailController *>() == part && !DetailController::looseWith(other)) return other;
-    return part;
+    const DetailController *handle = handleThatDraws(*part);
+    return handle ? handle : part;
 }
 
 // A notch from which a thumb draws the hammer on is none.

@@ -35,6 +35,7 @@ private:
         int firstWas = 0; // in what state
         const DetailController *taken = nullptr; // what follows it, as far as that goes
         Pose takenFrom;
+        int takenWas = 0; // in what state
         bool hasStirred = false; // that part
         float farthest = 0; // back, of an action
     };
@@ -88,7 +89,8 @@ static const DetailController *missingPart(const GameController &game)
 {
     for (const Carrier *carrier : all<Carrier>(game)) {
         if (carrier->liesLoose()) return carrier;
-        if (const DetailController *spring = carrier->sprung.atFault(true)) return spring; // or what should hold that
+        const DetailController *spring = carrier->sprung.atFault(true); // or what should hold that; a striker may draw an action shut
+        if (spring && !qobject_cast<const Hammer *>(spring)) return spring;
         if (const DetailController *barrel = looseIn({{carrier->meetsBarrel, true}})) return barrel;
     }
     for (const Chamber *chamber : all<Chamber>(game))
@@ -204,6 +206,9 @@ static const DetailController *unlessKeptIn(const DetailController *first, const
 static const DetailController *holdOf(const DetailController &part, bool isKeeper)
 {
     if (part.onlyForFiring && part.game->gameMode != GameController::firing) return &part; // nothing that he does would free it: he is told the next step
+    const auto *action = qobject_cast<const Carrier *>(&part);
+    const bool isToRun = action && !isKeeper && part.game->gameMode == GameController::firing && action->isIn() && action->sprung();
+    if (isToRun && handleThatDraws(part)) return &part; // who fires and pulls at the bolt in its port wants to load, not to take it out
     auto needs = part.liesLoose() ? std::vector<DetailController::Need>() : part.needs(false);
     if (const auto *sliding = qobject_cast<const SlidingPart *>(&part); sliding && sliding->isHome()) {
         needs.push_back({sliding->leavesWhen, true});
@@ -373,7 +378,7 @@ void VainPull::onFrame()
         const bool isBehind = taken && taken == pull.first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
         if (taken && !taken->isWall() && !isBehind) {
-            if (pull.taken != taken) pull.takenFrom = {taken->localPosition(), taken->localRotation()};
+            if (pull.taken != taken) pull.takenFrom = {taken->localPosition(), taken->localRotation()}, pull.takenWas = taken->phase();
             const bool yields = !taken->letsGo() && taken->property("yields").toBool(); // a plunger, which stirs but little
             pull.hasStirred = pull.hasStirred || yields || isLeft(pull.takenFrom, *taken);
             watch(pull, *(pull.taken = taken));
@@ -388,7 +393,8 @@ void VainPull::onFrame()
         const bool runsItself = isActionMeant && m_trigger && m_trigger->held && game->shots != m_shotsBefore; // while another finger fires
         const bool isSeenTo = ended.first && ended.first == ended.seen && ended.first == ended.taken && ended.first->phase() != ended.firstWas; // a pin that one touch pushes
         const bool hasClicked = ended.taken && ended.first == ended.seen && isLeft(ended.takenFrom, *ended.taken); // and what that pin holds
-        if (!ended.first || isSeenTo || hasClicked || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
+        const bool isCocked = !game->isDetaching() && qobject_cast<const Hammer *>(ended.taken) && ended.taken->phase() != ended.takenWas; // by its knob: he wanted no more
+        if (!ended.first || isSeenTo || hasClicked || isCocked || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
         ended.first = inSight(ended.first);
         isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && ended.first != ended.at && !ended.hasStirred ? nullptr : ended.taken);
     }
