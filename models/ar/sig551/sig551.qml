@@ -87,6 +87,7 @@ ModelScene {
         RifleSelector {
             id: selector; material: "parkerised"
             starts: 3; apart: 3
+            handsTo: lower; handsWhen: rearPin.Out && !gun.firing // whoever opens the rifle there means all of it
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 150 }
             Notch { name: "Burst"; at: 210 }
