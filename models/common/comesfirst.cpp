@@ -133,6 +133,8 @@ void tellThatSafetyIsOn(const GameController &game)
     safeties.removeIf([](const DetailController *part) {
         return part->liesLoose() || !(part->phases().contains("Safe") || part->objectName().contains("safety", Qt::CaseInsensitive));
     });
+    const auto isHammer = [](const DetailController *part) { return qobject_cast<const Hammer *>(part); }; // which the safety holds, or is one itself
+    if (!std::ranges::all_of(safeties, isHammer)) safeties.removeIf(isHammer);
     const auto on = std::ranges::find_if(safeties, isSafetyOn);
     const QString which = on == safeties.end() ? QString() : game.guiCtrl->thatComesFirst(*on);
     tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()));

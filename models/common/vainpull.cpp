@@ -195,7 +195,7 @@ static const DetailController *unlessKeptIn(const DetailController *first, const
 {
     const auto *action = qobject_cast<const Carrier *>(first);
     const auto mustLeave = [first](const When::Term &term) { return term.part == first && term.phase.mask == Off.mask; };
-    if (!action || !action->isIn() || !std::ranges::any_of(need.all(), mustLeave)) return first;
+    if (!action || !action->isIn() || !action->sprung() || !std::ranges::any_of(need.all(), mustLeave)) return first;
     const DetailController *keeper = action->open.atFault(true, first, true);
     if (!keeper || qobject_cast<const Hammer *>(keeper)) return first; // a cocked one stands for the round that it would fire
     const DetailController *before = holdOf(*keeper, true);

@@ -213,7 +213,7 @@ ModelScene {
         fittedTo: sleeveBody
         position: "-0.4,-0.1,-1.2"; mass: 0.02
         home: "0.15,0,0.056"; drawnTo: "0.45,0,0.056"
-        freeWhen: sleeve.Off
+        leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
         Toggle { // from the left over the top to the right
