@@ -206,9 +206,10 @@ static const DetailController *unlessKeptIn(const DetailController *first, const
 static const DetailController *holdOf(const DetailController &part, bool isKeeper)
 {
     if (part.onlyForFiring && part.game->gameMode != GameController::firing) return &part; // nothing that he does would free it: he is told the next step
-    const auto *action = qobject_cast<const Carrier *>(&part);
+    const bool isBolt = part.inherits("CarrierBolt") && !part.liesLoose();
+    const auto *action = qobject_cast<const Carrier *>(isBolt ? part.property("carrier").value<DetailController *>() : &part);
     const bool isToRun = action && !isKeeper && part.game->gameMode == GameController::firing && action->isIn() && action->sprung();
-    if (isToRun && handleThatDraws(part)) return &part; // who fires and pulls at the bolt in its port wants to load, not to take it out
+    if (isToRun && (isBolt || handleThatDraws(part))) return action; // who fires and pulls at the bolt in its port wants to load, not to take it out
     auto needs = part.liesLoose() ? std::vector<DetailController::Need>() : part.needs(false);
     if (const auto *sliding = qobject_cast<const SlidingPart *>(&part); sliding && sliding->isHome()) {
         needs.push_back({sliding->leavesWhen, true});
