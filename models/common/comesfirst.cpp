@@ -7,6 +7,7 @@
 #include "engine/shape.h"
 #include "hammer.h"
 #include "magazine.h"
+#include <functional>
 
 // What holds it where it is caught: a catch or a safety, or else the sear, which the trigger draws.
 static const DetailController *catchOf(const Carrier &carrier, const DetailController *trigger)
@@ -150,7 +151,17 @@ static void tellNextStep(const GameController &game)
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, int(next - rows.begin())).section('\n', 0, 0));
 }
 
-void tellThatComesFirst(const DetailController *part, const DetailController *taken)
+bool asksToOpen(const When &need, const DetailController *action)
+{
+    const std::function<bool(const When::Term &)> asks = [&](const When::Term &term) {
+        return term.kind == When::Term::State ? term.part == action && term.phase.mask != Off.mask
+             : term.kind == When::Term::Value ? term.owner == action && QByteArray(term.value.name()) == "back"
+             : std::ranges::any_of(term.of, asks);
+    };
+    return std::ranges::any_of(need.all(), asks);
+}
+
+void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToOpen)
 {
     const GameController &game = *part->game;
     part = handleOf(part);
@@ -164,9 +175,9 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
     const auto opensBack = [&] { return game.rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0; };
-    const bool isToOpen = action && action->phase() == Carrier::Closed && action->isIn() && opensBack() && action->open.atFault(true, action, true); // it does not come off yet
+    const bool isShut = action && action->phase() == Carrier::Closed && action->isIn();
     const auto &texts = i18nController::i18nStrArray;
-    tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + texts[Texts::SafetyOffForThat] : isToOpen ? '\n' + texts[Texts::DrawItBack] : QString()));
+    tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + texts[Texts::SafetyOffForThat] : isToOpen && isShut && opensBack() ? '\n' + texts[Texts::DrawItBack] : QString()));
 }
 
 void tellWhatComesFirst(const When &need, bool wanted)
@@ -174,5 +185,5 @@ void tellWhatComesFirst(const When &need, bool wanted)
     const DetailController *part = need.atFault(wanted, nullptr, true);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const DetailController *holds = fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
-    if (part) tellThatComesFirst(holds ? holds : part); // he may just have pulled at that one
+    if (part) tellThatComesFirst(holds ? holds : part, nullptr, asksToOpen(need, part)); // he may just have pulled at that one
 }
