@@ -230,15 +230,16 @@ static const DetailController *stillDraws(const DetailController &part)
     return (part.game->isDetaching() || part.onlyForFiring) && part.comesOff() && part.handsTo && part.handsWhen() ? part.handsWhen.atFault(false, &part, true) : nullptr;
 }
 
-// A piston in its tube cannot be drawn before the handle that holds it: that is the one to name.
+// A piston in its tube cannot be drawn before the handle that holds it, nor a pin be pushed under a butt: those are to be named.
 static const DetailController *inSight(const DetailController *first)
 {
     constexpr int Deepest = 4;
     for (int i = 0; i < Deepest; ++i) {
         const auto *sliding = qobject_cast<const SlidingPart *>(first);
-        if (!sliding || !sliding->isHome() || qobject_cast<const Carrier *>(first) || isSeen(*first)) break;
+        const bool isKept = sliding ? sliding->isHome() && !qobject_cast<const Carrier *>(first) : first->inherits("FoldingPart") && first->isLocked();
+        if (!isKept || isSeen(*first)) break;
         const DetailController *before = holdOf(*first);
-        if (!before) break;
+        if (!before || before == first) break;
         first = before;
     }
     return first;

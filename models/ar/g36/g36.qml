@@ -249,7 +249,7 @@ ModelScene {
         FrontStop { on: rodEnd; when: opRod.held && opRod.On }
         home: "0.92,0,0"; Stretch { to: "2.15,0,0" }
         open: stock.Open && spring.Off; thrownOut: true
-        fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
+        fits: (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off))) || (bolt.Off && striker.Off)
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
         Block { width: 0.17; bevel: 0.006; corners: [0.10,0.06, 0.59,0.085] } // its rails
