@@ -172,7 +172,8 @@ enum TextLine {
     BarrelIsEmpty = 131, // of two: its trigger was pulled in vain
     SafetyOffForThat = 132, // below ComesFirst and a trigger that a safety blocks
     DrawItBack = 133, // an open action that was pushed forward, and whose catch no finger reaches
+    ClipOnceEmpty = 134, // it was brought to a closed action that would only run home again
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = DrawItBack + 1;
+constexpr int Count = ClipOnceEmpty + 1;
 }

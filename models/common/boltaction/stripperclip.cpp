@@ -1,3 +1,4 @@
+#include "models/common/carrier.h"
 #include "models/common/comesfirst.h"
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
@@ -30,7 +31,13 @@ public:
 protected:
     int led() const override { return 0; } // whoever presses its rounds down does not mean to take it off
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
-    void tellWhyNoFit() override { tellWhatComesFirst(fitsWhen() ? stack->open : fitsWhen); }
+    void tellWhyNoFit() override
+    {
+        const When &need = fitsWhen() ? stack->open : fitsWhen;
+        const auto *action = qobject_cast<const Carrier *>(need.atFault(true, nullptr, true));
+        const bool runsHome = action && action->isIn() && action->sprung() && stack->count > 0;
+        runsHome ? tellUser(*game, Texts::ClipOnceEmpty) : tellWhatComesFirst(need);
+    }
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();
