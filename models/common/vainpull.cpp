@@ -216,7 +216,10 @@ static const DetailController *holdOf(const DetailController &part, bool isKeepe
         if (sliding->isLetGo()) needs.push_back({sliding->pushedOut, true});
     }
     for (const auto &[when, wanted] : needs)
-        if (const DetailController *first = when.atFault(wanted, &part, true)) return isKeeper ? first : unlessKeptIn(first, when);
+        if (const DetailController *first = when.atFault(wanted, &part, true)) {
+            const DetailController *kept = isKeeper ? first : unlessKeptIn(first, when);
+            return kept == &part ? first : kept; // a spring that itself keeps it in
+        }
     for (const SlidingPart *led : all<SlidingPart>(*part.game))
         if (led->drawnBy == &part && led->isHome()) return holdOf(*led); // a crane, pulled by its cylinder
     for (const DetailController *latch : part.game->details)

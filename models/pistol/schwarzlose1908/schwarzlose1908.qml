@@ -120,7 +120,7 @@ ModelScene {
         FrontStop { on: pressedAhead; when: recoilLock.held && barrel.In }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
         home: "-0.76,0,0"; seat: 0.2; Stretch { to: "-1.30,0,0" }
-        open: recoil.Off || recoilLock.Locked; fits: recoilLock.Locked || recoil.Off
+        open: recoilLock.Locked || recoil.Off; fits: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         Lathe { profile: [-0.005,0.042, -0.005,0.088, -0.40,0.088, -0.47,0.067, -1.03,0.056, -1.05,0.048, -1.05,0.038] } // slender, ahead of where a hand takes it
         Loft { widths: [0.196]; oval: [0.3]; widest: 0.01; round: 0.02; bevel: 0.03; top: [-0.003,0.108, -0.415,0.106]; bottom: [-0.003,-0.103, -0.415,-0.103] } // a flat base on the rails, a round back

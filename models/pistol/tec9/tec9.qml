@@ -136,7 +136,7 @@ ModelScene {
         position: "-1.7,0,0.5"; mass: 0.05
         home: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; angles: "90,0,0"; seat: 0.4
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
-        leavesWhen: !recoil.Off || bolt.Back; fitsWhen: bolt.In && recoil.Off && bolt.Back
+        leavesWhen: bolt.Back || !recoil.Off; fitsWhen: bolt.In && recoil.Off && bolt.Back
         sounds: "pin"
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
