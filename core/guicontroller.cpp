@@ -64,6 +64,19 @@ QString GUIController::thatComesFirst(const DetailController *part) const
     return first + name + (liesUnderneath(part) ? '\n' + texts[Texts::TurnOver] : QString());
 }
 
+// One part names the other, and that one the first again: what must be held while another is moved no name can tell.
+bool GUIController::goesRound(const DetailController *first)
+{
+    QList<int> phases;
+    for (const DetailController *part : game->details) phases += part->phase();
+    if (std::exchange(m_phases, phases) != phases) m_named.clear();
+    if (!m_named.isEmpty() && m_named.last() == first) return false; // he has only tried again
+    const bool isRound = m_named.contains(first);
+    if (isRound) m_named.clear();
+    m_named += first;
+    return isRound;
+}
+
 void GUIController::explain(const QString &why)
 {
     constexpr float ToNotice = 3, Letter = 0.04f; // s

@@ -65,6 +65,7 @@ public:
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
     QString thatComesFirst(const DetailController *part) const;
+    bool goesRound(const DetailController *first); // in a circle, who is told to see to that part once more
     void explain(const QString &why); // for a moment; nothing: no longer
     bool hasJustExplained() const { return m_explainedAt == scene->time(); }
     float headroom() const { return m_headroom; }
@@ -98,5 +99,7 @@ private:
     float m_headroom = 0.074f;
     float m_rateSince = 0; // s, game time
     float m_explainedAt = -1; // s, game time
+    QList<const DetailController *> m_named; // as what comes first, while the parts stood so:
+    QList<int> m_phases;
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
 };

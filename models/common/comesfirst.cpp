@@ -118,6 +118,14 @@ const DetailController *safetyIn(const When &condition)
     return nullptr;
 }
 
+// Put on, but kept from going home by another that is to go in before that.
+static const DetailController *keptAjar(const DetailController *part)
+{
+    const auto *sliding = qobject_cast<const SlidingPart *>(part);
+    const bool isAjar = sliding && !sliding->liesLoose() && !sliding->isHome() && part->game->isAttaching();
+    return isAjar ? sliding->closesWhen.atFault(true, part, true) : nullptr;
+}
+
 static void tellUser(const GameController &game, const QString &text)
 {
     game.say("  " + QString(text).replace('\n', ' '));
@@ -141,14 +149,15 @@ void tellThatSafetyIsOn(const GameController &game)
     tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()));
 }
 
-// To whoever wants a part off that stays on, as what holds it moves only in firing.
+// To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
 static void tellNextStep(const GameController &game)
 {
     const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
     const auto next = std::ranges::find_if_not(rows, [](const StepRule &step) { return stillHold(step.brings); });
-    if (next == rows.end()) return;
+    const int step = std::min(int(next - rows.begin()), game.stepsDone); // some bring nothing that lasts
+    if (step == int(rows.size())) return;
     const auto lesson = game.isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
-    tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, int(next - rows.begin())).section('\n', 0, 0));
+    tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
 }
 
 bool asksToOpen(const When &need, const DetailController *action)
@@ -165,6 +174,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
 {
     const GameController &game = *part->game;
     part = handleOf(part);
+    if (const DetailController *wanting = keptAjar(part)) part = wanting;
     const auto *action = qobject_cast<const Carrier *>(part);
     if (part == taken && action && action->phase() == Carrier::Closed && game.isDetaching())
         if (const DetailController *live = liveRound(game)) part = live; // he wants it off, but has not unloaded
@@ -172,6 +182,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
     if (part->onlyForFiring && game.gameMode != GameController::firing) return tellNextStep(game);
+    if (game.guiCtrl->goesRound(part) && game.gameMode != GameController::firing) return tellNextStep(game);
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
     const auto opensBack = [&] { return game.rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0; };

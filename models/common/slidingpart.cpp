@@ -270,7 +270,7 @@ void SlidingPart::onTouchUp()
     const bool goesAlone = next && next->byItself; // no finger can do more than hold it
     if (isWorked && !goesAlone && !(next && next->locks.isGiven())) next = nullptr; // a stock is to fold
     const QVector3D on = !next ? QVector3D() : next->drag.isNull() ? Bounds(next->way).way().normalized() : game->rootDetail->worldRotation().rotatedVector(next->drag).normalized();
-    const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo != Stretch::Stays && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
+    const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo == Stretch::Home && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
     if (next && (goesAlone || (!isHandle() && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead)))
         if (const DetailController *first = next->when.atFault(true, nullptr, true)) tellThatComesFirst(handed && first->handsTo == this ? this : first); // a fore-end, taken while its barrels stand open
     DetailDetachable::onTouchUp();

@@ -295,10 +295,10 @@ static const DetailController *stopOf(const Carrier &action, QVector3D lag)
     if (action.caught && ahead < -Clearly) return &action;
     if (const When *stop = ahead > Clearly ? action.stoppedBy() : nullptr) {
         const DetailController *safety = safetyIn(*stop);
-        if (safety || action.back() < 0.2f) return safety ? safety : stop->atFault(false, nullptr, true);
+        if (safety || action.back() < 0.2f || !action.sprung()) return safety ? safety : stop->atFault(false, nullptr, true);
     }
     const bool leavesAside = QVector3D::dotProduct(out, back) < 0.5f, isDetaching = action.game->isDetaching();
-    const bool mayLeave = leavesAside ? isDetaching || action.back() < 0.05f : isDetaching && !action.sprung() && action.back() > 0.95f; // many are drawn back first
+    const bool mayLeave = leavesAside ? isDetaching || action.back() < 0.05f || !action.sprung() : isDetaching && !action.sprung() && action.back() > 0.95f; // many are drawn back first
     const bool isPushedOff = leavesAside && isDetaching && -ahead > pulled; // forward, as most slides go
     return mayLeave && (isPushedOff || QVector3D::dotProduct(lag, out) > pulled) ? action.open.atFault(true, &action, true) : nullptr;
 }

@@ -52,7 +52,7 @@ ModelScene {
         Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
             id: safety
             position: "0.60,0,-0.165"
-            sweptBy: slide; sweeps: slide.Back
+            sweptBy: slide; sweeps: slide.back > 0.86
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && ((slide.Closed && gun.firing) || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
@@ -92,6 +92,7 @@ ModelScene {
         mass: 0.36; rear: 0.21
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { at: 0.19; when: safety.Safe && slide.Back } // there the slide stop comes out
+        FrontStop { at: 0.135; when: safety.Safe && slide.Back } // for a finger that has not drawn it quite so far
         RearStop { at: -0.292; when: safety.Safe }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
