@@ -240,7 +240,9 @@ static const DetailController *inSight(const DetailController *first)
     for (int i = 0; i < Deepest; ++i) {
         const auto *sliding = qobject_cast<const SlidingPart *>(first);
         const bool isKept = sliding ? sliding->isHome() && !qobject_cast<const Carrier *>(first) : first->inherits("FoldingPart") && first->isLocked();
-        if (!isKept || isSeen(*first)) break;
+        const auto *action = qobject_cast<const Carrier *>(first->parentNode());
+        const bool drawsAction = first->game->isDetaching() && first->layer != Node::Touchable && action && action->isIn(); // whoever pulls at a firing pin has the bolt
+        if (!isKept || (isSeen(*first) && !drawsAction)) break;
         const DetailController *before = holdOf(*first);
         if (!before || before == first) break;
         first = before;
