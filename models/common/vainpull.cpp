@@ -233,6 +233,18 @@ static const DetailController *stillDraws(const DetailController &part)
     return (part.game->isDetaching() || part.onlyForFiring) && part.comesOff() && part.handsTo && part.handsWhen() ? part.handsWhen.atFault(false, &part, true) : nullptr;
 }
 
+// A folded butt that hides it from whoever would do as he is told; or else the part itself.
+static const DetailController *unlessUnderButt(const DetailController *part)
+{
+    if (part->inherits("FoldingPart") || isSeen(*part) || isSeen(*part, true)) return part;
+    Scene &scene = *part->scene;
+    const Ray sight = scene.camera->rayThrough(part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre);
+    for (const int layer : {Node::Touchable, Node::Untouchable})
+        for (const RayHit &hit : scene.physics.hits(sight, 20, layer))
+            if (const auto *over = qobject_cast<const DetailController *>(hit.collider->owner); over && over->inherits("FoldingPart") && !over->isLocked() && isDrawn(hit) && !part->isOn(over)) return over;
+    return part;
+}
+
 // A piston in its tube cannot be drawn before the handle that holds it, nor a pin be pushed under a butt: those are to be named.
 static const DetailController *inSight(const DetailController *first)
 {
@@ -247,7 +259,7 @@ static const DetailController *inSight(const DetailController *first)
         if (!before || before == first) break;
         first = before;
     }
-    return first;
+    return unlessUnderButt(first);
 }
 
 static const DetailController *partAt(const GameController &game, QVector2D screen)
