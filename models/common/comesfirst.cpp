@@ -78,6 +78,7 @@ const DetailController *handleThatDraws(const DetailController &action)
 static const DetailController *handleOf(const DetailController *part)
 {
     const DetailController *trigger = all<Trigger>(*part->game).value(0);
+    if (const auto *cocked = qobject_cast<const Hammer *>(part); cocked && !cocked->carrier && cocked->state == Hammer::Cocked && trigger) return trigger; // a revolver's, too
     const auto *hammer = part->game->touchable.contains(part) ? nullptr : qobject_cast<const Hammer *>(part);
     if (hammer && hammer->state == Hammer::Cocked) {
         const DetailController *live = liveRound(*part->game);

@@ -269,7 +269,7 @@ ModelScene {
         home: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
         Stretch { to: "1.34,0.22,-0.130"; when: pinHammer.Off; letGo: Stretch.Stays }
-        leavesWhen: pinHammer.Off || !grip.Off; fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
+        leavesWhen: ((recoil.Off || pinHammer.Off) && pinHammer.Off) || !grip.Off; fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"
         Node { id: hook; position: "0.50,0,-0.16" }
         Block { width: 0.018; middle: 0.128; round: 0.012; corners: [0.36,-0.160, 0.62,-0.100] }
@@ -310,7 +310,7 @@ ModelScene {
         fittedTo: slide
         position: "2.20,-0.09,0.60"; mass: 0.08
         home: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
-        leavesWhen: pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
+        leavesWhen: (recoil.Off || pinHammer.Off) && pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
         soundIn: "soundIn1"; sounds: "metal"
         Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
