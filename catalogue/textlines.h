@@ -173,7 +173,8 @@ enum TextLine {
     SafetyOffForThat = 132, // below ComesFirst and a trigger that a safety blocks
     DrawItBack = 133, // an open action that was pushed forward, and whose catch no finger reaches
     ClipOnceEmpty = 134, // it was brought to a closed action that would only run home again
+    CloseIt = 135, // below ComesFirst and what stands open, as barrels do that break
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = ClipOnceEmpty + 1;
+constexpr int Count = CloseIt + 1;
 }

@@ -161,17 +161,17 @@ static void tellNextStep(const GameController &game)
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
 }
 
-bool asksToOpen(const When &need, const DetailController *action)
+bool asksToStay(const When &need, const DetailController *one)
 {
     const std::function<bool(const When::Term &)> asks = [&](const When::Term &term) {
-        return term.kind == When::Term::State ? term.part == action && term.phase.mask != Off.mask
-             : term.kind == When::Term::Value ? term.owner == action && QByteArray(term.value.name()) == "back"
+        return term.kind == When::Term::State ? term.part == one && term.phase.mask != Off.mask
+             : term.kind == When::Term::Value ? term.owner == one && QByteArray(term.value.name()) == "back"
              : std::ranges::any_of(term.of, asks);
     };
     return std::ranges::any_of(need.all(), asks);
 }
 
-void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToOpen)
+void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)
 {
     const GameController &game = *part->game;
     part = handleOf(part);
@@ -189,7 +189,10 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const auto opensBack = [&] { return game.rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0; };
     const bool isShut = action && action->phase() == Carrier::Closed && action->isIn();
     const auto &texts = i18nController::i18nStrArray;
-    tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + texts[Texts::SafetyOffForThat] : isToOpen && isShut && opensBack() ? '\n' + texts[Texts::DrawItBack] : QString()));
+    QString first = game.guiCtrl->thatComesFirst(part);
+    if (const QString over = '\n' + texts[Texts::TurnOver]; first.endsWith(over) && part != game.rootDetail && part->comesOff() && isSeen(*part)) first.chop(over.size()); // a fore-end half below its barrels
+    tellUser(game, first + (isSafe ? '\n' + texts[Texts::SafetyOffForThat] : isToStay && isShut && opensBack() ? '\n' + texts[Texts::DrawItBack]
+        : isToStay && !action && part->comesOff() && part->phaseName(part->phase()) == "Open" ? '\n' + texts[Texts::CloseIt] : QString()));
 }
 
 void tellWhatComesFirst(const When &need, bool wanted)
@@ -197,5 +200,5 @@ void tellWhatComesFirst(const When &need, bool wanted)
     const DetailController *part = need.atFault(wanted, nullptr, true);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const DetailController *holds = fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
-    if (part) tellThatComesFirst(holds ? holds : part, nullptr, asksToOpen(need, part)); // he may just have pulled at that one
+    if (part) tellThatComesFirst(holds ? holds : part, nullptr, asksToStay(need, part)); // he may just have pulled at that one
 }

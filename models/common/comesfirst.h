@@ -19,6 +19,6 @@ const DetailController *safetyIn(const When &condition); // that makes it true
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
 void tellUser(const GameController &game, Texts::TextLine text);
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
-bool asksToOpen(const When &need, const DetailController *action); // that it stands back, not that it is off
-void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToOpen = false); // taken: by the finger that did so in vain
+bool asksToStay(const When &need, const DetailController *one); // but elsewhere: drawn back, or closed; not that it is off
+void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain
 void tellWhatComesFirst(const When &need, bool wanted = true); // to whoever has just tried in vain

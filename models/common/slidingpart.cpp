@@ -272,7 +272,7 @@ void SlidingPart::onTouchUp()
     const QVector3D on = !next ? QVector3D() : next->drag.isNull() ? Bounds(next->way).way().normalized() : game->rootDetail->worldRotation().rotatedVector(next->drag).normalized();
     const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo == Stretch::Home && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
     if (next && (goesAlone || (!isHandle() && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead)))
-        if (const DetailController *first = next->when.atFault(true, nullptr, true)) tellThatComesFirst(handed && first->handsTo == this ? this : first); // a fore-end, taken while its barrels stand open
+        if (const DetailController *first = next->when.atFault(true, nullptr, true)) handed && first->handsTo == this ? tellThatComesFirst(this, nullptr, true) : tellThatComesFirst(first); // a fore-end, taken while its barrels stand open
     DetailDetachable::onTouchUp();
 }
 

@@ -415,10 +415,10 @@ void VainPull::onFrame()
         const bool isCocked = !game->isDetaching() && qobject_cast<const Hammer *>(ended.taken) && ended.taken->phase() != ended.takenWas; // by its knob: he wanted no more
         if (!ended.first || isSeenTo || hasClicked || isCocked || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
         ended.first = inSight(ended.first);
-        const bool isToOpen = std::ranges::any_of(std::initializer_list<const DetailController *>{ended.at, ended.taken}, [&ended](const DetailController *pulled) {
-            return pulled && std::ranges::any_of(pulled->needs(false), [&ended](const DetailController::Need &need) { return asksToOpen(need.when, ended.first); });
+        const bool isToStay = std::ranges::any_of(std::initializer_list<const DetailController *>{ended.at, ended.taken}, [&ended](const DetailController *pulled) {
+            return pulled && std::ranges::any_of(pulled->needs(false), [&ended](const DetailController::Need &need) { return asksToStay(need.when, ended.first); });
         });
-        isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && ended.first != ended.at && !ended.hasStirred ? nullptr : ended.taken, isToOpen);
+        isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && ended.first != ended.at && !ended.hasStirred ? nullptr : ended.taken, isToStay);
     }
 }
 
