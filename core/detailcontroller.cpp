@@ -237,11 +237,11 @@ void DetailController::onTouchUp()
 void DetailController::ToggleTouchToOther(DetailController *otherObj, bool byItsOrigin)
 {
     if (!otherObj->held && !otherObj->handed) {
-        otherObj->onTouchDown(fingerIs, byItsOrigin ? otherObj->worldPosition() : fingerIs, finger);
-        otherObj->handed = true;
-        otherObj->unsetTouchingLayer(false);
         if (finger > 0)
-            game->mtCtrl->grips[finger - 1].held = otherObj;
+            game->mtCtrl->grips[finger - 1].held = otherObj; // first, as that one may hand it on in its turn
+        otherObj->onTouchDown(fingerIs, byItsOrigin ? otherObj->worldPosition() : fingerIs, finger);
+        otherObj->handed = otherObj->held;
+        otherObj->unsetTouchingLayer(false);
     }
     onTouchUp();
 }

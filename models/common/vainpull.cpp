@@ -390,7 +390,9 @@ void VainPull::onFrame()
         const DetailController *taken = game->mtCtrl->heldBy(touch.id);
         if (touch.phase == Touch::Began) {
             const DetailController *part = partAt(*game, touch.position), *before = firstBefore(*game, touch.position);
-            const DetailController *first = !before && part && part->layer == Untouchable ? holdOf(*part) : before;
+            const DetailController *meant = part; // a butt may only be something to hold the receiver by
+            while (meant && meant->handsTo && meant->handsWhen()) meant = meant->handsTo;
+            const DetailController *first = !before && meant && (meant != part || part->layer == Untouchable) ? holdOf(*meant) : before;
             m_pulls[touch.id] = {at, part, first, first, first ? first->phase() : 0};
         }
         Pull &pull = m_pulls[touch.id];
