@@ -215,7 +215,7 @@ ModelScene {
         position: "-2.3,-0.08,1.2"; mass: 0.04
         home: "0.53,0,-0.12"; drawnTo: "0.53,-0.32,-0.12"; byItself: true; seat: 0.2; eitherSide: "180,0,0"
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
-        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))
+        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && (recoilCase.Off || ratchetLock.wound < 0.35) && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
         TouchBox { position: "0.53,-0.06,-0.12"; size: "0.1,0.50,0.1" } // from the other side, fingers reach round to it

@@ -251,7 +251,7 @@ ModelScene {
     DrawnPin {
         id: coverPin; material: "parkerised"
         position: "0.35,-0.12,-0.75"
-        x: -0.06; z: 0.15; wall: 0.14; leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
+        x: -0.06; z: 0.15; wall: 0.14; freeWhen: cover.Open
     }
     SlidingPart {
         id: tray; material: "parkerised"

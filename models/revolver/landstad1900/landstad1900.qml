@@ -152,7 +152,7 @@ ModelScene {
         id: recoilBack
         position: "-0.6,0,1.1"; mass: 0.02
         home: "0.75,0,-0.165"; drawnTo: "1.15,0,-0.165"; seat: 0.18
-        leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
+        leavesWhen: (slide.Off || (plate.Off && tube.Off)) && slide.Off; fitsWhen: slide.Off || plate.Off // they hold the slide
         pushedHome: slide.held || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
@@ -231,7 +231,7 @@ ModelScene {
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.2,0, 0.75,1] // not while the trigger stands blocked
         turns: feed.Empty && slide.Closed
-        freeWhen: slide.Off && feed.Empty
+        freeWhen: (slide.Off || (plate.Off && tube.Off)) && slide.Off && feed.Empty
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
