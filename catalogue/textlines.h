@@ -174,7 +174,8 @@ enum TextLine {
     DrawItBack = 133, // an open action that was pushed forward, and whose catch no finger reaches
     ClipOnceEmpty = 134, // it was brought to a closed action that would only run home again
     CloseIt = 135, // below ComesFirst and what stands open, as barrels do that break
+    CatchItOpen = 136, // a clip was brought to a closed action whose catch no magazine raises, but a finger
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = CloseIt + 1;
+constexpr int Count = CatchItOpen + 1;
 }

@@ -35,8 +35,11 @@ protected:
     {
         const When &need = fitsWhen() ? stack->open : fitsWhen;
         const auto *action = qobject_cast<const Carrier *>(need.atFault(true, nullptr, true));
-        const bool runsHome = action && action->isIn() && action->sprung() && stack->count > 0;
-        runsHome ? tellUser(*game, Texts::ClipOnceEmpty) : tellWhatComesFirst(need);
+        const bool runsHome = action && action->isIn() && action->sprung();
+        const bool isCaughtByHand = std::ranges::any_of(game->details, [](const DetailController *part) { return part->property("bySweep").toBool(); });
+        if (runsHome && isCaughtByHand) tellUser(*game, Texts::CatchItOpen);
+        else if (runsHome && stack->count > 0) tellUser(*game, Texts::ClipOnceEmpty);
+        else tellWhatComesFirst(need);
     }
     void afterOnStart() override
     {
