@@ -209,10 +209,17 @@ bool SlidingPart::isDrawn()
 {
     if (m_row[0]->byItself) return true;
     const DetailController &hand = held ? *this : *drawnBy;
-    const QVector3D now = std::exchange(moveDelta, hand.fingerIs - hand.takenAt);
-    const bool isPulled = moveDelta.length() > Trembles && pull(1) > givesWay / 4;
+    const QVector3D drawn = hand.fingerIs - hand.takenAt;
+    return drawn.length() > Trembles && pullOf(drawn, 1) > givesWay / 4 && pull(1) > 0;
+}
+
+// What a finger's whole way, and not only its last step, comes to.
+float SlidingPart::pullOf(QVector3D way, int phase)
+{
+    const QVector3D now = std::exchange(moveDelta, way);
+    const float share = pull(phase);
     moveDelta = now;
-    return isPulled && pull(1) > 0;
+    return share;
 }
 
 // Whoever draws it straight to where it is to lie, or brings it from anywhere: its way leads it.
@@ -269,9 +276,10 @@ void SlidingPart::onTouchUp()
     const Stretch *next = held && state > Fitted && m_out == 1 ? m_row.value(state) : nullptr;
     const bool goesAlone = next && next->byItself; // no finger can do more than hold it
     if (isWorked && !goesAlone && !(next && next->locks.isGiven())) next = nullptr; // a stock is to fold
-    const QVector3D on = !next ? QVector3D() : next->drag.isNull() ? Bounds(next->way).way().normalized() : game->rootDetail->worldRotation().rotatedVector(next->drag).normalized();
+    const QVector3D on = !next ? QVector3D() : next->drag.isNull() ? Bounds(next->way).way().normalized() : game->rootDetail->worldRotation().rotatedVector(next->drag).normalized(), lag = fingerIs - grabPoint();
     const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo == Stretch::Home && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
-    if (next && (goesAlone || (!isHandle() && QVector3D::dotProduct(fingerIs - grabPoint(), on) > Ahead)))
+    const auto turnsOn = [&] { return on.isNull() && lag.length() > Ahead && pullOf(lag, state + 1) > 0; }; // a trigger group on its hinge
+    if (next && (goesAlone || turnsOn() || (!isHandle() && QVector3D::dotProduct(lag, on) > Ahead)))
         if (const DetailController *first = next->when.atFault(true, nullptr, true)) handed && first->handsTo == this ? tellThatComesFirst(this, nullptr, true) : tellThatComesFirst(first); // a fore-end, taken while its barrels stand open
     DetailDetachable::onTouchUp();
 }
@@ -325,12 +333,15 @@ void SlidingPart::afterOnUpdate()
     if (state > Fitted) {
         m_step = turnsBack() ? 0 : step();
         if (m_step < 0 && !m_row[state - 1]->returns()) m_step = 0;
-        m_out = std::clamp(m_out + m_step, state == 1 && !closesWhen() ? std::min(m_out, ajar()) : 0, 1.0f);
+        m_out = std::clamp(m_out + m_step, state == 1 && !canClose() ? std::min(m_out, ajar()) : 0, 1.0f);
         show();
     }
     if (isHome() && pressed.isGiven()) rest(pressed.value());
     moveLatches();
 }
+
+// A finger that has taken it by its own latch, and presses it home, would make it rattle.
+bool SlidingPart::canClose() const { return closesWhen() && !(handed && pushedOut()); }
 
 // What falls open stays shut once a finger has nearly shut it. Who takes the weapon apart may be drawing it off that way.
 void SlidingPart::shut()
@@ -466,7 +477,7 @@ void SlidingPart::onCheckState()
         soundCtrl->PlaySound(soundOut);
     } else if (m_out == 1 && state < last && m_row[state]->when() && (held || isDrawnAside(*this, *m_row[state - 1], *m_row[state]) ? goesOn || leadsOn() || led() > 0 || m_ahead > 0.05f : m_step > 0 && !m_row[state - 1]->rests())) {
         enter(state + 1, 0);
-    } else if (m_step < 0 && isAtStart && state == 1 && closesWhen()) {
+    } else if (m_step < 0 && isAtStart && state == 1 && canClose()) {
         enter(Fitted, 0, soundHome);
         if (!keepsFinger()) letGo();
         onHome();

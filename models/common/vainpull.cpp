@@ -36,6 +36,7 @@ private:
         const DetailController *taken = nullptr; // what follows it, as far as that goes
         Pose takenFrom;
         int takenWas = 0; // in what state
+        bool wasCaught = false; // as it came: an action
         bool hasStirred = false; // that part
         float farthest = 0; // back, of an action
     };
@@ -97,7 +98,7 @@ static const DetailController *missingPart(const GameController &game)
         if (const DetailController *cylinder = DetailController::looseWith(chamber)) return cylinder;
     for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
         if (feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
-        if (const DetailController *barrel = looseIn({{feed->fallsOut, false}, {feed->takesRounds, true}})) return barrel;
+        if (const DetailController *opened = feed->fallsOut() ? feed->fallsOut.atFault(false, nullptr, true) : feed->takesRounds.atFault(true, nullptr, true)) return opened;
     }
     for (const Hammer *hammer : all<Hammer>(game)) {
         if (const DetailController *missing = DetailController::looseWith(hammer)) return missing;
@@ -153,6 +154,8 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
         const int reason = whyNoShot(*trigger);
         const DetailController *clip = setAside(*game, "StripperClip", SlidingPart::Fitted); // the bolt waits behind it
         if (clip && reason != Texts::SafetyIsOn) return tellThatComesFirst(clip);
+        const DetailController *notch = setAside(*game, "HandleNotch"); // it holds an open bolt, or keeps a closed one from loading
+        if (notch && reason != Texts::SafetyIsOn && std::ranges::any_of(all<BulletEmmiter>(*game), &BulletEmmiter::canFeed)) return tellThatComesFirst(notch);
         const DetailController *pin = !reason || reason == Texts::StandsOpen ? setAside(*game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
         if (reason == Texts::SafetyIsOn) return tellThatSafetyIsOn(*game);
         if (reason == Texts::StandsOpen && !pin) return tellUser(*game, Texts::TextLine(reason));
@@ -160,7 +163,7 @@ void VainPull::tellWhyNoShot(const Trigger *trigger, int shotsBefore, float move
         const DetailController *missing = missingPart(*game), *first = missing ? missing : pin ? pin : belt ? belt : reason == Texts::NotCocked ? whatCocks(*game) : nullptr;
         if (first) return tellThatComesFirst(first);
         if (reason) return tellUser(*game, Texts::TextLine(reason));
-        if (const DetailController *notch = setAside(*game, "HandleNotch")) return tellThatComesFirst(notch); // it holds an open bolt
+        if (notch) return tellThatComesFirst(notch);
         tellWhatComesFirst(trigger->blocked() ? trigger->blocked : trigger->disconnected, false); // by a magazine that is out, perhaps
     });
 }
@@ -216,7 +219,7 @@ static const DetailController *holdOf(const DetailController &part, bool isKeepe
         if (sliding->isLetGo()) needs.push_back({sliding->pushedOut, true});
     }
     for (const auto &[when, wanted] : needs)
-        if (const DetailController *first = when.atFault(wanted, &part, true)) {
+        if (const DetailController *first = when.atFault(wanted, &part, true); first && (wanted || !first->held)) { // not what this finger took in its place
             const DetailController *kept = isKeeper ? first : unlessKeptIn(first, when);
             return kept == &part ? first : kept; // a spring that itself keeps it in
         }
@@ -306,12 +309,16 @@ static const DetailController *stopOf(const Carrier &action, QVector3D lag)
     const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.firstWay()).way().normalized();
     const float ahead = QVector3D::dotProduct(lag, back);
     if (!action.isIn()) return nullptr;
-    if (action.caught && ahead < -Clearly) return &action;
+    const bool leavesAside = QVector3D::dotProduct(out, back) < 0.5f, isDetaching = action.game->isDetaching();
+    const bool isKeptOff = isDetaching && leavesAside && action.open() && QVector3D::dotProduct(lag, out) > pulled; // it leaves further in front
+    if (ahead < -Clearly || isKeptOff) {
+        if (action.caught) return &action;
+        if (const When *stop = action.keptBackBy()) return stop->atFault(false, nullptr, true);
+    }
     if (const When *stop = ahead > Clearly ? action.stoppedBy() : nullptr) {
         const DetailController *safety = safetyIn(*stop);
         if (safety || action.back() < 0.2f || !action.sprung()) return safety ? safety : stop->atFault(false, nullptr, true);
     }
-    const bool leavesAside = QVector3D::dotProduct(out, back) < 0.5f, isDetaching = action.game->isDetaching();
     const bool mayLeave = leavesAside ? isDetaching || action.back() < 0.05f || !action.sprung() : isDetaching && !action.sprung() && action.back() > 0.95f; // many are drawn back first
     const bool isPushedOff = leavesAside && isDetaching && -ahead > pulled; // forward, as most slides go
     return mayLeave && (isPushedOff || QVector3D::dotProduct(lag, out) > pulled) ? action.open.atFault(true, &action, true) : nullptr;
@@ -351,6 +358,9 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
         const DetailController *hold = holdOf(*pull.at);
         first = hold ? hold : stillDraws(*pull.at);
     }
+    const DetailController *root = game->isDetaching() && !taken.comesOff() ? taken.handsTo : nullptr;
+    if (!first && root && root->comesOff() && !pull.hasStirred && lag.length() > Clearly) first = holdOf(*root); // a sliding butt, still pinned to the receiver by its root
+    if (first == pull.at && first && first->letsGo() == &taken) first = nullptr; // he has pressed it, and then drawn the wrong way
     const bool isReturning = back < pull.farthest - 0.1f; // then it may pass what would stop it
     if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
@@ -394,14 +404,18 @@ void VainPull::onFrame()
             while (meant && meant->handsTo && meant->handsWhen()) meant = meant->handsTo;
             const DetailController *first = !before && meant && (meant != part || part->layer == Untouchable) ? holdOf(*meant) : before;
             m_pulls[touch.id] = {at, part, first, first, first ? first->phase() : 0};
+            m_pulls[touch.id].wasCaught = std::ranges::any_of(all<Carrier>(*game), [](const Carrier *action) { return action->caught; });
         }
         Pull &pull = m_pulls[touch.id];
         const bool isBehind = taken && taken == pull.first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
         if (taken && !taken->isWall() && !isBehind) {
             if (pull.taken != taken) pull.takenFrom = {taken->localPosition(), taken->localRotation()}, pull.takenWas = taken->phase();
+            const auto *action = qobject_cast<const Carrier *>(taken);
+            const bool isOffItsCatch = pull.wasCaught && action && !action->caught; // by a hair's breadth: more is not needed
             const bool yields = !taken->letsGo() && taken->property("yields").toBool(); // a plunger, which stirs but little
-            pull.hasStirred = pull.hasStirred || yields || isLeft(pull.takenFrom, *taken);
+            pull.hasStirred = pull.hasStirred || yields || isOffItsCatch || isLeft(pull.takenFrom, *taken);
+            if (isOffItsCatch) pull.first = nullptr;
             watch(pull, *(pull.taken = taken));
         }
         else if (!pull.taken && (movesView || (pull.first && pull.first->phase() != pull.firstWas))) pull.first = nullptr;

@@ -141,7 +141,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
+        locked: bolt.thrownBack || (gun.firing && bolt.In && !stock.Opened && recoilLock.Held) || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half) // who fires is to unfold it, and not to free the spring
         position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
@@ -178,6 +178,7 @@ ModelScene {
     }
 
     OpenBoltGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back }
