@@ -70,8 +70,8 @@ bool GUIController::goesRound(const DetailController *first)
     QList<int> phases;
     for (const DetailController *part : game->details) phases += part->phase();
     if (std::exchange(m_phases, phases) != phases) m_named.clear();
-    if (!m_named.isEmpty() && m_named.last() == first) return false; // he has only tried again
-    const bool isRound = m_named.contains(first);
+    constexpr int Tries = 2; // at the same, before names do no more for him
+    const bool isRound = m_named.contains(first) && (m_named.last() != first || m_named.count(first) >= Tries);
     if (isRound) m_named.clear();
     m_named += first;
     return isRound;

@@ -151,7 +151,7 @@ void tellThatSafetyIsOn(const GameController &game)
 }
 
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
-static void tellNextStep(const GameController &game)
+void tellNextStep(const GameController &game)
 {
     const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
     const auto next = std::ranges::find_if_not(rows, [](const StepRule &step) { return stillHold(step.brings); });

@@ -18,6 +18,7 @@ bool isSeen(const DetailController &part, bool fromBelow = false);
 const DetailController *safetyIn(const When &condition); // that makes it true
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
 void tellUser(const GameController &game, Texts::TextLine text);
+void tellNextStep(const GameController &game); // how it is done, while one takes it apart or puts it together
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one); // but elsewhere: drawn back, or closed; not that it is off
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain

@@ -165,7 +165,7 @@ ModelScene {
         id: breechLock
         position: "0.45,-0.13,1.40"; angles: "90,0,0"; mass: 0.03; seat: 0.22
         home: "0.72,0,-0.12"; drawnTo: "0.72,0,-0.48"; turnsTo: "0,-12,0"; letGo: Stretch.Home
-        leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
+        leavesWhen: grip.Off && innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
         DrivenPlate { // once the barrel has recoiled
@@ -231,7 +231,7 @@ ModelScene {
         home: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: innerBlock.Off && grip.Off; fitsWhen: innerBlock.Off
+        leavesWhen: grip.Off && innerBlock.Off; fitsWhen: innerBlock.Off
         sounds: "latchLight"
         DrivenRod { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle; by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]; at: "1.16,0,0"; goes: "-0.018,0,0"
@@ -247,7 +247,7 @@ ModelScene {
         fittedTo: bolt
         position: "1.75,0,0.65"; angles: "90,0,0"; mass: 0.02; seat: 0.3
         home: "0.56,0,0.0"; drawnTo: "0.56,0.42,0.0"; byItself: true
-        leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In
+        leavesWhen: grip.Off && innerBlock.Off && firingPin.Off; fitsWhen: firingPin.Off && bolt.In
         sounds: "pin"
         Block { width: 0.22; bevel: 0.006; round: 0.008; corners: [0.525,-0.018, 0.595,0.023] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
