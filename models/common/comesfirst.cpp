@@ -161,14 +161,14 @@ void tellNextStep(const GameController &game)
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
 }
 
-bool asksToStay(const When &need, const DetailController *one)
+bool asksToStay(const When &need, const DetailController *one, bool wanted)
 {
-    const std::function<bool(const When::Term &)> asks = [&](const When::Term &term) {
-        return term.kind == When::Term::State ? term.part == one && term.phase.mask != Off.mask
+    const std::function<bool(const When::Term &, bool)> asks = [&](const When::Term &term, bool wanted) {
+        return term.kind == When::Term::State ? term.part == one && term.phase.mask != Off.mask && (wanted || term.phase.accepts(one->phase()))
              : term.kind == When::Term::Value ? term.owner == one && QByteArray(term.value.name()) == "back"
-             : std::ranges::any_of(term.of, asks);
+             : std::ranges::any_of(term.of, [&](const When::Term &part) { return asks(part, wanted != (term.kind == When::Term::Not)); });
     };
-    return std::ranges::any_of(need.all(), asks);
+    return std::ranges::any_of(need.all(), [&](const When::Term &term) { return asks(term, wanted); });
 }
 
 void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)

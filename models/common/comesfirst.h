@@ -20,6 +20,6 @@ const DetailController *handleThatDraws(const DetailController &action); // a pa
 void tellUser(const GameController &game, Texts::TextLine text);
 void tellNextStep(const GameController &game); // how it is done, while one takes it apart or puts it together
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
-bool asksToStay(const When &need, const DetailController *one); // but elsewhere: drawn back, or closed; not that it is off
+bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain
 void tellWhatComesFirst(const When &need, bool wanted = true); // to whoever has just tried in vain

@@ -432,7 +432,8 @@ void VainPull::onFrame()
         if (!ended.first || isSeenTo || hasClicked || isCocked || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
         ended.first = inSight(ended.first);
         const bool isToStay = std::ranges::any_of(std::initializer_list<const DetailController *>{ended.at, ended.taken}, [&ended](const DetailController *pulled) {
-            return pulled && std::ranges::any_of(pulled->needs(false), [&ended](const DetailController::Need &need) { return need.when() != need.wanted && asksToStay(need.when, ended.first); });
+            const bool isHanded = pulled && pulled->handsTo && asksToStay(pulled->handsWhen, ended.first, false);
+            return isHanded || (pulled && std::ranges::any_of(pulled->needs(false), [&ended](const DetailController::Need &need) { return asksToStay(need.when, ended.first, need.wanted); }));
         });
         isForHalfCock(ended.first) ? tellUser(*game, Texts::HalfCock) : tellThatComesFirst(ended.first, ended.first == ended.seen && ended.first != ended.at && !ended.hasStirred ? nullptr : ended.taken, isToStay);
     }
