@@ -92,7 +92,8 @@ static const DetailController *handleOf(const DetailController *part)
         if (const auto *drawn = part->property("carrier").value<DetailController *>()) part = drawn;
     const auto *carrier = qobject_cast<const Carrier *>(part);
     const bool standsBack = carrier && carrier->phase() != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
-    if (!carrier || !carrier->isIn() || standsBack) return part; // it is taken itself, as when it is half out
+    const bool mayLeave = carrier && part->game->isDetaching() && carrier->open() && !carrier->isLocked();
+    if (!carrier || !carrier->isIn() || standsBack || mayLeave) return part; // it is taken itself, as when it is half out
     if (const DetailController *holder = catchOf(*carrier, trigger)) {
         if (const DetailController *loaded = holder == trigger && carrier->fires ? loadedMagazine(*part->game) : nullptr) return loaded;
         const auto *raises = holder->property("raisedBy").value<DetailController *>(); // a catch that no finger reaches

@@ -167,7 +167,7 @@ ModelScene {
         position: "1.6,0,1.0"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
-        FrontStop { at: 0.56; when: upper.Fitted && boltStop.Up }
+        FrontStop { at: 0.56; when: boltStop.Up && upper.Fitted }
         FrontStop { at: 0.59; when: slower.at > 0; catches: false }
         RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
         FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
