@@ -257,7 +257,8 @@ static const DetailController *inSight(const DetailController *first)
         const bool isKept = sliding ? sliding->isHome() && !qobject_cast<const Carrier *>(first) : first->inherits("FoldingPart") && first->isLocked();
         const auto *action = qobject_cast<const Carrier *>(first->parentNode());
         const bool drawsAction = first->game->isDetaching() && first->layer != Node::Touchable && action && action->isIn(); // whoever pulls at a firing pin has the bolt
-        if (!isKept || (isSeen(*first) && !drawsAction)) break;
+        const bool isShut = first->inherits("Release") && !first->liesLoose() && first->isLocked(); // a latch, by its lid or by what is to come off before
+        if (!isShut && (!isKept || (isSeen(*first) && !drawsAction))) break;
         const DetailController *before = holdOf(*first);
         if (!before || before == first) break;
         first = before;
@@ -407,7 +408,7 @@ void VainPull::onFrame()
             m_pulls[touch.id].wasCaught = std::ranges::any_of(all<Carrier>(*game), [](const Carrier *action) { return action->caught; });
         }
         Pull &pull = m_pulls[touch.id];
-        const bool isBehind = taken && taken == pull.first && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
+        const bool isBehind = taken && taken == pull.first && taken != pull.at && taken->inherits("Toggle"); // a clip on the far end of the pin that it holds, taken in that one's place
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
         if (taken && !taken->isWall() && !isBehind) {
             if (pull.taken != taken) pull.takenFrom = {taken->localPosition(), taken->localRotation()}, pull.takenWas = taken->phase();
@@ -429,7 +430,8 @@ void VainPull::onFrame()
         const bool isSeenTo = ended.first && ended.first == ended.seen && ended.first == ended.taken && ended.first->phase() != ended.firstWas; // a pin that one touch pushes
         const bool hasClicked = ended.taken && ended.first == ended.seen && isLeft(ended.takenFrom, *ended.taken); // and what that pin holds
         const bool isCocked = !game->isDetaching() && qobject_cast<const Hammer *>(ended.taken) && ended.taken->phase() != ended.takenWas; // by its knob: he wanted no more
-        if (!ended.first || isSeenTo || hasClicked || isCocked || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
+        const bool tellsItself = ended.first == ended.taken && ended.taken && ended.taken->inherits("Toggle"); // why it does not turn
+        if (!ended.first || tellsItself || isSeenTo || hasClicked || isCocked || runsItself || (!ended.taken && (at - ended.from).length() < Clearly)) continue;
         ended.first = inSight(ended.first);
         const bool isToStay = std::ranges::any_of(std::initializer_list<const DetailController *>{ended.at, ended.taken}, [&ended](const DetailController *pulled) {
             const bool isHanded = pulled && pulled->handsTo && asksToStay(pulled->handsWhen, ended.first, false);
