@@ -40,16 +40,17 @@ bool Solver::isDone(const Action &action) const
     }
 }
 
-// Whoever misses a part moves the view to where it lies.
+// Whoever misses a part, or has no room to pull at it, moves the view to where it lies.
 void Solver::lookFor(const DetailController *part)
 {
+    constexpr float Room = 60; // pixels
     const QVector2D at = m_scene.camera->toScreen(part->worldPosition()).toVector2D();
-    if (!QRectF({}, m_scene.camera->screen).contains(at.toPointF())) lookBetween(part->worldPosition(), part->worldPosition());
+    if (!QRectF({}, m_scene.camera->screen).adjusted(Room, Room, -Room, -Room).contains(at.toPointF())) lookBetween(part->worldPosition(), part->worldPosition());
 }
 
 void Solver::perform(const Action &action)
 {
-    if (action.part && action.part->liesLoose()) lookFor(action.part);
+    if (action.part && DetailController::looseWith(action.part)) lookFor(action.part);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
