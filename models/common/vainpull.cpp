@@ -423,7 +423,7 @@ void VainPull::onFrame()
         if (!touch.isEndedOrCanceled()) continue;
         Pull ended = m_pulls.take(touch.id);
         constexpr float Carried = 1; // units: farther he lays the whole of it elsewhere
-        const bool isOnLoose = ended.at && ended.taken && ended.at != ended.taken && ended.taken->liesLoose() && ended.hasStirred && !game->isAttaching();
+        const bool isOnLoose = ended.at && ended.taken && ended.at != ended.taken && ended.taken->liesLoose() && ended.takenWas == -1 && ended.hasStirred && !game->isAttaching();
         if (isOnLoose && !ended.first && (at - ended.from).length() < Carried) ended.first = holdOf(*ended.at), ended.seen = nullptr; // a pin in a bolt that lies there, and came along
         const bool isActionMeant = qobject_cast<const Carrier *>(ended.first) || qobject_cast<const Carrier *>(ended.taken);
         const bool runsItself = isActionMeant && m_trigger && m_trigger->held && game->shots != m_shotsBefore; // while another finger fires
