@@ -184,6 +184,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
     if (part->onlyForFiring && game.gameMode != GameController::firing) return tellNextStep(game);
+    const auto *hammer = qobject_cast<const Hammer *>(part);
+    if (hammer && hammer->blocked() && game.gameMode != GameController::firing) return tellNextStep(game); // it goes no further: on its half cock
     if (game.guiCtrl->goesRound(part) && game.gameMode != GameController::firing) return tellNextStep(game);
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
