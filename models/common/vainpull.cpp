@@ -342,6 +342,14 @@ static bool isLeft(const Pose &place, const DetailController &part)
     return (part.localPosition() - place.position).length() > (qobject_cast<const Carrier *>(&part) ? OffItsCatch : Way) || std::abs(QQuaternion::dotProduct(part.localRotation(), place.rotation)) < Turn;
 }
 
+// A revolver's cylinder, which only spins under a finger that wants it off.
+static bool isDrawnOff(const DetailController &taken, QVector3D lag)
+{
+    constexpr float Straight = 0.8f;
+    const auto *cylinder = taken.inherits("Cylinder") && taken.game->isDetaching() ? qobject_cast<const SlidingPart *>(&taken) : nullptr;
+    return cylinder && QVector3D::dotProduct(lag, Bounds(cylinder->firstWay()).way().normalized()) > Straight * lag.length();
+}
+
 // What a finger that has it is still ahead of, or presses in vain.
 void VainPull::watch(Pull &pull, const DetailController &taken)
 {
@@ -352,7 +360,7 @@ void VainPull::watch(Pull &pull, const DetailController &taken)
     if (pull.seen && pull.seen->letsGo() == &taken) pull.first = pull.seen = nullptr; // its latch, which this finger has pressed
     const DetailController *first = keptHome(taken);
     if (!first && action) first = stopOf(*action, lag);
-    const DetailController *whole = taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : taken.inherits("CockingHandle") || !pull.hasStirred ? &taken : nullptr; // a slide stop's lever
+    const DetailController *whole = taken.inherits("BoltCatch") && game->isDetaching() ? taken.handsTo : taken.inherits("CockingHandle") || !pull.hasStirred || isDrawnOff(taken, lag) ? &taken : nullptr; // a slide stop's lever
     const bool isToldElsewhere = qobject_cast<const Trigger *>(&taken) && game->gameMode == GameController::firing;
     if (!first && !isToldElsewhere && lag.length() > Clearly) first = pull.seen && !pull.hasStirred ? pull.seen : whole && !action ? holdOf(*whole) : nullptr;
     if (pull.at && pull.at != &taken && lag.length() > Clearly && (first == pull.at || (!first && !pull.hasStirred))) {
