@@ -90,6 +90,8 @@ static const DetailController *handleOf(const DetailController *part)
     const bool isInReach = part->game->touchable.contains(part) && !part->isLocked(); // a round that lies in the open port
     if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
         if (const auto *drawn = part->property("carrier").value<DetailController *>()) part = drawn;
+    const Carrier *above = part->inherits("TopLoadedStack") ? all<Carrier>(*part->game).value(0) : nullptr;
+    if (above && above->isIn() && above->phase() == Carrier::Closed && above->inherits("TurnBolt")) part = above; // it is drawn first, and stays open
     const auto *carrier = qobject_cast<const Carrier *>(part);
     const bool standsBack = carrier && carrier->phase() != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
     const bool mayLeave = carrier && part->game->isDetaching() && carrier->open() && !carrier->isLocked();
