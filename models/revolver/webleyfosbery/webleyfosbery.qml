@@ -138,8 +138,8 @@ ModelScene {
         closes: !cylinder.Sliding
         hand: stud.at; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
         turns: false
-        cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
-        leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
+        cylinderLocked: slide.thrownBack
+        leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
             Lathe { axis: -0.13; profile: [0,0.030, 0,0.195, 0.3665,0.195, 0.3665,0.030] },
             WebleyfosberyZigzag { axis: -0.13; radius: 0.195; front: 0.055; rear: 0.290; straight: 0.034; width: 0.040 } // one leg turns it as it recoils, one as it returns
