@@ -45,7 +45,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed; pushedHome: magazine.On
+        leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed && magazine.Off; pushedHome: magazine.On
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         sounds: "latchHeavy"
         Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
