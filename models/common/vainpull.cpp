@@ -435,7 +435,7 @@ void VainPull::onFrame()
         if (isOnLoose && !ended.first && (at - ended.from).length() < Carried) ended.first = holdOf(*ended.at), ended.seen = nullptr; // a pin in a bolt that lies there, and came along
         const bool isActionMeant = qobject_cast<const Carrier *>(ended.first) || qobject_cast<const Carrier *>(ended.taken);
         const bool runsItself = isActionMeant && m_trigger && m_trigger->held && game->shots != m_shotsBefore; // while another finger fires
-        const bool isSeenTo = ended.first && ended.first == ended.seen && ended.first == ended.taken && ended.first->phase() != ended.firstWas; // a pin that one touch pushes
+        const bool isSeenTo = ended.first && ended.first == ended.seen && ended.first->phase() != ended.firstWas; // a pin that one touch pushes, or the hole that it left
         const bool hasClicked = ended.taken && ended.first == ended.seen && isLeft(ended.takenFrom, *ended.taken); // and what that pin holds
         const bool isCocked = !game->isDetaching() && qobject_cast<const Hammer *>(ended.taken) && ended.taken->phase() != ended.takenWas; // by its knob: he wanted no more
         const bool tellsItself = ended.first == ended.taken && ended.taken && ended.taken->inherits("Toggle"); // why it does not turn
