@@ -210,7 +210,7 @@ bool Carrier::isDrawnOut() const
     return out > 0 && !(leadsAside(firstWay(), stroke) && along(stroke) < -out);
 }
 
-void Carrier::tellWhyNoFit() { tellWhatComesFirst(fits() ? open : fits); }
+void Carrier::tellWhyNoFit() { tellWhatComesFirst(fits() ? open : fits, true, this); }
 
 void Carrier::onCheckState()
 {

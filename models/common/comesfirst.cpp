@@ -178,7 +178,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
 {
     const GameController &game = *part->game;
     part = handleOf(part);
-    if (const DetailController *wanting = keptAjar(part)) part = wanting;
+    if (const DetailController *wanting = keptAjar(part); wanting && wanting != taken) part = wanting;
     const auto *action = qobject_cast<const Carrier *>(part);
     if (part == taken && action && action->phase() == Carrier::Closed && game.isDetaching())
         if (const DetailController *live = liveRound(game)) part = live; // he wants it off, but has not unloaded
@@ -200,10 +200,10 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
         : isToStay && !action && part->comesOff() && part->phaseName(part->phase()) == "Open" ? '\n' + texts[Texts::CloseIt] : QString()));
 }
 
-void tellWhatComesFirst(const When &need, bool wanted)
+void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
 {
     const DetailController *part = need.atFault(wanted, nullptr, true);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const DetailController *holds = fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
-    if (part) tellThatComesFirst(holds ? holds : part, nullptr, asksToStay(need, part)); // he may just have pulled at that one
+    if (part) tellThatComesFirst(holds ? holds : part, brought, asksToStay(need, part)); // he may just have pulled at that one
 }

@@ -22,4 +22,4 @@ void tellNextStep(const GameController &game); // how it is done, while one take
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain
-void tellWhatComesFirst(const When &need, bool wanted = true); // to whoever has just tried in vain
+void tellWhatComesFirst(const When &need, bool wanted = true, const DetailController *brought = nullptr); // to whoever has just tried in vain, with that part

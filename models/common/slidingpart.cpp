@@ -257,7 +257,7 @@ bool SlidingPart::isOverItsWay() const
     return std::any_of(m_row.begin(), m_row.end(), [this](const Stretch *on) { return isOverWay(on->way, std::max(Near, on->way->seat)); });
 }
 
-void SlidingPart::tellWhyNoFit() { tellWhatComesFirst(fitsWhen); }
+void SlidingPart::tellWhyNoFit() { tellWhatComesFirst(fitsWhen, true, this); }
 
 void SlidingPart::letGo()
 {
