@@ -178,7 +178,7 @@ ModelScene {
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.062; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
-                Sear { state: Hammer.Safe; at: 0.083; when: bolt.Closed && cocker.turned }
+                Sear { state: Hammer.Safe; at: 0.0805; when: bolt.Closed && cocker.turned }
                 Rod { material: "steel"; from: 1.10; to: 1.18; radius: 0.008 }
                 Node { id: drawnPin; position: "0.25,0,0" }
             }

@@ -134,7 +134,7 @@ ModelScene {
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned } // out of the rifle, the hood keeps it drawn
-                Sear { state: Hammer.Safe; at: 0.069; when: charger.In && charger.back < 0.05 && cocker.turned }
+                Sear { state: Hammer.Safe; at: 0.066; when: charger.In && charger.back < 0.05 && cocker.turned }
             }
         }
     }

@@ -59,7 +59,7 @@ ModelScene {
             id: recoilLock
             apart: 1; locked: bolt.thrownBack || !bolt.In || (recoilLock.Held && !bolt.Closed)
             position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
-            Notch { name: "Held"; at: 0 }
+            Notch { name: "Held"; at: 0; when: recoilLock.Held || bolt.Closed } // half drawn, the bolt holds the end of its spring away from there
             Notch { name: "Free"; at: 1 }
             Pin { material: "anodised"; x: 0.28; z: -0.055; radius: 0.022; length: 0.2 }
             TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
