@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// 149 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// 155 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.84. The grip leans back by 0.22 for each unit down.
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100
     PistolFrame {
         id: frame; position: "0.2,0,0.4"
-        Extrusion { width: 0.192; bevel: 0.004; round: 0.2; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.550,-0.140, 0.592,-0.142, 0.619,-0.150, 0.636,-0.165, 0.639,-0.183, 0.627,-0.202, 0.598,-0.224, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
-        Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.140,-0.235, 0.162,-0.38, 0.216,-0.62, 0.258,-0.805]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.210,-0.805] } // front strap
+        Extrusion { width: 0.192; bevel: 0.004; round: 0.2; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.560,-0.140, 0.600,-0.144, 0.640,-0.154, 0.668,-0.168, 0.681,-0.182, 0.682,-0.194, 0.671,-0.203, 0.640,-0.209, 0.605,-0.225, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
+        Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.170,-0.235, 0.192,-0.38, 0.246,-0.62, 0.288,-0.805]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.210,-0.805] } // front strap
         // the barrel stands fast in it
         Lathe { id: barrel; material: "steel"; profile: [-0.868,0.036, -0.868,0.050, -0.861,0.057, -0.215,0.057, -0.215,0.072, -0.015,0.072, -0.015,0.045] }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
@@ -18,19 +18,19 @@ ModelScene {
         Node {
             id: grips; material: "polymer"
             Loft { // of one piece, round the back
-                widths: [0.236, 0.252, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
-                top: [0.614,-0.190, 0.602,-0.212, 0.563,-0.250, 0.544,-0.290, 0.538,-0.330, 0.539,-0.380, 0.547,-0.450, 0.562,-0.530, 0.579,-0.610, 0.593,-0.690, 0.602,-0.755, 0.605,-0.805]; bottom: [0.106,-0.190, 0.127,-0.380, 0.180,-0.620, 0.222,-0.805]
+                widths: [0.225, 0.246, 0.256, 0.256, 0.25]; oval: [0.5]; round: 0.2
+                top: [0.650,-0.190, 0.632,-0.207, 0.585,-0.232, 0.555,-0.265, 0.540,-0.305, 0.536,-0.350, 0.540,-0.410, 0.550,-0.480, 0.562,-0.560, 0.570,-0.640, 0.573,-0.720, 0.573,-0.805]; bottom: [0.128,-0.190, 0.148,-0.380, 0.201,-0.620, 0.243,-0.805]
                 hole: [0.000,-0.300, 0.100,-0.292, 0.122,-0.282, 0.165,-0.245, 0.187,-0.238, 0.215,-0.234, 0.72,-0.226, 0.72,-0.15, 0.0,-0.15] // its upper edge follows the frame
             }
             Pressed {
                 checkered: true; y: 0.13; bothSides: true; round: 0.03; out: 0.004
-                outline: [0.136,-0.262, 0.520,-0.256, 0.496,-0.340, 0.512,-0.470, 0.548,-0.650, 0.564,-0.775, 0.240,-0.775, 0.170,-0.470]
+                outline: [0.172,-0.262, 0.516,-0.256, 0.494,-0.340, 0.502,-0.440, 0.524,-0.600, 0.533,-0.700, 0.533,-0.780, 0.272,-0.780, 0.206,-0.470]
             }
             Extrusion { // the maker's waving banner
-                position: "0.335,0,-0.347"; width: 0.282; bevel: 0.005; round: 0.04; outline: [-0.163,0.030, -0.083,0.043, 0.075,0.020, 0.155,0.032, 0.163,-0.032, 0.083,-0.044, -0.075,-0.022, -0.155,-0.034]
-                Marking { text: "WALTHER"; y: 0.1412; height: 0.034; material: "rubber" }
+                position: "0.347,0,-0.347"; width: 0.266; bevel: 0.005; round: 0.04; outline: [-0.138,0.026, -0.070,0.037, 0.064,0.017, 0.131,0.027, 0.138,-0.027, 0.070,-0.038, -0.064,-0.019, -0.131,-0.029]
+                Marking { text: "WALTHER"; y: 0.1332; height: 0.029; material: "rubber" }
             }
-            Pin { material: "blued"; x: 0; z: 0; position: "0.385,0,-0.57"; radius: 0.024; length: 0.278 }
+            PanelScrew { at: "0.385,-0.57"; out: 0.137; r: 0.025 }
         }
 
         MagazineCatch {
@@ -117,7 +117,7 @@ ModelScene {
         DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] } // looks out above the hammer while a round is in the chamber
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
-        Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.011; from: 0.094; to: 0.1012 } // bared when it is ready to fire
+        Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.011; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety
             onlyForFiring: true
@@ -128,9 +128,11 @@ ModelScene {
             Notch { name: "Safe"; at: 35 }
             TouchBox { position: "0.40,0.14,0.01"; size: "0.27,0.07,0.18" }
             Pin { x: 0.47; z: 0.01; radius: 0.028; from: -0.104; to: 0.11 }
-            Extrusion { width: 0.018; middle: 0.113; bevel: 0.004; round: 0.02; outline: [0.470,0.044, 0.42,0.035, 0.38,0.035, 0.32,0.044, 0.32,-0.024, 0.38,-0.016, 0.42,-0.016, 0.470,-0.024] }
-            Pin { x: 0.47; z: 0.01; bevel: 0.006; radius: 0.038; from: 0.10; to: 0.132 } // its round hub
-            Thumbpiece { corners: [0.304,-0.028, 0.382,0.048]; from: 0.104; to: 0.136; ahead: true; across: 5 }
+            Extrusion { // hub, arm and thumbpiece are one forging
+                width: 0.022; middle: 0.113; bevel: 0.005; round: 0.012
+                outline: [0.508,0.010, 0.502,0.031, 0.487,0.045, 0.468,0.048, 0.445,0.041, 0.405,0.036, 0.372,0.044, 0.318,0.048, 0.306,0.036, 0.303,0.008, 0.308,-0.016, 0.320,-0.027, 0.372,-0.022, 0.405,-0.016, 0.445,-0.021, 0.468,-0.028, 0.487,-0.025, 0.502,-0.011]
+            }
+            Thumbpiece { corners: [0.310,-0.022, 0.362,0.043]; from: 0.112; to: 0.133; ahead: true; across: 4 }
         }
         LeverPlunger { lever: safety.at; at: "0.498,-0.04,0.01"; tail: 0.55 }
         DrivenPlate { // the safety turns it against the sear: the hammer falls, and strikes nothing
@@ -156,7 +158,10 @@ ModelScene {
         single: true; wide: 0.12; length: 0.25
         lips: "0.345,0,-0.10"; holds: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.812
         // its floor plate, drawn out for the little finger
-        Extrusion { material: "polymer"; width: 0.235; bevel: 0.011; round: 0.1; outline: [0.214,-0.810, 0.217,-0.807, 0.606,-0.807, 0.610,-0.810, 0.610,-0.829, 0.605,-0.832, 0.38,-0.836, 0.32,-0.843, 0.235,-0.868, 0.195,-0.875, 0.163,-0.876, 0.148,-0.868, 0.150,-0.855, 0.193,-0.833, 0.207,-0.823] }
+        Loft {
+            material: "polymer"; widths: [0.10, 0.19, 0.232, 0.236, 0.236, 0.236]; oval: [0.7, 0.4, 0.3]; round: 0.1; bevel: 0.008
+            top: [0.156,-0.852, 0.172,-0.840, 0.196,-0.828, 0.222,-0.807, 0.569,-0.807]; bottom: [0.156,-0.860, 0.185,-0.871, 0.220,-0.868, 0.270,-0.856, 0.33,-0.842, 0.40,-0.835, 0.569,-0.829]
+        }
     }
 
     PistolRounds {
