@@ -2,16 +2,14 @@ import QtQuick
 import Armourer
 
 // A lever on a pistol's side, forged in one piece: flat over its axle, and rising to a grooved end for the thumb.
-Node {
+Loft { // top and bottom: its edges
     id: lever
-    required property var top    // its edges, x,z, x,z ..., both from the same end
-    required property var bottom
     required property real wall  // y of the side it lies on
     required property var stands // how far it stands off that, evenly spread from the same end to the other
     property var groove: []      // the first one: x,z, x,z
     property int grooves: 5
     property real apart: 0.0155
     position: Qt.vector3d(0, wall, 0)
-    Loft { oval: [0.12]; bevel: 0.006; round: 0.02; widths: lever.stands.map(v => 2 * v); top: lever.top; bottom: lever.bottom }
+    oval: [0.12]; bevel: 0.006; round: 0.02; widths: stands.map(v => 2 * v)
     Pressed { visible: lever.groove.length > 0; y: Math.max(...lever.stands); width: 0.006; out: -0.005; soft: 0.003; line: lever.groove; count: lever.grooves; step: Qt.vector3d(lever.apart, 0, 0) }
 }

@@ -14,7 +14,7 @@ ModelScene {
         }
         Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.230, 0.10,-0.230, 0.105,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.086; bothSides: true; bevel: 0.002; corners: [-1.03,-0.130, 0.6,-0.088] } // the slide runs on them
-        Pressed { y: 0.125; bothSides: true; line: [-1.02,-0.178, -0.50,-0.178]; width: 0.026; out: -0.010; soft: 0.006 }
+        Pressed { y: 0.125; bothSides: true; outline: [-1.06,-0.194, -1.06,-0.163, -0.47,-0.163, -0.47,-0.194]; round: 0.008; out: -0.012; soft: 0.004 } // open in front: a lamp slides on
         Extrusion {
             width: 0.15; bevel: 0.014; round: 0.03
             outline: [-0.53,-0.23, -0.48,-0.252, -0.445,-0.280, -0.428,-0.32, -0.425,-0.38, -0.434,-0.520, -0.420,-0.548, -0.385,-0.558, -0.24,-0.559, -0.12,-0.555, -0.03,-0.542, 0.04,-0.518, 0.10,-0.48, 0.22,-0.42, 0.22,-0.23]
@@ -24,8 +24,8 @@ ModelScene {
         Node {
             id: grips
             Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
-                widths: [0.2460, 0.2460, 0.2490, 0.268, 0.289, 0.303, 0.309, 0.311, 0.309, 0.305, 0.300]; oval: [0.04, 0.12, 0.45, 0.62, 0.66, 0.64, 0.60]; round: 0.2; bevel: 0.001
-                top: [0.62,-0.106, 0.745,-0.109, 0.785,-0.120, 0.797,-0.150, 0.784,-0.186, 0.735,-0.230, 0.678,-0.290, 0.638,-0.380, 0.638,-0.470, 0.680,-0.740, 0.706,-1.000, 0.722,-1.125]
+                widths: [0.2460, 0.2460, 0.2490, 0.256, 0.264, 0.272, 0.279, 0.285, 0.290, 0.294, 0.297]; oval: [0.04, 0.12, 0.26, 0.38, 0.46, 0.52, 0.55]; round: 0.2; bevel: 0.001
+                top: [0.62,-0.106, 0.735,-0.110, 0.778,-0.124, 0.799,-0.148, 0.790,-0.175, 0.742,-0.213, 0.681,-0.280, 0.638,-0.380, 0.638,-0.470, 0.680,-0.740, 0.706,-1.000, 0.722,-1.125]
                 bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
                 hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
             }
@@ -63,16 +63,17 @@ ModelScene {
             leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
-            id: safety; material: "anodised"
+            id: safety; material: "blued"
             position: "0.545,0,-0.16"
             starts: 1; apart: 1
             Notch { name: "Decock"; at: 26; whileHeld: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
-            Pin { x: 0.545; z: -0.16; radius: 0.036; from: 0.10; to: 0.161 }
-            // as they stand on fire
-            Extrusion { position: "0.545,0,-0.16"; angles: "0,-12,0"; width: 0.03; middle: 0.14; bevel: 0.004; round: 0.03; outline: [0.045,-0.040, 0.045,0.035, -0.015,0.042, -0.175,0.035, -0.195,0.012, -0.175,-0.012, -0.045,-0.022, -0.005,-0.040] }
-            Thumbpiece { position: "0.545,0,-0.16"; angles: "0,-12,0"; corners: [-0.198,-0.020, -0.067,0.041]; from: 0.13; to: 0.18; ahead: true; across: 5 } // ribbed, and standing off for the thumb
+            Pin { x: 0.545; z: -0.16; radius: 0.030; from: 0.10; to: 0.158 }
+            ForgedLever { // as it stands on fire
+                angles: "0,-7,0"; position: "0.545,0.125,-0.16"; wall: 0.125; stands: [0.050, 0.049, 0.045, 0.039, 0.033, 0.028, 0.025]; groove: [-0.187,-0.015, -0.187,0.028]; apart: 0.0155
+                top: [-0.210,0.024, -0.202,0.034, -0.175,0.038, -0.105,0.035, -0.055,0.032, -0.020,0.040, 0.010,0.040, 0.034,0.026, 0.044,0.004]; bottom: [-0.210,-0.012, -0.202,-0.022, -0.175,-0.025, -0.105,-0.021, -0.055,-0.020, -0.025,-0.034, 0.008,-0.042, 0.034,-0.028, 0.044,-0.004]
+            }
         }
         DrivenPlate { // its spring gives way between the notches
             id: safetySpring; material: "spring"; by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "0.545,0.095,-0.24"; goes: "0,0,-0.025"; width: 0.012; corners: [0.545,-0.30, 0.555,-0.22]
@@ -104,10 +105,12 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.16,0,-0.17"; head: 0.15; metal: "anodised"
+        id: slideStop; at: "-0.16,0,-0.17"; head: 0.15; metal: "blued"
         leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
-        Extrusion { width: 0.028; middle: 0.139; bevel: 0.004; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
-        Thumbpiece { corners: [0.095,-0.17, 0.262,-0.114]; from: 0.13; to: 0.18; across: 7 } // ribbed, and standing off for the thumb
+        ForgedLever {
+            wall: 0.125; stands: [0.022, 0.026, 0.031, 0.037, 0.043, 0.047]; groove: [0.165,-0.160, 0.165,-0.122]; grooves: 6; apart: 0.0145
+            top: [-0.212,-0.164, -0.203,-0.145, -0.180,-0.133, -0.140,-0.130, -0.060,-0.133, 0.050,-0.124, 0.150,-0.115, 0.258,-0.113]; bottom: [-0.212,-0.176, -0.203,-0.195, -0.180,-0.207, -0.140,-0.208, -0.080,-0.192, 0.020,-0.172, 0.130,-0.167, 0.258,-0.169]
+        }
     }
 
     PistolSlide {
