@@ -2,12 +2,12 @@ import QtQuick
 import Armourer
 
 // 460 mm of what was a double-barrelled shotgun: sawn off at x -1.50 and behind the grip. The breech lies at x 0, the bores
-// beside each other at z 0. It lies a little on its side, so that both barrels are seen.
+// beside each other at z 0. It leans a little, so that both barrels are seen.
 ModelScene {
     cartridge: "12/70"; reach: 2.5
     RootDetail {
         id: receiver
-        fromAngle: "-26,0,0"; toAngle: "-26,0,180"
+        fromAngle: "-10,0,0"; toAngle: "-10,0,180"
         Node {
             id: action; material: "steel"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
@@ -17,19 +17,21 @@ ModelScene {
                 width: 0.030; middle: 0.1145; bothSides: true; bevel: 0.013
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.185, 0.257,-0.180, 0.268,-0.171, 0.276,-0.159, 0.283,-0.146, 0.293,-0.134, 0.304,-0.125, 0.317,-0.118, 0.329,-0.113, 0.333,-0.108, 0.329,-0.103, 0.321,-0.097, 0.315,-0.088, 0.311,-0.075, 0.308,-0.060, 0.306,-0.046, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
             }
-            Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.020; length: 0.262 } // the hinge
+            Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.014; length: 0.25 } // the hinge
+            ScrewHead { material: "steel"; x: -0.24; z: -0.13; wall: 0.124; r: 0.021; shank: 0.02 }
+            ScrewHead { material: "steel"; x: -0.24; z: -0.13; wall: -0.124; r: 0.021; shank: 0.02 }
             Block { width: 0.13; bevel: 0.004; corners: [-0.25,-0.183, 0.02,-0.168] }
             Pressed { y: 0.1295; bothSides: true; width: 0.004; out: -0.002; soft: 0.003; line: [-0.285,-0.052, -0.288,-0.125, -0.270,-0.164, -0.245,-0.172, 0.220,-0.172, 0.255,-0.158, 0.285,-0.118, 0.292,-0.060, 0.190,-0.034, 0.100,-0.027, 0.040,-0.032, -0.010,-0.050, -0.285,-0.052] } // an engraved border
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.02; material: "engraved" }
         }
-        Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.22,0.0, 0.22,0.030, 0.475,-0.042, 0.610,-0.100, 0.600,-0.118, 0.42,-0.055] } // tang
+        Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.22,0.0, 0.22,0.028, 0.33,-0.004, 0.42,-0.029, 0.50,-0.051, 0.56,-0.078, 0.618,-0.114, 0.600,-0.120, 0.42,-0.055] } // tang, let into the wood
         ScrewHead { x: 0.13; z: -0.130; wall: 0.124; r: 0.016; shank: 0.05 }
         ScrewHead { x: 0.225; z: -0.105; wall: 0.118; r: 0.016; shank: 0.05 }
         Node { // the butt, sawn off behind the hand
             id: stock; material: "wood"
             Loft { oval: [0.45, 0.9, 0.95, 0.9]; widths: [0.254, 0.212, 0.186, 0.186, 0.195]; round: 0.25; bevel: 0.022
                 top: [0.315,-0.010, 0.50,-0.055, 0.70,-0.165, 0.895,-0.395]; bottom: [0.250,-0.184, 0.40,-0.19, 0.52,-0.26, 0.735,-0.540] }
-            Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.007; soft: 0.010; round: 0.03; outline: [0.615,-0.155, 0.72,-0.235, 0.820,-0.348, 0.735,-0.430, 0.645,-0.325, 0.565,-0.235] }
+            Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.005; soft: 0.004; round: 0.008; outline: [0.500,-0.150, 0.610,-0.150, 0.705,-0.222, 0.790,-0.315, 0.842,-0.392, 0.790,-0.425, 0.768,-0.485, 0.690,-0.395, 0.610,-0.290, 0.552,-0.225] }
         }
         Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.400,-0.198, 0.440,-0.212, 0.440,-0.190, 0.30,-0.172] } // the plate through which the triggers reach
         Strip { width: 0.075; thickness: 0.024; round: 0.12; path: [0.02,-0.178, 0.045,-0.205, 0.065,-0.280, 0.115,-0.328, 0.21,-0.345, 0.32,-0.325, 0.400,-0.240, 0.475,-0.205, 0.56,-0.30] } // its tail lies in the wood
@@ -51,8 +53,8 @@ ModelScene {
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
-            Extrusion { width: 0.035; bevel: 0.006; round: 0.010; outline: [0.41,-0.030, 0.41,-0.004, 0.47,-0.020, 0.47,-0.048] }
-            Extrusion { width: 0.037; bevel: 0.001; outline: [0.425,-0.014, 0.425,-0.0045, 0.430,-0.006, 0.430,-0.016]; count: 3; step: "0.012,0,-0.0032" }
+            Extrusion { width: 0.035; bevel: 0.006; round: 0.010; outline: [0.408,-0.040, 0.408,-0.018, 0.414,-0.012, 0.424,-0.012, 0.466,-0.025, 0.474,-0.033, 0.474,-0.055] }
+            Extrusion { width: 0.037; bevel: 0.001; outline: [0.426,-0.020, 0.426,-0.0102, 0.431,-0.0118, 0.431,-0.022]; count: 4; step: "0.009,0,-0.0028" }
             TouchBox { position: "0.44,0,0.01"; size: "0.11,0.07,0.07" }
         }
         component Blade: Trigger {
