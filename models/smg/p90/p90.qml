@@ -10,16 +10,25 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
-            Loft {
-                widths: [0.18, 0.215, 0.225, 0.235, 0.24, 0.245, 0.25, 0.25, 0.248, 0.245]; oval: [0.5, 0.55, 0.5, 0.5, 0.4, 0.25, 0.2, 0.2, 0.2]; round: 0.3; bevel: 0.02
-                top: [-0.795,-0.02, -0.78,0.05, -0.74,0.06, 0.775,0.06, 0.79,0.215, 0.83,0.228, 1.30,0.226, 1.385,0.20, 1.41,0.185]
+            component Half: Loft {
+                round: 0.3; bevel: 0.012
+                top: [-0.795,-0.02, -0.78,0.045, -0.74,0.05, 1.41,0.05]
                 bottom: [-0.795,-0.03, -0.782,-0.081, -0.705,-0.215, -0.628,-0.464, -0.582,-0.561, -0.511,-0.629, -0.397,-0.638, -0.203,-0.496, -0.058,-0.513, 0.119,-0.671, 0.334,-0.626, 0.549,-0.397, 1.329,-0.401, 1.41,-0.38]
-                holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.40,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.50,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.40, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
             }
-            Block { width: 0.244; bevel: 0.008; corners: [0.288,0.035, 0.80,0.148] } // the magazine lies sunk between its edges
-            Pressed { y: 0.125; bothSides: true; line: [0.42,-0.035, 0.95,-0.035, 1.02,0.02, 1.395,0.02]; width: 0.010; out: -0.004; soft: 0.005 } // the seam of its halves
+            Half {
+                widths: [0.17, 0.205, 0.212, 0.215, 0.215, 0.215, 0.22]; oval: [0.2]
+                holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.4,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.5,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.4, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
+            }
+            Half { // its flat sides stand back a little from where the hands go through
+                widths: [0.19, 0.232, 0.244, 0.248, 0.25, 0.25, 0.25, 0.25, 0.25, 0.248]; oval: [0.2, 0.16, 0.14]
+                holes: [[-0.427,-0.126, -0.075,-0.113, -0.033,-0.134, -0.014,-0.179, -0,-0.257, 0.01,-0.332, -0.007,-0.389, -0.06,-0.41, -0.176,-0.417, -0.262,-0.441, -0.333,-0.476, -0.4,-0.491, -0.463,-0.474, -0.501,-0.424, -0.514,-0.341, -0.51,-0.246, -0.484,-0.166], [0.121,-0.121, 0.381,-0.108, 0.449,-0.119, 0.5,-0.156, 0.524,-0.211, 0.522,-0.275, 0.494,-0.337, 0.451,-0.39, 0.398,-0.438, 0.345,-0.472, 0.288,-0.492, 0.232,-0.49, 0.19,-0.46, 0.166,-0.408, 0.144,-0.336, 0.121,-0.246, 0.099,-0.168]]
+            }
+            Extrusion { // the upper half of its rear: the magazine lies sunk between its edges
+                width: 0.254; bevel: 0.008; round: 0.012
+                outline: [0.289,-0.038, 0.289,0.148, 0.772,0.148, 0.792,0.212, 0.825,0.228, 1.30,0.226, 1.385,0.200, 1.408,0.185, 1.408,0.018, 1.020,0.018, 0.955,-0.038]
+            }
             Pressed { y: 0.125; bothSides: true; line: [1.335,0.11, 1.335,0.17]; width: 0.032; out: -0.014; soft: 0.008 } // for a sling
-            Pressed { y: 0.115; bothSides: true; line: [0.025,-0.225, 0.090,-0.225]; width: 0.012; out: 0.004; soft: 0.005; count: 10; step: "0.005,0,-0.03" } // where the palm holds it
+            Pressed { y: 0.125; bothSides: true; line: [-0.49,0.022, 0.06,0.022]; width: 0.034; out: -0.010; soft: 0.005 } // the handle's way
         }
         Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1265; height: 0.026 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.155; y: 0.1265; height: 0.018 }
@@ -76,24 +85,31 @@ ModelScene {
         Node {
             id: barrel; material: "nitrided"
             Lathe { profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
-            Lathe { flutes: 6; depth: 0.01; profile: [-0.83,0.03, -0.83,0.046, -0.85,0.049, -0.90,0.049, -1.03,0.058, -1.05,0.054, -1.05,0.02] }
+            Lathe { bevel: 0.003; profile: [-0.82,0.03, -0.82,0.044, -0.85,0.044, -0.855,0.040, -0.870,0.040, -0.875,0.045, -0.90,0.046, -1.035,0.056, -1.05,0.053, -1.05,0.03, -1.02,0.024] }
+            Pressed { material: "engraved"; y: 0.050; line: [-1.025,0.002, -0.905,0.002]; width: 0.014; out: -0.008; soft: 0.003 } // lets the flash out
+            Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,0.038, -0.905,0.032]; width: 0.011; out: -0.008; soft: 0.003 }
+            Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,-0.036, -0.905,-0.030]; width: 0.011; out: -0.008; soft: 0.003 }
         }
         Extrusion { width: 0.244; bevel: 0.010; round: 0.03; outline: [-0.785,0.045, -0.79,0.10, -0.76,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
-        Extrusion { width: 0.022; middle: 0.126; bothSides: true; bevel: 0.006; round: 0.05; outline: [-0.52,0.085, -0.45,0.135, -0.385,0.235, -0.345,0.262, -0.015,0.262, 0.025,0.235, 0.09,0.135, 0.16,0.085] } // the bridge over the magazine
-        Loft { oval: [0.5]; widest: 0; widths: [0.262]; bevel: 0.012; top: [-0.345,0.296, -0.015,0.296]; bottom: [-0.355,0.232, -0.005,0.232] }
+        Extrusion { width: 0.022; middle: 0.126; bothSides: true; bevel: 0.006; round: 0.03; outline: [-0.46,0.085, -0.425,0.135, -0.365,0.240, -0.345,0.256, -0.015,0.256, 0.005,0.240, 0.065,0.135, 0.10,0.085] } // the bridge over the magazine
+        Pressed { y: 0.137; bothSides: true; outline: [-0.345,0.185, -0.320,0.236, -0.040,0.236, -0.015,0.185]; round: 0.012; out: -0.006; soft: 0.005 }
+        Loft { oval: [0.35]; widest: 0; widths: [0.262]; bevel: 0.012; top: [-0.345,0.286, -0.015,0.286]; bottom: [-0.355,0.232, -0.005,0.232] }
         component Hex: ScrewHead { z: 0.155; r: 0.017; tall: 0.005; drive: "hex" }
         Hex { x: -0.315; wall: 0.139 }
         Hex { x: -0.045; wall: 0.139 }
         Hex { x: -0.315; wall: -0.139 }
         Hex { x: -0.045; wall: -0.139 }
         // a sight without magnification, low in its block; notches on top serve if its glass breaks
-        Block { width: 0.10; bevel: 0.01; corners: [-0.345,0.26, -0.015,0.345] }
-        Block { width: 0.05; bevel: 0.004; corners: [-0.33,0.38, -0.30,0.412] }
-        Block { width: 0.05; bevel: 0.004; corners: [-0.06,0.38, -0.03,0.412] }
-        Pin { x: -0.18; z: 0.335; bevel: 0.006; radius: 0.026; length: 0.152; flutes: 16; depth: 0.003 } // sets it
-        Lathe { axis: 0.335; profile: [-0.375,0.046, -0.375,0.066, -0.33,0.066, -0.325,0.060, -0.045,0.060, -0.04,0.066, 0.005,0.066, 0.005,0.046] }
-        Rod { material: "lens"; axis: 0.335; from: -0.33; to: -0.32; radius: 0.047 }
-        Rod { material: "lens"; axis: 0.335; from: -0.04; to: -0.03; radius: 0.047 }
+        Extrusion { width: 0.132; bevel: 0.022; round: 0.015; outline: [-0.375,0.270, -0.360,0.382, -0.020,0.382, 0.005,0.350, 0.005,0.270] } // its housing
+        Pressed { y: 0.066; bothSides: true; line: [-0.330,0.298, -0.030,0.298]; width: 0.010; out: -0.004; soft: 0.004 }
+        Extrusion { width: 0.030; bevel: 0.004; outline: [-0.350,0.375, -0.340,0.408, -0.318,0.408, -0.300,0.375] }
+        Extrusion { width: 0.050; bevel: 0.004; outline: [-0.075,0.375, -0.060,0.404, -0.035,0.404, -0.030,0.375] }
+        Pin { x: -0.18; z: 0.340; bevel: 0.004; profile: [0.05,0.024, 0.074,0.024, 0.074,0.019, 0.080,0.019] } // sets it
+        ScrewHead { x: -0.18; z: 0.340; wall: 0.080; r: 0.014 }
+        Lathe { axis: 0.330; profile: [-0.385,0.044, -0.385,0.054, -0.36,0.054] }
+        Lathe { axis: 0.330; profile: [0.00,0.054, 0.015,0.054, 0.015,0.044] }
+        Rod { material: "lens"; axis: 0.330; from: -0.385; to: -0.378; radius: 0.046 }
+        Rod { material: "lens"; axis: 0.330; from: 0.005; to: 0.010; radius: 0.046 }
         CockingHandle {
             id: handle; springs: true
             locked: !receiver.On || bolt.thrownBack
@@ -116,6 +132,7 @@ ModelScene {
         Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
+        Sheet { from: -0.69; to: 0.57; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.112,0.214] } // the rounds are seen through its walls
         stack: CartridgeStack {
             id: rounds
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
