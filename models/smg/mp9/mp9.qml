@@ -14,16 +14,20 @@ ModelScene {
             Loft { // the front grip leans forward at its foot
                 oval: [0.4, 0.6, 0.65, 0.55]; widths: [0.168, 0.156, 0.150, 0.158]; round: 0.12; bevel: 0.03
                 top: [-0.40,-0.10, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.572,-0.485, -0.592,-0.535]
-                bottom: [-0.698,-0.08, -0.692,-0.15, -0.689,-0.22, -0.695,-0.30, -0.712,-0.37, -0.730,-0.45, -0.742,-0.545]
+                bottom: [-0.698,-0.08, -0.692,-0.15, -0.689,-0.22, -0.695,-0.30, -0.708,-0.37, -0.722,-0.44, -0.742,-0.492, -0.772,-0.528, -0.778,-0.552]
             }
             Loft { // the pistol grip takes the magazine
                 oval: [0.4, 0.5, 0.5, 0.4]; widths: [0.172, 0.172, 0.180, 0.188]; round: 0.12; bevel: 0.012
                 top: [0.44,-0.10, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615]
                 bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
-            Strip { width: 0.105; thickness: 0.038; round: 0.08; path: [-0.53,-0.20, -0.435,-0.335, -0.07,-0.338, -0.01,-0.29] } // guard
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.010,-0.26, 0.10,-0.235, 0.205,-0.26, 0.215,-0.36, 0.262,-0.585, 0.040,-0.60] }
-            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.680,-0.20, -0.58,-0.185, -0.485,-0.21, -0.495,-0.32, -0.585,-0.50, -0.725,-0.505] }
+            Extrusion { // the guard flows into both
+                width: 0.108; bevel: 0.014; round: 0.05
+                outline: [-0.56,-0.115, -0.56,-0.345, -0.50,-0.352, -0.43,-0.362, -0.11,-0.362, -0.05,-0.350, 0.03,-0.30, 0.03,-0.115]
+                hole: [-0.440,-0.130, -0.452,-0.185, -0.462,-0.265, -0.450,-0.305, -0.405,-0.322, -0.120,-0.322, -0.062,-0.300, -0.050,-0.245, -0.068,-0.180, -0.095,-0.130]
+            }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.004,-0.255, 0.10,-0.232, 0.190,-0.255, 0.194,-0.36, 0.238,-0.580, 0.048,-0.592, 0.014,-0.380] }
+            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.665,-0.205, -0.58,-0.190, -0.502,-0.210, -0.508,-0.310, -0.590,-0.470, -0.702,-0.475, -0.678,-0.330] }
             Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
             Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
             Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; out: -0.005 }
@@ -86,11 +90,13 @@ ModelScene {
         position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         StockButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; y: 0.063 }
-        Extrusion { // a slender strut that forks before the butt plate
-            width: 0.07; bevel: 0.02; round: 0.03
-            outline: [0.74,-0.052, 0.74,0.016, 1.70,0.046, 1.785,0.046, 1.785,-0.40, 1.71,-0.40, 1.23,-0.048]
-            hole: [1.33,-0.022, 1.715,-0.010, 1.715,-0.318]
+        Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
+            width: 0.07; bevel: 0.012; round: 0.03
+            outline: [0.74,-0.050, 0.74,0.014, 1.70,0.046, 1.785,0.046, 1.785,-0.40, 1.725,-0.40, 1.26,-0.042]
+            hole: [1.345,-0.018, 1.718,-0.006, 1.718,-0.322]
         }
+        Pressed { y: 0.035; bothSides: true; outline: [0.86,-0.028, 0.86,-0.004, 1.68,0.023, 1.68,0.012, 1.300,-0.002, 1.260,-0.020]; round: 0.008; out: -0.010; soft: 0.004 }
+        Pressed { y: 0.035; bothSides: true; line: [1.345,-0.068, 1.700,-0.340]; width: 0.022; out: -0.010; soft: 0.004 }
         Block { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; corners: [1.76,-0.39, 1.80,0.05] }
     }
 
@@ -126,8 +132,8 @@ ModelScene {
             Pressed { y: 0.094; bothSides: true; line: [0.487,0.042, 0.507,0.092]; width: 0.014; soft: 0.006; count: 5; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
-        EaredSight { x: -0.63; low: 0.145; foot: 0.178; top: 0.236; half: 0.038 }
-        EaredSight { x: 0.60; low: 0.145; foot: 0.178; top: 0.236; half: 0.038 }
+        EaredSight { x: -0.645; low: 0.145; foot: 0.172; top: 0.216; half: 0.030; wide: 0.030 }
+        EaredSight { x: 0.615; low: 0.145; foot: 0.172; top: 0.216; half: 0.034; wide: 0.038 }
     }
     SlidingPart { // drawn back at the rear end, above the stock
         id: charger; material: "polymer"
@@ -141,7 +147,7 @@ ModelScene {
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
         Extrusion { width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
-        Extrusion { width: 0.200; bevel: 0.004; outline: [0.698,0.046, 0.698,0.112, 0.709,0.108, 0.709,0.046]; count: 4; step: "0.018,0,-0.008" } // ribbed for two fingers
+        Pressed { y: 0.092; bothSides: true; line: [0.700,0.046, 0.700,0.100]; width: 0.007; out: -0.006; soft: 0.003; count: 5; step: "0.013,0,-0.0015" } // ribbed for two fingers
         Node { id: hook; position: "0.14,0,0" }
     }
 
@@ -204,7 +210,7 @@ ModelScene {
         DetailPlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] } // a spring catch beside its head
     }
     DrawnPart {
-        id: barrel; material: "anodised"
+        id: barrel; material: "blued"
         fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
@@ -212,7 +218,7 @@ ModelScene {
         sounds: "metal"
         DrivenRod { // out of its lugs, as the bolt starts
             id: turning; by: bolt.back; led: [0,0, 0.12,1]; at: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-            material: "anodised"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023]
+            profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023]
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
         Lathe { profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
