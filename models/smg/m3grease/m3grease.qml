@@ -16,22 +16,25 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
             Lathe { bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
             Lathe { bevel: 0.008; profile: [0.555,0.11, 0.555,0.123, 0.585,0.123, 0.585,0.11] } // and another where the halves close behind
-            Pressed { y: 0.118; bothSides: true; line: [-0.12,-0.045, 0.50,-0.045]; width: 0.010; out: 0.005; soft: 0.005 } // where they meet they are welded
-            Pressed { y: 0.118; bothSides: true; line: [-0.08,-0.072]; width: 0.016; out: -0.002; soft: 0.006; count: 6; step: "0.105,0,0" }
+            Pressed { y: 0.108; bothSides: true; line: [-0.130,-0.058, 0.520,-0.058]; width: 0.066; out: -0.010; soft: 0.010 } // the channel along which the stock slides
+            Pressed { y: 0.110; bothSides: true; line: [-0.745,0.052]; width: 0.018; out: -0.003; soft: 0.005; count: 3; step: "0,0,-0.052" } // the barrel's bushing is spot-welded in
+            Pressed { y: 0.110; bothSides: true; line: [0.618,0.050]; width: 0.016; out: -0.003; soft: 0.005; count: 3; step: "0,0,-0.050" }
         }
-        Marking { text: "GUIDE LAMP"; x: 0.08; z: 0.01; y: -0.1195; height: 0.026 }
-        Marking { text: "M3  CAL .45"; x: 0.38; z: 0.01; y: -0.1195; height: 0.026 }
+        Marking { text: "GUIDE LAMP"; x: 0.08; z: 0.045; y: -0.1195; height: 0.026 }
+        Marking { text: "M3  CAL .45"; x: 0.38; z: 0.045; y: -0.1195; height: 0.026 }
         // sights
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
-        Extrusion { width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
+        Block { width: 0.070; bevel: 0.003; corners: [-0.775,0.108, -0.645,0.124] }
+        Extrusion { width: 0.018; bevel: 0.003; outline: [-0.752,0.12, -0.722,0.192, -0.698,0.192, -0.685,0.12] }
+        Strip { width: 0.075; thickness: 0.012; round: 0.012; path: [0.455,0.120, 0.560,0.122, 0.572,0.205] } // a bent tab with a hole to look through
         // well of the magazine
         Loft { oval: [0.28]; widths: [0.172]; bevel: 0.004; top: [-0.385,-0.06, -0.385,-0.335]; bottom: [-0.612,-0.06, -0.612,-0.335] }
         Loft { oval: [0.28]; widths: [0.186]; bevel: 0.008; top: [-0.377,-0.318, -0.377,-0.342]; bottom: [-0.620,-0.318, -0.620,-0.342] } // its rolled rim
         Pressed { y: 0.086; bothSides: true; line: [-0.562,-0.15, -0.562,-0.28]; width: 0.022; out: -0.004; soft: 0.009; count: 2; step: "0.125,0,0" }
-        Block { width: 0.05; middle: 0.135; bothSides: true; bevel: 0.014; round: 0.02; corners: [0.50,-0.105, 0.555,-0.015]; count: 2; step: "-0.47,0,0" } // loops in which the stock slides
+        Sheet { bothSides: true; from: 0.490; to: 0.560; thickness: 0.012; round: 0.022; path: [0.108,0.012, 0.116,-0.020, 0.162,-0.028, 0.162,-0.092, 0.110,-0.100, 0.080,-0.106]; count: 2; step: "-0.47,0,0" } // straps in which the stock slides
         // grip
-        Loft { oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
+        Loft { oval: [0.4, 0.55, 0.55]; widths: [0.15, 0.125, 0.13]; bevel: 0.012; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
         Extrusion { width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
+        Block { width: 0.105; bevel: 0.004; round: 0.01; corners: [0.355,-0.632, 0.520,-0.610] } // its floor
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
@@ -39,12 +42,16 @@ ModelScene {
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
             startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
-            position: "-0.39,-0.05,0.112"; fromAngle: "192,0,0"; toAngle: "10,0,0"
+            position: "-0.39,-0.05,0.112"; fromAngle: "151,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [-0.049,0.114, -0.022,0.175, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
+            Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [-0.049,0.114, -0.005,0.188, -0.049,0.262] } // thin, and bent to the tube on which it lies when shut
+            Sheet { from: -0.44; to: -0.35; thickness: 0.01; round: 0.01; path: [-0.049,0.256, -0.052,0.266, -0.042,0.280] } // its lip, for a finger
+            Sheet { from: -0.590; to: -0.574; thickness: 0.018; round: 0.12; path: [-0.049,0.118, -0.006,0.188, -0.049,0.258]; count: 2; step: "0.374,0,0" } // ribs keep its ends in shape
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge,
             Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // rolled round a pin
-            Block { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; corners: [-0.31,0.155, -0.26,0.195] } // the lug
+            Block { width: 0.014; middle: -0.030; bevel: 0.004; round: 0.012; corners: [-0.345,0.158, -0.225,0.212] } // the lug, on a plate with two rivets
+            Pin { x: -0.330; z: 0.185; bevel: 0.003; radius: 0.008; from: -0.043; to: -0.02; count: 2; step: "0.090,0,0" }
+            Block { material: "steel"; width: 0.035; middle: -0.047; bevel: 0.004; corners: [-0.31,0.165, -0.26,0.205] }
         }
         Release {
             id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
