@@ -147,7 +147,7 @@ void main()
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
     vec2 dark = hidden(place, normal);
-    float cut = 1.0 + 1.4 * min(placeAndEdge.w, 0.0), key = (1.0 - 0.85 * dark.x) * cut, sky = max(1.0 - 0.7 * dark.y, 0.25) * cut, tableLit = 0.7;
+    float cut = 1.0 + 1.4 * min(placeAndEdge.w, 0.0), key = (1.0 - 0.85 * dark.x) * cut, sky = max(1.0 - 0.7 * dark.y, 0.25) * cut, tableLit = mix(0.7, 3.0, smoothstep(0.2, 1.0, place.y - TableHeight)); // what hangs free mirrors a lit one
     vec3 diffuse = mix(bounce * 0.5, vec3(0.30, 0.31, 0.33), normal.y * 0.5 + 0.5) * sky
                  + max(dot(normal, ToLamp), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #endif
