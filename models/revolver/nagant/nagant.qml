@@ -122,8 +122,8 @@ ModelScene {
         position: "0.44,-0.165,-0.145"; fromAngle: "0,0,0"; toAngle: "110,0,0"; openApart: true
         locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.115,0"; widths: [0.07, 0.095, 0.11, 0.11]; oval: [0.9]; widest: 0; bevel: 0.006; top: [0.425,0.045, 0.470,0.030, 0.505,-0.015, 0.521,-0.075, 0.522,-0.139]; bottom: [0.396,0.045, 0.396,-0.139] }
-        Extrusion { width: 0.030; middle: -0.168; bevel: 0.008; round: 0.03; outline: [0.415,-0.070, 0.412,0.022, 0.445,0.040, 0.488,0.018, 0.490,-0.045, 0.470,-0.075] } // for the thumb
-        Block { width: 0.032; middle: -0.170; bevel: 0.002; corners: [0.422,0.012, 0.478,0.017]; count: 6; step: "0,0,-0.013" }
+        Pin { x: 0.452; z: -0.014; bevel: 0.008; radius: 0.040; from: -0.188; to: -0.150 } // for the thumb
+        Pin { checkered: true; x: 0.452; z: -0.014; bevel: 0.002; radius: 0.031; from: -0.190; to: -0.180 }
     }
 
     Trigger {
