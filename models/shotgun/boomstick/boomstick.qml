@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "-10,0,0"; toAngle: "-10,0,180"
         Node {
-            id: action; material: "steel"
+            id: action; material: "casehardened"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
             Block { width: 0.080; middle: 0.086; bothSides: true; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071] } // the bar, open above for the barrels' lump; its end is the knuckle
             Lathe { middle: 0.063; bothSides: true; bevel: 0.002; profile: [0.003,0, 0.003,0.0668, 0.050,0.0660, 0.074,0.0630, 0.092,0.0565, 0.105,0.0460, 0.113,0.0320, 0.116,0.0160, 0.116,0] } // the fences behind the barrels swell out of it
@@ -18,8 +18,8 @@ ModelScene {
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.185, 0.257,-0.180, 0.268,-0.171, 0.276,-0.159, 0.283,-0.146, 0.293,-0.134, 0.304,-0.125, 0.317,-0.118, 0.329,-0.113, 0.333,-0.108, 0.329,-0.103, 0.321,-0.097, 0.315,-0.088, 0.311,-0.075, 0.308,-0.060, 0.306,-0.046, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.014; length: 0.25 } // the hinge
-            ScrewHead { material: "steel"; x: -0.24; z: -0.13; wall: 0.124; r: 0.021; shank: 0.02 }
-            ScrewHead { material: "steel"; x: -0.24; z: -0.13; wall: -0.124; r: 0.021; shank: 0.02 }
+            ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: 0.124; r: 0.021; shank: 0.02 }
+            ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: -0.124; r: 0.021; shank: 0.02 }
             Block { width: 0.13; bevel: 0.004; corners: [-0.25,-0.183, 0.02,-0.168] }
             Pressed { y: 0.1295; bothSides: true; width: 0.004; out: -0.002; soft: 0.003; line: [-0.285,-0.052, -0.288,-0.125, -0.270,-0.164, -0.245,-0.172, 0.220,-0.172, 0.255,-0.158, 0.285,-0.118, 0.292,-0.060, 0.190,-0.034, 0.100,-0.027, 0.040,-0.032, -0.010,-0.050, -0.285,-0.052] } // an engraved border
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.02; material: "engraved" }
@@ -153,7 +153,7 @@ ModelScene {
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
-        Extrusion { material: "steel"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
+        Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
