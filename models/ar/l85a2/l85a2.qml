@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "nitrided"
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
@@ -58,7 +58,7 @@ ModelScene {
     }
 
     RailSight {
-        id: susat; material: "anodised"
+        id: susat; material: "nitrided"
         position: "-0.8,0,1.05"; mass: 0.35
         home: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30" }
@@ -76,6 +76,7 @@ ModelScene {
         ScrewHead { x: -0.42; z: 0.40; wall: -0.082; r: 0.012; drive: "cross" }
         ScrewHead { x: -0.42; z: 0.285; wall: -0.082; r: 0.012; drive: "cross" }
         Pin { x: -0.28; z: 0.315; flutes: 26; depth: 0.0025; radius: 0.045; from: -0.105; to: -0.06 } // for the range
+        Lathe { axis: 0.32; bevel: 0.004; profile: [-0.138,0.05, -0.138,0.080, -0.130,0.086, -0.105,0.086, -0.105,0.06] } // the eyepiece's ring
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
         Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
         Rod { material: "lens"; axis: 0.35; from: -0.765; to: -0.755; radius: 0.055 }
@@ -87,7 +88,7 @@ ModelScene {
     }
 
     HingedLower { // trigger, grip, magazine well and butt in one
-        id: lower; material: "parkerised"
+        id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && frontPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
@@ -101,7 +102,7 @@ ModelScene {
         Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
-        Pin { material: "parkerised"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
+        Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
         Pressed { y: 0.079; bothSides: true; outline: [0.80,-0.145, 0.80,-0.235, 1.09,-0.335, 1.09,-0.145]; out: -0.005; soft: 0.02 } // pressed out, to stiffen the butt
         Pressed { y: 0.079; bothSides: true; outline: [0.050,-0.225, 0.064,-0.322, 0.412,-0.313, 0.422,-0.225]; out: 0.008; soft: 0.02 } // the well
         Pressed { y: 0.079; bothSides: true; line: [-0.50,-0.145, -0.04,-0.145]; width: 0.045; out: -0.006; soft: 0.015 }
@@ -119,14 +120,15 @@ ModelScene {
         }
         Node {
             id: butt
-            Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.165, 0.17, 0.15]; top: [1.255,0.15, 1.275,-0.15, 1.255,-0.48]; bottom: [1.15,0.15, 1.15,-0.15, 1.15,-0.44] }
-            Loft { material: "rubber"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.155, 0.165, 0.14]; top: [1.275,0.14, 1.295,-0.15, 1.275,-0.47]; bottom: [1.25,0.14, 1.265,-0.15, 1.25,-0.47] }
+            Loft { material: "olive"; bevel: 0.016; round: 0.08; oval: [0.2]; widths: [0.176]; top: [1.252,0.164, 1.262,-0.12, 1.246,-0.468]; bottom: [1.128,0.164, 1.128,-0.12, 1.128,-0.424] } // fits over the steel like a cap
+            Loft { material: "rubber"; bevel: 0.016; round: 0.08; oval: [0.3]; widths: [0.178]; top: [1.288,0.158, 1.300,-0.12, 1.280,-0.474]; bottom: [1.246,0.166, 1.256,-0.12, 1.240,-0.468] }
+            Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
 
         PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.held }
-        CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "parkerised"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
+        CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
-            id: boltCatch; material: "parkerised"
+            id: boltCatch; material: "nitrided"
             locked: !lower.On
             position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
             Extrusion { width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
@@ -137,10 +139,10 @@ ModelScene {
             frees: boltCatch
             locked: !lower.On
             position: "0.47,-0.088,-0.16"; fromAngle: "0,0,0"; toAngle: "-6,0,0"
-            Block { material: "parkerised"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
+            Block { material: "nitrided"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; corners: [0.455,-0.185, 0.52,-0.14] }
         }
         Toggle { // repetition or automatic, far from the grip
-            id: selector; material: "parkerised"
+            id: selector; material: "nitrided"
             locked: !lower.On
             position: "0.72,0.08,-0.18"
             starts: 1; apart: 1
@@ -155,7 +157,7 @@ ModelScene {
             locked: !lower.On || (safety.Off && (hammer.Fallen || trigger.pulled > 0.1))
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             byTap: true; sounds: "latchLight"
-            Pin { material: "parkerised"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
+            Pin { material: "nitrided"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
             Pin { material: "white"; x: -0.66; z: -0.155; radius: 0.0165; from: 0.098; to: 0.106 }
             TouchBox { position: "-0.66,0,-0.155"; size: "0.07,0.27,0.06" }
         }
@@ -174,7 +176,7 @@ ModelScene {
             Pin { x: 0.600; z: -0.205; radius: 0.007; from: 0.0; to: 0.064 }
         }
         DrivenPlate { // the sear that it draws off the hammer
-            by: trigger.pulled; material: "parkerised"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
+            by: trigger.pulled; material: "nitrided"; at: "0.595,0.03,-0.235"; swings: [40,18]; width: 0.012; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245]
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
         }
@@ -187,7 +189,7 @@ ModelScene {
         byTap: true; sounds: "pin"
         DrivenPin {
             by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
-            material: "parkerised"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
+            material: "nitrided"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         Release { // with the lower receiver open, whoever takes the pin draws it, and the rods after it
@@ -299,7 +301,7 @@ ModelScene {
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
     FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
-        id: dustCover; material: "parkerised"
+        id: dustCover; material: "nitrided"
         startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,180"
