@@ -10,10 +10,10 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.0236; middle: 0.1138; bothSides: true; bevel: 0.004; round: 0.05
-            outline: [-0.91,-0.207, -0.91,-0.198, -0.91,-0.1245, -0.902,-0.1165, 0.69,-0.1165, 0.730,-0.120, 0.765,-0.131, 0.790,-0.147, 0.800,-0.162, 0.797,-0.176, 0.783,-0.186, 0.752,-0.199, 0.718,-0.221, 0.690,-0.252, 0.668,-0.295, 0.60,-0.36, 0.30,-0.58, 0.25,-0.50, 0.21,-0.36, 0.17,-0.295, 0.12,-0.262, 0.050,-0.240, 0.012,-0.207]
+            outline: [-0.898,-0.207, -0.907,-0.190, -0.91,-0.175, -0.91,-0.1245, -0.902,-0.1165, 0.69,-0.1165, 0.730,-0.120, 0.765,-0.131, 0.790,-0.147, 0.800,-0.162, 0.797,-0.176, 0.783,-0.186, 0.752,-0.199, 0.718,-0.221, 0.690,-0.252, 0.668,-0.295, 0.60,-0.36, 0.30,-0.58, 0.25,-0.50, 0.21,-0.36, 0.17,-0.295, 0.12,-0.262, 0.050,-0.240, 0.012,-0.207]
         }
-        Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.106,-0.15, -0.08,-0.236, 0.08,-0.236, 0.106,-0.15] } // dust cover
-        Rod { material: "anodised"; from: -0.91; to: 0.04; axis: -0.203; middle: 0.0785; radius: 0.0475; bothSides: true } // rounds them off below
+        Sheet { material: "anodised"; from: -0.885; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.106,-0.15, -0.08,-0.236, 0.08,-0.236, 0.106,-0.15] } // dust cover
+        Lathe { material: "anodised"; axis: -0.203; middle: 0.0785; bothSides: true; profile: [-0.91,0, -0.909,0.018, -0.899,0.034, -0.880,0.0445, -0.855,0.0475, 0.04,0.0475, 0.04,0] } // rounds them off below
         Loft { // from a short tail in one curve into the back strap
             material: "anodised"; widths: [0.249, 0.249, 0.249, 0.248, 0.245]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
             top: [0.64,-0.119, 0.730,-0.122, 0.767,-0.132, 0.793,-0.148, 0.803,-0.162, 0.800,-0.177, 0.786,-0.188, 0.755,-0.201, 0.721,-0.223, 0.693,-0.254, 0.671,-0.297, 0.657,-0.345, 0.650,-0.391, 0.647,-0.430, 0.649,-0.455, 0.660,-0.510, 0.704,-0.676, 0.732,-0.820, 0.787,-1.190]
@@ -50,7 +50,7 @@ ModelScene {
             leaf: [0.35,-0.350, 0.43,-0.325, 0.515,-0.285]
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
-            id: takedownLever
+            id: takedownLever; material: "nitrided"
             apart: 1
             position: "-0.31,0,-0.165"
             soundToggle: "latchHeavy"
@@ -64,7 +64,7 @@ ModelScene {
         }
         LeafSpring { by: takedownLever.at; bends: 24; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
-            id: decocker
+            id: decocker; material: "nitrided"
             onlyForFiring: true
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
@@ -75,7 +75,7 @@ ModelScene {
             }
         }
         StopLever {
-            id: stopLever; position: "0.10,0,-0.165"
+            id: stopLever; material: "nitrided"; position: "0.10,0,-0.165"
             TouchBox { position: "0.30,0.15,-0.155"; size: "0.28,0.06,0.075" }
             ForgedLever {
                 wall: 0.126; stands: [0.016, 0.018, 0.020, 0.026, 0.046, 0.046]; groove: [0.357,-0.174, 0.357,-0.139]
