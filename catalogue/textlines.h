@@ -175,7 +175,8 @@ enum TextLine {
     ClipOnceEmpty = 134, // it was brought to a closed action that would only run home again
     CloseIt = 135, // below ComesFirst and what stands open, as barrels do that break
     CatchItOpen = 136, // a clip was brought to a closed action whose catch no magazine raises, but a finger
+    TakeItOff = 137, // below ComesFirst and what was put on too early
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = CatchItOpen + 1;
+constexpr int Count = TakeItOff + 1;
 }

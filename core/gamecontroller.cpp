@@ -185,6 +185,13 @@ void GameController::startHalf()
     tutor->show(gameMode, stepsDone);
 }
 
+int GameController::nextStep() const
+{
+    for (size_t i = 0; i < m_isDone.size(); ++i)
+        if (!m_isDone[i] || !stillHold(steps()->rows[i].brings)) return int(i);
+    return -1;
+}
+
 // A shot can never be undone: the step that should have come without one is judged at once, not as its case falls out.
 static bool isFiredAway(const StepRule &step)
 {

@@ -156,10 +156,8 @@ void tellThatSafetyIsOn(const GameController &game)
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
 void tellNextStep(const GameController &game)
 {
-    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
-    const auto next = std::ranges::find_if_not(rows, [](const StepRule &step) { return stillHold(step.brings); });
-    const int step = std::min(int(next - rows.begin()), game.stepsDone); // some bring nothing that lasts
-    if (step == int(rows.size())) return;
+    const int step = game.nextStep();
+    if (step < 0) return;
     const auto lesson = game.isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
 }
@@ -188,7 +186,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part->onlyForFiring && game.gameMode != GameController::firing) return tellNextStep(game);
     const auto *hammer = qobject_cast<const Hammer *>(part);
     if (hammer && hammer->blocked() && game.gameMode != GameController::firing) return tellNextStep(game); // it goes no further: on its half cock
-    if (game.guiCtrl->goesRound(part) && game.gameMode != GameController::firing) return tellNextStep(game);
+    const bool isTooEarly = game.isAttaching() && !isToStay && !action && part->comesOff() && part->phase() == 0; // put on before another that it keeps out
+    if (!isTooEarly && game.guiCtrl->goesRound(part) && game.gameMode != GameController::firing) return tellNextStep(game);
     const auto *trigger = qobject_cast<const Trigger *>(part);
     const bool isSafe = trigger && safetyIn(trigger->blocked);
     const auto opensBack = [&] { return game.rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0; };
@@ -197,13 +196,14 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     QString first = game.guiCtrl->thatComesFirst(part);
     if (const QString over = '\n' + texts[Texts::TurnOver]; first.endsWith(over) && part != game.rootDetail && part->comesOff() && isSeen(*part)) first.chop(over.size()); // a fore-end half below its barrels
     tellUser(game, first + (isSafe ? '\n' + texts[Texts::SafetyOffForThat] : isToStay && isShut && opensBack() ? '\n' + texts[Texts::DrawItBack]
-        : isToStay && !action && part->comesOff() && part->phaseName(part->phase()) == "Open" ? '\n' + texts[Texts::CloseIt] : QString()));
+        : isToStay && !action && part->comesOff() && part->phaseName(part->phase()) == "Open" ? '\n' + texts[Texts::CloseIt]
+        : isTooEarly ? '\n' + texts[Texts::TakeItOff] : QString()));
 }
 
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
 {
     const DetailController *part = need.atFault(wanted, nullptr, true);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
-    const DetailController *holds = fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
+    const DetailController *holds = fitted && fitted->isWall() && !fitted->game->isAttaching() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
     if (part) tellThatComesFirst(holds ? holds : part, brought, asksToStay(need, part)); // he may just have pulled at that one
 }
