@@ -315,6 +315,7 @@ Picture SceneView::look() const
     see(picture);
     const quint16 chance = qChecksum(QFileInfo(m_scene->file).baseName().toUtf8());
     picture.boards = boards(chance);
+    if (m_scene->root->property("mmPerUnit").toFloat() == 100) picture.boards.narrow *= 1.5f; // pistols are drawn larger, but wood is as fine beside them
     for (size_t i = 0; i < m_items.size(); ++i) {
         const Node *node = m_items[i].node;
         const Node *owner = node;
