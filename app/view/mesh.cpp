@@ -47,6 +47,7 @@ bool hasPoints(const Shape *shape) { return shape->checkered || shape->material 
 struct Cut {
     QVector3D along{1, 0, 0}, across{0, 0.7f, 1};
     float chance = 0; // .. 1
+    bool isNarrow = false;
 
     Cut() = default;
     Cut(const Shape::Triangles &all, const Shape *shape)
@@ -76,6 +77,7 @@ struct Cut {
         if (longest < 0.5f * spread) // as wide as long
             along = {1, 0, 0};
         turn(along);
+        isNarrow = longest > 0.8f * spread;
         chance = chanceOf(middle);
     }
     void turn(QVector3D way)
@@ -276,7 +278,7 @@ Mesh::Mesh(const QList<Shape *> &shapes, const Node *on, bool fine) : low(1e9f, 
     float length = 0;
     findLongest(partOf(on), longest, length);
     Cut polished = longest ? Cut(longest->triangles(), longest) : Cut();
-    if (std::abs(polished.along.x()) > 0.7f) polished.turn({1, 0, 0}); // not askew, as a frame lies that has a grip
+    if (!polished.isNarrow || std::abs(polished.along.x()) > 0.7f) polished.turn({1, 0, 0}); // not askew, as a frame lies that has a grip
     auto cutOf = [&](size_t i) { return isGrown(shapes[qsizetype(i)]) || hasPoints(shapes[qsizetype(i)]) ? Cut(drawn[i], shapes[qsizetype(i)]) : polished; };
     FlatSides(shapes, drawn).swell(shapes, drawn);
     for (qsizetype i = 0; i < shapes.size(); ++i) {
