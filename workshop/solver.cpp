@@ -117,7 +117,7 @@ void Solver::unfold()
 void Solver::doAsTold()
 {
     const QString text = m_game.guiCtrl->txtTutorHelp;
-    const auto named = std::ranges::find_if(m_game.details, [&](const DetailController *part) { return !text.isEmpty() && part->visible && m_game.guiCtrl->thatComesFirst(part) == text; });
+    const auto named = std::ranges::find_if(m_game.details, [&](const DetailController *part) { return !text.isEmpty() && part->visible && text.section('\n', 0, 1) == m_game.guiCtrl->thatComesFirst(part).section('\n', 0, 1); });
     if (named == m_game.details.end() || isOver()) return;
     if (isAstray(*named)) drawBack(*named);
     else if (!m_walk.handlings.value(*named).off.empty()) perform({(*named)->liesLoose() ? Action::Put : Action::Take, *named, {}, 0, {}});
