@@ -16,10 +16,11 @@ ModelScene {
         }
         Pin { material: "rubber"; x: 1.65; z: -0.32; bevel: 0.001; radius: 0.028; from: 0.10; to: 0.1365 } // the pin's hole
         Block { width: 0.014; middle: 0.1275; bothSides: true; bevel: 0.005; round: 0.02; corners: [-0.400,-0.090, 0.415,-0.016] } // its lips hold the receiver between them
-        Extrusion { width: 0.135; bevel: 0.018; round: 0.09 // the hand guard: a flat bow with hard edges
-            outline: [-0.50,-0.10, -0.555,-0.17, -0.548,-0.30, -0.485,-0.46, -0.370,-0.585, -0.20,-0.668, 0.02,-0.716, 0.20,-0.742, 0.20,-0.15]
-            hole: [-0.470,-0.205, -0.472,-0.30, -0.420,-0.43, -0.318,-0.535, -0.165,-0.606, 0.04,-0.648, 0.150,-0.664, 0.140,-0.205] }
-        Loft { round: 0.05; bevel: 0.004; oval: [0.5, 0.45, 0.3]; widths: [0.212, 0.165, 0.142, 0.124]; top: [-0.420,-0.17, -0.464,-0.235, -0.480,-0.30, -0.490,-0.40]; bottom: [-0.558,-0.17, -0.553,-0.235, -0.538,-0.30, -0.500,-0.40] } // in which the stock's front runs out
+        Loft { // the hand guard: a flat bow, in which the stock's front runs out
+            round: 0.12; bevel: 0.004; oval: [0.4, 0.28, 0.25]; widths: [0.212, 0.150, 0.138, 0.134, 0.134]
+            top: [-0.400,-0.17, -0.468,-0.215, -0.472,-0.30, -0.420,-0.43, -0.318,-0.535, -0.165,-0.606, 0.04,-0.648, 0.17,-0.668]
+            bottom: [-0.558,-0.17, -0.556,-0.23, -0.542,-0.32, -0.485,-0.46, -0.370,-0.585, -0.20,-0.668, 0.02,-0.716, 0.17,-0.742]
+        }
         Loft { // grip
             round: 0.06; bevel: 0.022; oval: [0.45, 0.6, 0.6, 0.5]; widths: [0.215, 0.180, 0.176, 0.182, 0.190]
             top: [0.415,-0.17, 0.372,-0.26, 0.330,-0.36, 0.332,-0.48, 0.365,-0.64, 0.402,-0.775]
@@ -27,7 +28,7 @@ ModelScene {
         }
         Pressed { y: 0.088; bothSides: true; checkered: true; outline: [0.128,-0.285, 0.300,-0.285, 0.272,-0.380, 0.280,-0.490, 0.332,-0.715, 0.185,-0.700, 0.145,-0.470]; round: 0.05; out: 0.003; soft: 0.005 }
         Pressed { y: 0.130; bothSides: true; line: [0.62,0.098, 1.74,0.098]; width: 0.016; out: -0.008; soft: 0.008 } // where its shoulder begins
-        Pressed { y: 0.130; bothSides: true; line: [1.655,0.15, 1.655,-0.49]; width: 0.008; out: -0.005; soft: 0.004 } // its rear is moulded by itself
+        Pressed { y: 0.130; bothSides: true; line: [1.655,0.098, 1.655,-0.480]; width: 0.008; out: -0.005; soft: 0.004 } // its rear is moulded by itself
         Pressed { y: 0.130; bothSides: true; line: [1.10,-0.285, 1.60,-0.430]; width: 0.022; out: 0.005; soft: 0.010 } // a rib along its lower edge
         Marking { text: "STEYR AUG"; x: 1.35; z: 0.03; y: 0.1365; height: 0.032 }
         Marking { text: "MADE IN AUSTRIA"; x: 1.35; z: -0.025; y: 0.1365; height: 0.014 }
@@ -60,7 +61,7 @@ ModelScene {
             outline: [-0.535,0.12, -0.490,0.21, -0.440,0.33, 0.340,0.33, 0.385,0.23, 0.440,0.12]; hole: [-0.385,0.165, -0.335,0.225, -0.250,0.272, 0.185,0.272, 0.235,0.235, 0.260,0.165]
         }
         Pressed { y: 0.050; bothSides: true; outline: [-0.480,0.165, -0.430,0.270, -0.320,0.270, -0.375,0.220, -0.415,0.160]; round: 0.02; out: -0.005; soft: 0.005 } // hollow in front of the hand
-        Lathe { axis: 0.345; bevel: 0.005; profile: [-0.47,0.060, -0.50,0.064, -0.50,0.076, -0.36,0.076, -0.31,0.066, -0.06,0.064, -0.06,0.070, -0.03,0.070, -0.03,0.064, 0.13,0.064, 0.13,0.070, 0.16,0.070, 0.16,0.064, 0.25,0.066, 0.36,0.078, 0.47,0.080, 0.47,0.06, 0.44,0.058] }
+        Lathe { axis: 0.345; bevel: 0.005; profile: [-0.47,0.060, -0.50,0.064, -0.50,0.076, -0.36,0.076, -0.31,0.066, -0.06,0.064, 0.16,0.064, 0.25,0.066, 0.36,0.078, 0.47,0.080, 0.47,0.06, 0.44,0.058] }
         Block { width: 0.036; bevel: 0.010; corners: [-0.455,0.400, 0.395,0.425] } // a rib on its back carries the plain sights
         Lathe { material: "lens"; axis: 0.345; profile: [-0.47,0, -0.465,0.062] }
         Lathe { material: "lens"; axis: 0.345; profile: [0.44,0.060, 0.445,0] }

@@ -128,11 +128,11 @@ ModelScene {
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         freeWhen: receiver.On
         givesWay: 0.6; latches: magazineCatch; sounds: "polymerMagazine"
-        Extrusion { width: 0.220; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
-        Block { width: 0.232; bevel: 0.004; round: 0.004; corners: [-0.69,0.214, 0.71,0.229] } // its lid
+        Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
+        Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
-        Sheet { from: -0.69; to: 0.57; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.112,0.214] } // the rounds are seen through its walls
+        Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.112,0.214] } // the rounds are seen through its walls
         stack: CartridgeStack {
             id: rounds
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
