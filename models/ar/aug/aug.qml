@@ -39,7 +39,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         leavesWhen: barrel.Off && reloader.Notched && receiverLock.held; pushedOut: receiverLock.held && barrel.Off && reloader.Notched
         position: "-2.3,0,0.05"; mass: 0.5
         home: "0,0,0"
@@ -99,7 +99,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: barrel; material: "anodised"
+        id: barrel; material: "nitrided"
         leavesWhen: barrelLock.held
         position: "-1.2,0,1.35"; mass: 0.6
         home: "0,0,0"

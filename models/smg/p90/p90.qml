@@ -193,6 +193,7 @@ ModelScene {
         leavesWhen: receiver.Off && bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         sounds: "metal"
         Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]; bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] } // its rounded back
+        Pressed { y: 0.115; bothSides: true; line: [1.432,0.060, 1.452,0.060]; width: 0.010; out: -0.008; soft: 0.004; count: 9; step: "0,0,-0.042" } // grooves, so that it does not slip
     }
 
     Cases {}
