@@ -85,23 +85,14 @@ void GUIController::explain(const QString &why)
     if (why != txtTutorHelp) setTutorString(why);
 }
 
-// Of the steps that should have come before what has been done, the first; -1: the state of the parts does not tell.
-static int leftOut(const StepTable &steps)
-{
-    const auto begin = steps.rows.begin(), end = steps.rows.end();
-    const auto first = std::find_if_not(begin, end, [](const StepRule &step) { return stillHold(step.brings); });
-    const bool isNext = first == end || std::none_of(first + 1, end, [](const StepRule &step) { return hold(step.about); });
-    return isNext ? -1 : int(first - begin);
-}
-
 // A penalty is seen as it is given, and whoever reads why does it right the next time.
-void GUIController::onPenalty()
+void GUIController::onPenalty(int step)
 {
     emit changed();
-    const int step = leftOut(game->isDetaching() ? game->detachSteps : game->attachSteps);
+    const int leftOut = game->nextStep();
     const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     const auto &texts = i18nController::i18nStrArray;
-    explain(step < 0 ? texts[Texts::StepOutOfOrder] : texts[Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, step));
+    explain(leftOut == step ? texts[Texts::StepOutOfOrder] : texts[Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut));
 }
 
 void GUIController::showRateOfFire(int rate)

@@ -60,7 +60,7 @@ public:
 
     void onStartGame();
     void onResume();
-    void onPenalty();
+    void onPenalty(int step); // that was done too early
     void onWin();
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);

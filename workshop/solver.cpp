@@ -54,6 +54,7 @@ void Solver::perform(const Action &action)
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
+    if (action.kind == Action::Put && action.part->liesLoose() && m_game.guiCtrl->txtTutorHelp.isEmpty()) m_walk.perform(action, m_hand); // it has turned over on its way from another seat
 }
 
 void Solver::turnOver(bool flipped)
@@ -113,14 +114,35 @@ void Solver::unfold()
     }
 }
 
-// The part that the program has just named: it is moved back to where it usually stands, or off, or put on.
-void Solver::doAsTold()
+// That the program has just named.
+DetailController *Solver::named() const
 {
+    const auto name = [](const QString &text) { return text.section('\n', 0, 1); };
     const QString text = m_game.guiCtrl->txtTutorHelp;
-    const auto named = std::ranges::find_if(m_game.details, [&](const DetailController *part) { return !text.isEmpty() && part->visible && text.section('\n', 0, 1) == m_game.guiCtrl->thatComesFirst(part).section('\n', 0, 1); });
-    if (named == m_game.details.end() || isOver()) return;
-    if (isAstray(*named)) drawBack(*named);
-    else if (!m_walk.handlings.value(*named).off.empty()) perform({(*named)->liesLoose() ? Action::Put : Action::Take, *named, {}, 0, {}});
+    const auto part = std::ranges::find_if(m_game.details, [&](const DetailController *part) { return !text.isEmpty() && part->visible && name(text) == name(m_game.guiCtrl->thatComesFirst(part)); });
+    return part == m_game.details.end() ? nullptr : *part;
+}
+
+// Moved back to where it usually stands, off, on, or as it is moved in taking apart.
+void Solver::seeTo(DetailController *part)
+{
+    const auto &apart = m_walk.actions(GameModes::detaching);
+    const auto usual = std::ranges::find_if(apart, [part](const Action &each) { return each.part == part && (each.kind == Action::Move || each.kind == Action::Draw); });
+    m_game.guiCtrl->explain({});
+    if (isAstray(part)) drawBack(part);
+    else if (!m_walk.handlings.value(part).off.empty()) perform({part->liesLoose() ? Action::Put : Action::Take, part, {}, 0, {}});
+    else if (usual != apart.end()) perform(*usual);
+}
+
+// Where that names another in turn, this one is seen to before.
+void Solver::doAsTold(int patience)
+{
+    DetailController *first = patience > 0 && !isOver() ? named() : nullptr;
+    if (!first) return;
+    seeTo(first);
+    if (!named()) return;
+    doAsTold(patience - 1);
+    seeTo(first);
 }
 
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.

@@ -24,7 +24,9 @@ private:
     void work(const std::vector<Action> &actions, bool isCurious); // those that are not done yet
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void makeSafe();
-    void doAsTold();
+    DetailController *named() const;
+    void seeTo(DetailController *part);
+    void doAsTold(int patience = 6);
     bool isAstray(const DetailController *part) const; // a lever that stands elsewhere than usual
     void drawBack(DetailController *lever);
     void unfold();
