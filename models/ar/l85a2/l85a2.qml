@@ -68,9 +68,9 @@ ModelScene {
             bevel: 0.012; round: 0.015; oval: [0.12, 0.12, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
             top: [-0.77,0.425, -0.735,0.455, -0.48,0.455, -0.28,0.425, -0.11,0.395]; bottom: [-0.77,0.275, -0.71,0.222, -0.19,0.222, -0.11,0.245]
         }
-        Block { width: 0.168; bevel: 0.006; round: 0.02; corners: [-0.70,0.30, -0.47,0.385] } // its name plate
-        Marking { text: "SIGHT UNIT"; x: -0.585; z: 0.357; y: -0.0845; height: 0.020 }
-        Marking { text: "TRILUX L9A1"; x: -0.585; z: 0.325; y: -0.0845; height: 0.020 }
+        Pressed { y: 0.080; bothSides: true; outline: [-0.69,0.300, -0.69,0.385, -0.47,0.385, -0.47,0.300]; round: 0.012; out: -0.002; soft: 0.003 } // its name plate
+        Marking { text: "SIGHT UNIT"; x: -0.585; z: 0.357; y: -0.0830; height: 0.020 }
+        Marking { text: "TRILUX L9A1"; x: -0.585; z: 0.325; y: -0.0830; height: 0.020 }
         Pressed { y: 0.080; bothSides: true; line: [-0.725,0.27, -0.725,0.43]; width: 0.010; out: -0.005; soft: 0.004 } // the front lens's ring is screwed on
         Pressed { y: 0.080; bothSides: true; line: [-0.70,0.255, -0.22,0.255]; width: 0.012; out: 0.005; soft: 0.006 }
         ScrewHead { x: -0.42; z: 0.40; wall: -0.082; r: 0.012; drive: "cross" }
