@@ -32,7 +32,7 @@ ModelScene {
             Block { width: 0.03; middle: 0.1235; bevel: 0.004; round: 0.025; corners: [-0.03,-0.100, 0.52,0.112] } // shuts the port on the side that does not throw
             Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.030 }
-            Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.015; y: 0.1405; height: 0.018 }
+            Marking { text: "TAR-21  5.56 mm"; x: -0.30; z: 0.075; y: 0.1400; height: 0.018 }
             Pressed { y: 0.1385; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
             Pressed { y: 0.1385; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // and its catch
         }
