@@ -3,7 +3,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/partnames.h"
 #include "catalogue/textlines.h"
-#include "engine/shape.h"
+#include "sight.h"
 #include "tutorialanimationcontroller.h"
 #include <QFileInfo>
 
@@ -40,20 +40,6 @@ void GUIController::setTutorString(const QString &tutor_str)
     emit changed();
 }
 
-// On the weapon's far side, where nobody sees it. Some can be touched from here nevertheless, by their TouchBox.
-static bool liesUnderneath(const DetailController *part)
-{
-    Scene &scene = *part->scene;
-    const QVector3D middle = part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre;
-    if (DetailController::looseWith(part) || middle.y() > part->game->rootDetail->worldPosition().y() - 0.02f) return false;
-    const Ray sight = scene.camera->rayThrough(middle);
-    const float far = (middle - sight.origin).length() - 0.03f; // as near as its own surface
-    for (const int layer : {Node::Touchable, Node::Untouchable})
-        for (const RayHit &hit : scene.physics.hits(sight, far, layer))
-            if (!hit.collider->owner->isOn(part) && qobject_cast<const Shape *>(hit.collider->node)) return true;
-    return false;
-}
-
 QString GUIController::thatComesFirst(const DetailController *part) const
 {
     const auto &texts = i18nController::i18nStrArray;
@@ -61,7 +47,8 @@ QString GUIController::thatComesFirst(const DetailController *part) const
     const QString name = i18nController::current_lang == i18nController::russian ? names.last() : names.first();
     const QString first = texts[Texts::ComesFirst] + '\n';
     if (part == game->rootDetail) return first + texts[Texts::TurnOver];
-    return first + name + (liesUnderneath(part) ? '\n' + texts[Texts::TurnOver] : QString());
+    const bool isWithinReach = !liesUnderneath(*part) || (part->comesOff() && isSeen(*part)); // a fore-end half below its barrels
+    return first + name + (isWithinReach ? QString() : '\n' + texts[Texts::TurnOver]);
 }
 
 // One part names the other, and that one the first again: what must be held while another is moved no name can tell.

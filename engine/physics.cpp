@@ -305,6 +305,22 @@ std::vector<RayHit> Physics::hits(const Ray &ray, float length, int layer)
     return result;
 }
 
+std::vector<RayHit> Physics::drawn(const Ray &ray, float length)
+{
+    std::vector<RayHit> all;
+    for (const int layer : {Node::Touchable, Node::Untouchable})
+        std::ranges::copy_if(hits(ray, length, layer), std::back_inserter(all), [](const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); });
+    std::ranges::stable_sort(all, {}, &RayHit::distance);
+    return all;
+}
+
+const Node *Physics::seen(const Ray &ray)
+{
+    for (const RayHit &hit : drawn(ray))
+        if (hit.collider->owner->shownAs == Node::solidMaterial) return hit.collider->owner;
+    return nullptr;
+}
+
 bool Physics::isHit(Collider &collider, const Ray &ray, float length)
 {
     catchUp(collider);

@@ -30,15 +30,6 @@ std::vector<QVector3D> surface(const Node *node)
     return places;
 }
 
-std::vector<RayHit> allHits(Scene &scene, const Ray &ray)
-{
-    auto hits = scene.physics.hits(ray, 20, Node::Touchable);
-    const auto others = scene.physics.hits(ray, 20, Node::Untouchable);
-    hits.insert(hits.end(), others.begin(), others.end());
-    std::ranges::sort(hits, {}, &RayHit::distance);
-    return hits;
-}
-
 // --- letters ---
 
 // What the letters beside a lever say, where they are known to mean one thing.
@@ -115,7 +106,7 @@ QStringList followCases(Bench &bench, int speed)
     for (const BulletPool *pool : pools)
         for (const BulletShell *shell : pool->pool) {
             if (!shell->visible || shell->worldPosition().y() < Scene::TableHeight + 0.3f) continue;
-            const auto below = allHits(bench.scene, {shell->worldPosition(), {0, -1, 0}});
+            const auto below = bench.scene.physics.drawn({shell->worldPosition(), {0, -1, 0}});
             const auto holds = [shell](const RayHit &hit) { return hit.collider->owner != shell && hit.distance < 0.25f; };
             if (std::ranges::none_of(below, holds)) found += QString("a case hangs in the air at %1,%2").arg(shell->worldPosition().x(), 0, 'f', 1).arg(shell->worldPosition().z(), 0, 'f', 1);
         }
@@ -149,7 +140,7 @@ void lookThroughGlass(Bench &bench)
         const auto places = surface(part);
         QMap<QString, int> covers;
         for (const QVector3D &place : places)
-            for (const RayHit &hit : allHits(bench.scene, bench.scene.camera->rayThrough(place)))
+            for (const RayHit &hit : bench.scene.physics.drawn(bench.scene.camera->rayThrough(place)))
                 if (isSolid(hit)) {
                     if (hit.collider->owner != part) ++covers[hit.collider->owner->objectName()];
                     break;

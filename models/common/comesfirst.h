@@ -12,9 +12,6 @@ template <class Kind> QList<const Kind *> all(const GameController &game)
 }
 
 bool isSafetyOn(const DetailController *part);
-bool isDrawn(const RayHit &hit); // and not a TouchBox
-// From this side, or from the one that lies on the table, by itself or by what sits on it: or else nobody could do as he is told.
-bool isSeen(const DetailController &part, bool fromBelow = false);
 const DetailController *safetyIn(const When &condition); // that makes it true
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
 void tellUser(const GameController &game, Texts::TextLine text);

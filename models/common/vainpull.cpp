@@ -3,6 +3,7 @@
 #include "comesfirst.h"
 #include "core/guicontroller.h"
 #include "core/multitouchcontroller.h"
+#include "core/sight.h"
 #include "engine/camera.h"
 #include "engine/shape.h"
 #include "hammer.h"
@@ -239,12 +240,11 @@ static const DetailController *stillDraws(const DetailController &part)
 // A folded butt that hides it from whoever would do as he is told; or else the part itself.
 static const DetailController *unlessUnderButt(const DetailController *part)
 {
-    if (part->inherits("FoldingPart") || isSeen(*part) || isSeen(*part, true)) return part;
+    if (part->inherits("FoldingPart") || isSeenFromAnySide(*part)) return part;
     Scene &scene = *part->scene;
     const Ray sight = scene.camera->rayThrough(part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre);
-    for (const int layer : {Node::Touchable, Node::Untouchable})
-        for (const RayHit &hit : scene.physics.hits(sight, 20, layer))
-            if (const auto *over = qobject_cast<const DetailController *>(hit.collider->owner); over && over->inherits("FoldingPart") && !over->isLocked() && isDrawn(hit) && !part->isOn(over)) return over;
+    for (const RayHit &hit : scene.physics.drawn(sight))
+        if (const auto *over = qobject_cast<const DetailController *>(hit.collider->owner); over && over->inherits("FoldingPart") && !over->isLocked() && !part->isOn(over)) return over;
     return part;
 }
 
@@ -268,15 +268,11 @@ static const DetailController *inSight(const DetailController *first)
 
 static const DetailController *partAt(const GameController &game, QVector2D screen)
 {
-    const Ray ray = game.scene->camera->ray(screen);
-    const Node *nearest = nullptr;
-    float distance = INFINITY;
-    for (const int layer : {Node::Touchable, Node::Untouchable})
-        for (const RayHit &hit : game.scene->physics.hits(ray, 20, layer))
-            if (isDrawn(hit) && hit.collider->owner->shownAs == Node::solidMaterial && hit.distance < distance) nearest = hit.collider->owner, distance = hit.distance;
-    const auto *part = qobject_cast<const DetailController *>(nearest);
+    const auto *part = qobject_cast<const DetailController *>(game.scene->physics.seen(game.scene->camera->ray(screen)));
     return part && part != game.rootDetail && game.touchable.contains(part) ? part : nullptr;
 }
+
+static bool isDrawn(const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); } // and not a TouchBox
 
 // What must come before the part that is seen there, on the weapon, can be touched, or comes off.
 static const DetailController *firstBefore(const GameController &game, QVector2D screen)

@@ -1,0 +1,38 @@
+#include "sight.h"
+#include "engine/shape.h"
+#include "gamecontroller.h"
+
+// Of whatever is drawn on that piece of it.
+static bool isMet(const DetailController &part, Node *piece, const std::function<Ray(QVector3D)> &sightOf)
+{
+    constexpr size_t Spots = 60; // of each shape
+    if (auto *shape = qobject_cast<Shape *>(piece)) {
+        const auto &corners = shape->triangles();
+        const size_t step = 3 * std::max<size_t>(1, corners.size() / 3 / Spots);
+        for (size_t i = 0; i < corners.size(); i += step)
+            if (const Node *seen = part.scene->physics.seen(sightOf(shape->worldPose() * corners[i].position)); seen && seen->isOn(&part)) return true;
+    }
+    return std::ranges::any_of(piece->childNodes(), [&](Node *inner) { return isMet(part, inner, sightOf); });
+}
+
+static bool isMet(const DetailController &part, const std::function<Ray(QVector3D)> &sightOf) { return isMet(part, const_cast<DetailController *>(&part), sightOf); }
+
+bool isSeen(const DetailController &part)
+{
+    return isMet(part, [&part](QVector3D spot) { return part.scene->camera->rayThrough(spot); });
+}
+
+bool isSeenFromAnySide(const DetailController &part)
+{
+    return isSeen(part) || isMet(part, [](QVector3D spot) { return Ray{spot - QVector3D(0, 10, 0), {0, 1, 0}}; }); // straight from below
+}
+
+bool liesUnderneath(const DetailController &part)
+{
+    Scene &scene = *part.scene;
+    const QVector3D middle = part.worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(&part)).centre;
+    if (DetailController::looseWith(&part) || middle.y() > part.game->rootDetail->worldPosition().y() - 0.02f) return false;
+    const Ray sight = scene.camera->rayThrough(middle);
+    const float before = (middle - sight.origin).length() - 0.03f; // as near as its own surface
+    return std::ranges::any_of(scene.physics.drawn(sight, before), [&part](const RayHit &hit) { return !hit.collider->owner->isOn(&part); });
+}
