@@ -17,6 +17,7 @@ void GUIController::onStartGame()
     for (size_t step = 0; step < game->detachSteps.rows.size() + game->attachSteps.rows.size(); ++step)
         for (const QString &line : i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)).split('\n')) // it shows one at a time
             if (line.size() > longestHelp.size()) longestHelp = line;
+    m_named.clear();
     m_readBy = 0;
     onResume();
     emit timerChanged();

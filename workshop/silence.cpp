@@ -89,7 +89,7 @@ QString tug(Bench &bench, DetailController *part, const QList<QVector3D> &ways, 
         const bool isSeen = bench.hand.tug(part, bench.walk.handlings.value(part).spot, way);
         bench.hand.wait(20);
         fault = isSeen && !movement.hasMoved ? faultOf(bench.game, part) : QString();
-        if (fault.isEmpty() && tellsAll()) return isSeen ? "moves" : "unseen";
+        if (fault.isEmpty() && tellsAll()) return !isSeen ? "unseen" : bench.game.guiCtrl->txtTutorHelp.isEmpty() ? "moves" : "moves, " + faultOf(bench.game, part);
         if (fault.isEmpty()) break;
     }
     return fault.isEmpty() || !taken || taken == part ? fault : fault + ", the finger has " + taken->objectName();

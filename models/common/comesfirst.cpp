@@ -8,6 +8,8 @@
 #include "magazine.h"
 #include <functional>
 
+// --- what a finger can see to, in place of a part that it does not reach ---
+
 // What holds it where it is caught: a catch or a safety, or else the sear, which the trigger draws.
 static const DetailController *catchOf(const Carrier &carrier, const DetailController *trigger)
 {
@@ -46,38 +48,73 @@ const DetailController *handleThatDraws(const DetailController &action)
     return nullptr;
 }
 
-// What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle, and so is the round in it. It
-// cocks a hammer that no finger reaches; the trigger lets that down.
+// A cocked hammer is let down by the trigger, once nothing is left to fire; what no finger reaches is cocked by its carrier.
+static const DetailController *insteadOf(const Hammer &hammer)
+{
+    const GameController &game = *hammer.game;
+    const DetailController *trigger = all<Trigger>(game).value(0);
+    const bool isCocked = hammer.state == Hammer::Cocked;
+    if (isCocked && trigger && !hammer.carrier) return trigger; // a revolver's, too
+    if (game.touchable.contains(&hammer)) return &hammer;
+    const DetailController *handled = isCocked ? liveRound(game) : hammer.carrier;
+    if (isCocked && !handled) handled = trigger;
+    return handled ? handled : &hammer;
+}
+
+// A round comes out with the action that is drawn, unless it lies in the open port.
+static const DetailController *insteadOfRound(const DetailController *part)
+{
+    const bool isInReach = part->game->touchable.contains(part) && !part->isLocked();
+    if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
+        if (const auto *drawn = part->property("carrier").value<DetailController *>()) return drawn;
+    const Carrier *above = part->inherits("TopLoadedStack") ? all<Carrier>(*part->game).value(0) : nullptr;
+    return above && above->isIn() && above->phase() == Carrier::Closed && above->inherits("TurnBolt") ? above : part; // it is drawn first, and stays open
+}
+
+// What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle.
+static const DetailController *insteadOf(const Carrier &carrier)
+{
+    const GameController &game = *carrier.game;
+    const bool standsBack = carrier.phase() != Carrier::Closed && !carrier.caught; // its handle may be home already
+    const bool mayLeave = game.isDetaching() && carrier.open();
+    if (!carrier.isIn() || (!carrier.isLocked() && (standsBack || mayLeave))) return &carrier; // it is taken itself, as when it is half out
+    const DetailController *trigger = all<Trigger>(game).value(0), *holder = catchOf(carrier, trigger);
+    if (!holder) {
+        const DetailController *handle = handleThatDraws(carrier);
+        return handle ? handle : &carrier;
+    }
+    if (const DetailController *loaded = holder == trigger && carrier.fires ? loadedMagazine(game) : nullptr) return loaded;
+    if (game.touchable.contains(holder) && isSeenFromAnySide(*holder)) return holder;
+    const auto *raises = holder->property("raisedBy").value<DetailController *>(); // a catch that no finger reaches
+    return raises ? raises : &carrier;
+}
+
 static const DetailController *handleOf(const DetailController *part)
 {
-    const DetailController *trigger = all<Trigger>(*part->game).value(0);
-    if (const auto *cocked = qobject_cast<const Hammer *>(part); cocked && !cocked->carrier && cocked->state == Hammer::Cocked && trigger) return trigger; // a revolver's, too
-    const auto *hammer = part->game->touchable.contains(part) ? nullptr : qobject_cast<const Hammer *>(part);
-    if (hammer && hammer->state == Hammer::Cocked) {
-        const DetailController *live = liveRound(*part->game);
-        if (!live) return trigger ? trigger : part;
-        part = live;
-    } else if (hammer && hammer->carrier) {
-        part = hammer->carrier;
-    }
-    const bool isInReach = part->game->touchable.contains(part) && !part->isLocked(); // a round that lies in the open port
-    if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
-        if (const auto *drawn = part->property("carrier").value<DetailController *>()) part = drawn;
-    const Carrier *above = part->inherits("TopLoadedStack") ? all<Carrier>(*part->game).value(0) : nullptr;
-    if (above && above->isIn() && above->phase() == Carrier::Closed && above->inherits("TurnBolt")) part = above; // it is drawn first, and stays open
+    if (const auto *hammer = qobject_cast<const Hammer *>(part)) part = insteadOf(*hammer);
+    part = insteadOfRound(part);
     const auto *carrier = qobject_cast<const Carrier *>(part);
-    const bool standsBack = carrier && carrier->phase() != Carrier::Closed && !carrier->caught && !carrier->isLocked(); // its handle may be home already
-    const bool mayLeave = carrier && part->game->isDetaching() && carrier->open() && !carrier->isLocked();
-    if (!carrier || !carrier->isIn() || standsBack || mayLeave) return part; // it is taken itself, as when it is half out
-    if (const DetailController *holder = catchOf(*carrier, trigger)) {
-        if (const DetailController *loaded = holder == trigger && carrier->fires ? loadedMagazine(*part->game) : nullptr) return loaded;
-        const auto *raises = holder->property("raisedBy").value<DetailController *>(); // a catch that no finger reaches
-        const bool isInReach = part->game->touchable.contains(holder) && (isSeenFromAnySide(*holder));
-        return isInReach ? holder : raises ? raises : part;
-    }
-    const DetailController *handle = handleThatDraws(*part);
-    return handle ? handle : part;
+    return carrier ? insteadOf(*carrier) : part;
 }
+
+// Put on, but kept from going home by another that is to go in before that.
+static const DetailController *keptAjar(const DetailController *part)
+{
+    const auto *sliding = qobject_cast<const SlidingPart *>(part);
+    const bool isAjar = sliding && !sliding->liesLoose() && !sliding->isHome() && part->game->isAttaching();
+    return isAjar ? sliding->closesWhen.atFault(true, part, true) : nullptr;
+}
+
+static const DetailController *whatToSeeTo(const DetailController *part, const DetailController *taken)
+{
+    part = handleOf(part);
+    if (const DetailController *wanting = keptAjar(part); wanting && wanting != taken) return wanting;
+    const bool wantsActionOff = part == taken && qobject_cast<const Carrier *>(part) && part->phase() == Carrier::Closed && part->game->isDetaching();
+    const DetailController *live = wantsActionOff ? liveRound(*part->game) : nullptr; // he has not unloaded
+    return live ? live : part;
+}
+
+// --- safeties ---
 
 // A notch from which a thumb draws the hammer on is none.
 bool isSafetyOn(const DetailController *part)
@@ -95,13 +132,7 @@ const DetailController *safetyIn(const When &condition)
     return nullptr;
 }
 
-// Put on, but kept from going home by another that is to go in before that.
-static const DetailController *keptAjar(const DetailController *part)
-{
-    const auto *sliding = qobject_cast<const SlidingPart *>(part);
-    const bool isAjar = sliding && !sliding->liesLoose() && !sliding->isHome() && part->game->isAttaching();
-    return isAjar ? sliding->closesWhen.atFault(true, part, true) : nullptr;
-}
+// --- the words ---
 
 static void tellUser(const GameController &game, const QString &text)
 {
@@ -145,30 +176,38 @@ bool asksToStay(const When &need, const DetailController *one, bool wanted)
     return std::ranges::any_of(need.all(), [&](const When::Term &term) { return asks(term, wanted); });
 }
 
+// Until one fires: what held it moves only then, and a hammer goes no further than its half cock.
+static bool isStuck(const DetailController &part)
+{
+    const auto *hammer = qobject_cast<const Hammer *>(&part);
+    return part.game->gameMode != GameController::firing && (part.onlyForFiring || (hammer && hammer->blocked()));
+}
+
+// What is to be done with it, where its name does not tell; 0: it does.
+static int howToSeeTo(const DetailController &part, bool isToStay)
+{
+    const auto *trigger = qobject_cast<const Trigger *>(&part);
+    if (trigger && safetyIn(trigger->blocked)) return Texts::SafetyOffForThat;
+    const auto *action = qobject_cast<const Carrier *>(&part);
+    if (!isToStay) return part.game->isAttaching() && !action && part.comesOff() && part.phase() == 0 ? Texts::TakeItOff : 0; // put on before another that it keeps out
+    if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
+    const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
+    return opensBack && action->isIn() && action->phase() == Carrier::Closed ? Texts::DrawItBack : 0;
+}
+
 void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)
 {
     const GameController &game = *part->game;
-    part = handleOf(part);
-    if (const DetailController *wanting = keptAjar(part); wanting && wanting != taken) part = wanting;
+    if (game.isTutorial()) return; // it shows it
+    part = whatToSeeTo(part, taken);
     const auto *action = qobject_cast<const Carrier *>(part);
-    if (part == taken && action && action->phase() == Carrier::Closed && game.isDetaching())
-        if (const DetailController *live = liveRound(game)) part = live; // he wants it off, but has not unloaded
-    if (part == taken && action && action->caught && !game.isTutorial()) return tellUser(game, Texts::DrawItBack);
-    if (part == taken || game.isTutorial()) return; // who works the action needs no word; a tutorial shows it
+    if (part == taken && action && action->caught) return tellUser(game, Texts::DrawItBack);
+    if (part == taken) return; // who works it needs no word
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
-    if (part->onlyForFiring && game.gameMode != GameController::firing) return tellNextStep(game);
-    const auto *hammer = qobject_cast<const Hammer *>(part);
-    if (hammer && hammer->blocked() && game.gameMode != GameController::firing) return tellNextStep(game); // it goes no further: on its half cock
-    const bool isTooEarly = game.isAttaching() && !isToStay && !action && part->comesOff() && part->phase() == 0; // put on before another that it keeps out
-    if (!isTooEarly && game.guiCtrl->goesRound(part) && game.gameMode != GameController::firing) return tellNextStep(game);
-    const auto *trigger = qobject_cast<const Trigger *>(part);
-    const bool isSafe = trigger && safetyIn(trigger->blocked);
-    const auto opensBack = [&] { return game.rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0; };
-    const bool isShut = action && action->phase() == Carrier::Closed && action->isIn();
-    const auto &texts = i18nController::i18nStrArray;
-    tellUser(game, game.guiCtrl->thatComesFirst(part) + (isSafe ? '\n' + texts[Texts::SafetyOffForThat] : isToStay && isShut && opensBack() ? '\n' + texts[Texts::DrawItBack]
-        : isToStay && !action && part->comesOff() && part->phaseName(part->phase()) == "Open" ? '\n' + texts[Texts::CloseIt]
-        : isTooEarly ? '\n' + texts[Texts::TakeItOff] : QString()));
+    const int how = howToSeeTo(*part, isToStay);
+    const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff;
+    if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellNextStep(game);
+    tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));
 }
 
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)

@@ -1,4 +1,5 @@
 #include "chambers.h"
+#include "catalogue/textlines.h"
 
 // One of several barrels, each with a hammer and a bullet of its own. Its round lies in the Chambers that they share. An
 // ejector throws it out, unless it stands out already: then a hand must draw it.

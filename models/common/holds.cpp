@@ -1,0 +1,145 @@
+#include "holds.h"
+#include "comesfirst.h"
+#include "core/sight.h"
+#include "engine/camera.h"
+#include "hammer.h"
+
+using Need = DetailController::Need;
+
+// --- whatever it waits for ---
+
+static std::vector<Need> needsToLeave(const DetailController &part)
+{
+    if (part.liesLoose()) return {};
+    std::vector<Need> needs = part.needs(false);
+    const auto *sliding = qobject_cast<const SlidingPart *>(&part);
+    if (sliding && sliding->isHome() && sliding->isLetGo())
+        for (const When *when : {&sliding->leavesWhen, &sliding->pushedOut}) needs.push_back({*when, true});
+    return needs;
+}
+
+struct Unmet { const DetailController *by; Need need; };
+
+// The first need that another part does not meet, unless a finger has just taken that in its place.
+static std::optional<Unmet> unmetOf(const DetailController &part)
+{
+    for (const Need &need : needsToLeave(part))
+        if (const DetailController *first = need.when.atFault(need.wanted, &part, true); first && (need.wanted || !first->held)) return Unmet{first, need};
+    return {};
+}
+
+// An action that must come out first, but is itself kept in, would only run back and home again: then what keeps it there, or
+// holds that.
+static const DetailController *keeperOf(const DetailController &first, const Need &need)
+{
+    const auto *action = qobject_cast<const Carrier *>(&first);
+    if (!action || !action->isIn() || !action->sprung() || asksToStay(need.when, action, need.wanted)) return nullptr;
+    const DetailController *keeper = action->open.atFault(true, action, true);
+    if (!keeper || qobject_cast<const Hammer *>(keeper)) return nullptr; // a cocked one stands for the round that it would fire
+    const auto before = unmetOf(*keeper);
+    return before && before->by != action ? before->by : keeper;
+}
+
+// Who fires and pulls at a closed bolt, in its port or where a handle draws it, wants to load, and not to take it out.
+static const Carrier *toLoadBy(const DetailController &part)
+{
+    const bool isBolt = part.inherits("CarrierBolt") && !part.liesLoose();
+    const auto *action = qobject_cast<const Carrier *>(isBolt ? part.property("carrier").value<DetailController *>() : &part);
+    const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung();
+    return isReady && (isBolt || handleThatDraws(part)) ? action : nullptr;
+}
+
+const DetailController *holdOf(const DetailController &part)
+{
+    if (part.onlyForFiring && part.game->gameMode != GameController::firing) return &part; // nothing that he does would free it: he is told the next step
+    if (const Carrier *action = toLoadBy(part)) return action;
+    if (const auto unmet = unmetOf(part)) {
+        const DetailController *keeper = keeperOf(*unmet->by, unmet->need);
+        return keeper && keeper != &part ? keeper : unmet->by; // a spring may itself keep the action in
+    }
+    for (const SlidingPart *led : all<SlidingPart>(*part.game))
+        if (led->drawnBy == &part && led->isHome()) return holdOf(*led); // a crane, pulled by its cylinder
+    for (const DetailController *latch : part.game->details)
+        if (latch->inherits("Release") && latch->letsGo() == &part && !part.liesLoose() && part.isLocked() && part.game->touchable.contains(latch)) return latch; // of a stock that slides
+    return nullptr;
+}
+
+// --- what it is joined to ---
+
+const DetailController *drawsUntil(const DetailController &part)
+{
+    return part.comesOff() && part.handsTo && part.handsWhen() ? part.handsWhen.atFault(false, &part, true) : nullptr;
+}
+
+const DetailController *keptHomeFrom(const DetailController &latch)
+{
+    const auto opens = [&latch](const When::Term &term) {
+        return term.kind == When::Term::Value && term.owner == &latch && QByteArrayList{"held", "pressed", "drawn"}.contains(term.value.name()) && term.holds();
+    };
+    for (const SlidingPart *sliding : all<SlidingPart>(*latch.game)) {
+        if (!sliding->isHome() || !std::ranges::any_of(sliding->pushedOut.all(), opens)) continue;
+        if (const DetailController *keeps = sliding->pushedOut.atFault(true, &latch, true)) return keeps;
+    }
+    return nullptr;
+}
+
+// --- an action ---
+
+// In turn: what it rests on as it is pushed home, what it meets as it is drawn back, and what keeps it in as it is drawn off.
+const DetailController *stopOf(const Carrier &action, QVector3D lag)
+{
+    if (!action.isIn()) return nullptr;
+    constexpr float Clearly = 0.15f, Far = 0.3f; // units: it is drawn, and not only touched; more than to make sure that it is shut, or to look into it
+    const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.firstWay()).way().normalized();
+    const float backward = QVector3D::dotProduct(lag, back), outward = QVector3D::dotProduct(lag, out);
+    const bool isDetaching = action.game->isDetaching(), leavesInFront = QVector3D::dotProduct(out, back) < 0.5f; // or aside
+
+    const bool isKeptFromLeaving = isDetaching && leavesInFront && action.open() && outward > Far; // further in front
+    if (backward < -Clearly || isKeptFromLeaving) {
+        if (action.caught) return &action;
+        if (const When *stop = action.keptBackBy()) return stop->atFault(false, nullptr, true); // a handle in its notch
+    }
+    if (const When *stop = backward > Clearly ? action.stoppedBy() : nullptr) {
+        if (const DetailController *safety = safetyIn(*stop)) return safety;
+        if (action.back() < 0.2f || !action.sprung()) return stop->atFault(false, nullptr, true);
+    }
+    const bool isShut = action.back() < 0.05f, isRightBack = action.back() > 0.95f; // many are drawn back first
+    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isDetaching && isRightBack && !action.sprung();
+    const bool isPushedOff = leavesInFront && isDetaching && backward < -Far; // as most slides go
+    return mayLeave && (isPushedOff || outward > Far) ? action.open.atFault(true, &action, true) : nullptr;
+}
+
+// --- where nobody reaches it ---
+
+// A piston in its tube cannot be drawn before the handle that holds it, nor a latch be pressed under its lid.
+static bool canBeSeenTo(const DetailController &part)
+{
+    if (part.inherits("Release")) return part.liesLoose() || !part.isLocked();
+    const auto *sliding = qobject_cast<const SlidingPart *>(&part);
+    const bool isKept = sliding ? sliding->isHome() && !qobject_cast<const Carrier *>(sliding) : part.inherits("FoldingPart") && part.isLocked();
+    const auto *action = qobject_cast<const Carrier *>(part.parentNode());
+    const bool drawsAction = part.game->isDetaching() && part.layer != Node::Touchable && action && action->isIn(); // whoever pulls at a firing pin has the bolt
+    return !isKept || (isSeen(part) && !drawsAction);
+}
+
+// A folded butt that hides it from whoever would do as he is told; or else the part itself.
+static const DetailController *unlessUnderButt(const DetailController *part)
+{
+    if (part->inherits("FoldingPart") || isSeenFromAnySide(*part)) return part;
+    Scene &scene = *part->scene;
+    const Ray sight = scene.camera->rayThrough(part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre);
+    for (const RayHit &hit : scene.physics.drawn(sight))
+        if (const auto *over = qobject_cast<const DetailController *>(hit.collider->owner); over && over->inherits("FoldingPart") && !over->isLocked() && !part->isOn(over)) return over;
+    return part;
+}
+
+const DetailController *withinReach(const DetailController *first)
+{
+    constexpr int Deepest = 4;
+    for (int i = 0; i < Deepest && !canBeSeenTo(*first); ++i) {
+        const DetailController *before = holdOf(*first);
+        if (!before || before == first) break;
+        first = before;
+    }
+    return unlessUnderButt(first);
+}

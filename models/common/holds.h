@@ -1,0 +1,9 @@
+// What keeps a part where it is, so that it does not follow the finger that pulls at it.
+#pragma once
+#include "carrier.h"
+
+const DetailController *holdOf(const DetailController &part); // whatever it waits for, or the catch that would push it out
+const DetailController *drawsUntil(const DetailController &part); // a handle, or a bolt, still draws its carrier: where that must be for it to come off
+const DetailController *keptHomeFrom(const DetailController &latch); // what else holds the part that this would open: a revolver's cocked hammer
+const DetailController *stopOf(const Carrier &action, QVector3D lag); // on its stroke, or on its way out; lag: by which the finger is ahead of it
+const DetailController *withinReach(const DetailController *first); // that, or what must come before anybody can see to it

@@ -1,0 +1,162 @@
+#include "vainshot.h"
+#include "bulletemmiter.h"
+#include "comesfirst.h"
+#include "core/guicontroller.h"
+#include "hammer.h"
+
+// --- while a finger pulls ---
+
+void VainShot::watch()
+{
+    for (const Trigger *trigger : all<Trigger>(game)) {
+        if (m_trigger || !trigger->fires() || !trigger->held || (trigger->handsTo && trigger->handsWhen())) continue;
+        m_trigger = trigger;
+        m_shotsBefore = game.shots;
+        m_wasReady = isAnyReady();
+        game.guiCtrl->explain({});
+    }
+    if (!m_trigger) return;
+    constexpr float Patience = 0.6f; // s: who keeps it pulled reads why, too
+    const bool wasKept = std::exchange(m_isKept, m_trigger->held && game.scene->time() - m_trigger->takenSince > Patience);
+    if (m_isKept && !wasKept) lookWhy(*m_trigger, m_shotsBefore, moved());
+    const DetailController *grip = m_trigger->handsTo;
+    if (grip && grip->phase() == -1) m_trigger = nullptr; // it came off by that
+    else if (!m_trigger->held && !(grip && grip->handed)) lookWhy(*std::exchange(m_trigger, nullptr), m_shotsBefore, moved());
+}
+
+// Once all has come to rest.
+void VainShot::lookWhy(const Trigger &trigger, int shotsBefore, float movedBefore)
+{
+    constexpr float Looks = 0.15f; // s; in slow motion it all takes longer
+    game.scene->callLater(&game, "vain", Looks, [this, &trigger, shotsBefore, movedBefore] {
+        if (game.shots != shotsBefore || game.gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
+        const float now = moved();
+        now == movedBefore ? tellWhy(trigger) : lookWhy(trigger, shotsBefore, now);
+    });
+}
+
+// Anything that changes as hammer and action run.
+float VainShot::moved() const
+{
+    float sum = 0;
+    for (const Carrier *carrier : all<Carrier>(game)) sum += carrier->back();
+    for (const Hammer *hammer : all<Hammer>(game)) sum += hammer->pushed();
+    return sum;
+}
+
+// Some triggers cock as they are pulled through, and open bolts are cocked behind their sear.
+bool VainShot::isAnyReady() const
+{
+    return std::ranges::any_of(game.details, [](const DetailController *part) {
+        const auto *hammer = qobject_cast<const Hammer *>(part);
+        return QStringList{"Cocked", "Back", "UntilLocked", "Disconnected"}.contains(part->phaseName(part->phase())) || (hammer && hammer->doubleAction);
+    });
+}
+
+// --- why: what is said, in that order ---
+
+void VainShot::tellWhy(const Trigger &trigger) const
+{
+    const int why = reason(trigger);
+    if (why == Texts::SafetyIsOn) return tellThatSafetyIsOn(game);
+    if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first);
+    if (why) return tellUser(game, Texts::TextLine(why));
+    tellWhatComesFirst(trigger.blocked() ? trigger.blocked : trigger.disconnected, false); // by a magazine that is out, perhaps
+}
+
+// While the other one is loaded.
+static bool firesEmptyBarrel(const Trigger &trigger)
+{
+    return std::ranges::any_of(all<Hammer>(*trigger.game), [&trigger](const Hammer *hammer) {
+        return hammer->fires->hinders() == Texts::BarrelIsEmpty && std::ranges::any_of(hammer->findChildren<Sear *>(), [&trigger](const Sear *sear) { return sear->when.names(&trigger); });
+    });
+}
+
+// 0: something else, as a magazine that must be in; better no word than a wrong one.
+int VainShot::reason(const Trigger &trigger) const
+{
+    if (std::ranges::any_of(game.details, isSafetyOn)) return Texts::SafetyIsOn;
+    QSet<int> reasons; // 0: one of its barrels is loaded
+    for (const Chamber *chamber : all<Chamber>(game)) reasons += chamber->hinders();
+    if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0)) return Texts::NothingToFire; // a slide that the last round has left open, too
+    if (reasons.contains(Texts::StandsOpen) || std::ranges::any_of(all<Carrier>(game), &Carrier::standsOpen)) return Texts::StandsOpen;
+    if (firesEmptyBarrel(trigger)) return Texts::BarrelIsEmpty;
+    return m_wasReady || isAnyReady() ? 0 : Texts::NotCocked;
+}
+
+// --- the part that is to be seen to ---
+
+// One of that type that is not home: pushed out, or turned.
+static const DetailController *setAside(const GameController &game, const char *type, int phase = 1)
+{
+    const auto part = std::ranges::find_if(game.details, [type, phase](const DetailController *part) { return part->inherits(type) && part->phase() == phase; });
+    return part == game.details.end() ? nullptr : *part;
+}
+
+// What should be on the weapon and lies on the table, so that a condition does not hold.
+static const DetailController *looseIn(const When &condition, bool wanted = true)
+{
+    for (const When::Term &term : condition.all())
+        if (const DetailController *part = term.atFault(wanted, nullptr, true); part && part->liesLoose()) return part;
+    return nullptr;
+}
+
+// Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber, nor without a barrel.
+// Those may be missing, too; or else the hammer, or the firing pin before it.
+static const DetailController *missingPart(const GameController &game)
+{
+    using Need = DetailController::Need;
+    for (const Carrier *carrier : all<Carrier>(game)) {
+        if (carrier->liesLoose()) return carrier;
+        const DetailController *spring = carrier->sprung.atFault(true); // or what should hold that; a striker may draw an action shut
+        if (spring && !qobject_cast<const Hammer *>(spring)) return spring;
+        if (const DetailController *barrel = looseIn(carrier->meetsBarrel)) return barrel;
+    }
+    for (const Chamber *chamber : all<Chamber>(game))
+        if (const DetailController *cylinder = DetailController::looseWith(chamber)) return cylinder;
+    for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
+        if (feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
+        if (const DetailController *opened = feed->fallsOut() ? feed->fallsOut.atFault(false, nullptr, true) : feed->takesRounds.atFault(true, nullptr, true)) return opened;
+    }
+    for (const Hammer *hammer : all<Hammer>(game)) {
+        if (const DetailController *missing = DetailController::looseWith(hammer)) return missing;
+        for (const auto &[condition, wanted] : {Need{hammer->strikes, true}, Need{hammer->linked, true}, Need{hammer->blocked, false}})
+            if (const DetailController *pin = looseIn(condition, wanted)) return pin;
+    }
+    return nullptr;
+}
+
+// With rounds, but its end is still in its box, or it has slipped out from under an open cover.
+static const DetailController *beltBeside(const GameController &game)
+{
+    for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
+        if (!feed->stack || feed->stack->count < 1) continue;
+        if (const DetailController *end = setAside(game, "BeltEnd")) return end;
+        if (const DetailController *belt = DetailController::looseWith(feed->stack); belt && belt->inherits("Belt")) return belt;
+    }
+    return nullptr;
+}
+
+// Where no action does it: the hammer itself, drawn by a thumb, or what draws it, as barrels do that break open.
+static const DetailController *whatCocks(const GameController &game)
+{
+    for (const Hammer *hammer : all<Hammer>(game)) {
+        if (hammer->carrier) continue;
+        if (game.touchable.contains(hammer)) return hammer;
+        if (const DetailController *lever = hammer->lever.atFault(true, nullptr, true)) return lever;
+    }
+    return nullptr;
+}
+
+// What a hand has left half done comes before what lies on the table, and that before what the next shot needs.
+const DetailController *VainShot::whatIsAmiss(int why) const
+{
+    if (const DetailController *clip = setAside(game, "StripperClip", SlidingPart::Fitted)) return clip; // the bolt waits behind it
+    const DetailController *notch = setAside(game, "HandleNotch"); // it holds an open bolt, or keeps a closed one from loading
+    if (notch && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed)) return notch;
+    const DetailController *pin = !why || why == Texts::StandsOpen ? setAside(game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
+    if (why == Texts::StandsOpen && !pin) return nullptr;
+    if (const DetailController *missing = missingPart(game)) return missing;
+    if (pin) return pin;
+    return why == Texts::NothingToFire ? beltBeside(game) : why == Texts::NotCocked ? whatCocks(game) : why ? nullptr : notch;
+}
