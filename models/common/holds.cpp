@@ -89,12 +89,14 @@ const DetailController *keptHomeFrom(const DetailController &latch)
 const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
     if (!action.isIn()) return nullptr;
-    constexpr float Clearly = 0.15f, Far = 0.3f; // units: it is drawn, and not only touched; more than to make sure that it is shut, or to look into it
+    constexpr float Clearly = 0.15f; // units: it is drawn, and not only touched
+    const bool isShut = action.back() < 0.05f, isRightBack = action.back() > 0.95f;
+    const float far = isShut ? 0.35f : 0.25f; // more than to make sure of that, or to look into it
     const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.firstWay()).way().normalized();
     const float backward = QVector3D::dotProduct(lag, back), outward = QVector3D::dotProduct(lag, out);
     const bool isDetaching = action.game->isDetaching(), leavesInFront = QVector3D::dotProduct(out, back) < 0.5f; // or aside
 
-    const bool isKeptFromLeaving = isDetaching && leavesInFront && action.open() && outward > Far; // further in front
+    const bool isKeptFromLeaving = isDetaching && leavesInFront && action.open() && outward > far; // further in front
     if (backward < -Clearly || isKeptFromLeaving) {
         if (action.caught) return &action;
         if (const When *stop = action.keptBackBy()) return stop->atFault(false, nullptr, true); // a handle in its notch
@@ -103,10 +105,9 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
         if (const DetailController *safety = safetyIn(*stop)) return safety;
         if (action.back() < 0.2f || !action.sprung()) return stop->atFault(false, nullptr, true);
     }
-    const bool isShut = action.back() < 0.05f, isRightBack = action.back() > 0.95f; // many are drawn back first
-    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isDetaching && isRightBack && !action.sprung();
-    const bool isPushedOff = leavesInFront && isDetaching && backward < -Far; // as most slides go
-    return mayLeave && (isPushedOff || outward > Far) ? action.open.atFault(true, &action, true) : nullptr;
+    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isDetaching && isRightBack && !action.sprung(); // many are drawn back first
+    const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
+    return mayLeave && (isPushedOff || outward > far) ? action.open.atFault(true, &action, true) : nullptr;
 }
 
 // --- where nobody reaches it ---
