@@ -136,7 +136,7 @@ TEST_F(Parts, TellWhatKeepsThemOff)
     hand.lift();
     hand.wait(5);
     EXPECT_TRUE(tray->isOff());
-    EXPECT_TRUE(said.contains("This comes first: Lid")) << said;
+    EXPECT_TRUE(said.contains("This comes first: Lid Take it off again.")) << said;
 }
 
 TEST_F(Parts, TellWhatKeepsThemFromTheirNotch)
