@@ -211,7 +211,7 @@ ModelScene {
             Step { name: "silencer on"; brings: silencer.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: gasTube.Off && silencerCover.On; glass: silencerCover }
+        SeeThrough { when: gasTube.Off && silencerCover.On && !(frontLock.Off && filter.Off && backLock.Off); glass: silencerCover }
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencer, silencerCover]; edges: gasTube }
         SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencer, silencerCover, gasTube, filter]; edges: [barrel, baffles, safety, stopLever] }
     }
