@@ -60,7 +60,7 @@ ModelScene {
         }
         Toggle { // a flag on the ring: turned out, it lets that slide
             id: flag
-            locked: ring.On
+            locked: ring.On && flag.Open // two fingers may have shut it as that slid
             position: "-2.14,-0.075,0.0"; apart: 1
             Notch { name: "Closed"; at: 20 }
             Notch { name: "Open"; at: 100 }
