@@ -299,7 +299,7 @@ void SceneView::see(Picture &picture) const
 static Boards boards(quint16 chance)
 {
     static constexpr QVector3D stains[] = {{1.0f, 0.97f, 0.92f}, {1.03f, 0.95f, 0.84f}, {0.88f, 0.88f, 0.87f}, {0.80f, 0.71f, 0.62f}, {1.06f, 1.05f, 1.03f}}; // oiled, waxed, weathered, old, new
-    return {QVector2D(float(chance % 61), float(chance / 61 % 53)) * 0.37f, (chance % 2 ? 0.022f : -0.022f) * float(2 + chance / 2 % 8), 1.0f + 0.05f * float(chance % 11), stains[chance % std::size(stains)]};
+    return {QVector2D(float(chance % 61), float(chance / 61 % 53)) * 0.37f, (chance % 2 ? 0.022f : -0.022f) * float(2 + chance / 2 % 8), 0.8f + 0.05f * float(chance % 11), stains[chance % std::size(stains)]};
 }
 
 Picture SceneView::look() const
