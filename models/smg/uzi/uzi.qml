@@ -143,7 +143,7 @@ ModelScene {
         position: "-0.2,0,1.2"; allAngles: "0,270,0"; mass: 0.05
         home: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
-        freeWhen: bolt.Off
+        freeWhen: bolt.Off && cover.Off
         springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"
         Rod { axis: 0.076; from: -0.20; to: 0.84; radius: 0.008 }
