@@ -176,7 +176,8 @@ enum TextLine {
     CloseIt = 135, // below ComesFirst and what stands open, as barrels do that break
     CatchItOpen = 136, // a clip was brought to a closed action whose catch no magazine raises, but a finger
     TakeItOff = 137, // below ComesFirst and what was put on too early
+    HoldItBack = 138, // a loose round was brought to a closed action that would only run home again
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = TakeItOff + 1;
+constexpr int Count = HoldItBack + 1;
 }
