@@ -31,7 +31,7 @@ bool Solver::isDone(const Action &action) const
     const auto handling = m_walk.handlings.value(action.part);
     switch (action.kind) {
     case Action::Take: return phase == handling.off.back().until;
-    case Action::Put: return phase == 0 || (!handling.on.empty() && phase == handling.on.back().until);
+    case Action::Put: return !action.part->property("elsewhere").toBool() && (phase == 0 || (!handling.on.empty() && phase == handling.on.back().until)); // a magazine may serve as butt
     case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
     case Action::Draw: return action.part->comesOff() && phase == -1;
     case Action::Unload:
@@ -53,6 +53,7 @@ void Solver::perform(const Action &action)
     if (action.part && DetailController::looseWith(action.part)) lookFor(action.part);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
+    m_game.guiCtrl->explain({});
     m_walk.perform(action, m_hand);
     if (action.kind == Action::Put && action.part->liesLoose() && m_game.guiCtrl->txtTutorHelp.isEmpty()) m_walk.perform(action, m_hand); // it has turned over on its way from another seat
 }
@@ -123,26 +124,25 @@ DetailController *Solver::named() const
     return part == m_game.details.end() ? nullptr : *part;
 }
 
-// Moved back to where it usually stands, off, on, or as it is moved in taking apart.
+// Moved back to where it usually stands, off, on, or wherever else it goes.
 void Solver::seeTo(DetailController *part)
 {
-    const auto &apart = m_walk.actions(GameModes::detaching);
-    const auto usual = std::ranges::find_if(apart, [part](const Action &each) { return each.part == part && (each.kind == Action::Move || each.kind == Action::Draw); });
-    m_game.guiCtrl->explain({});
-    if (isAstray(part)) drawBack(part);
-    else if (!m_walk.handlings.value(part).off.empty()) perform({part->liesLoose() ? Action::Put : Action::Take, part, {}, 0, {}});
-    else if (usual != apart.end()) perform(*usual);
+    if (isAstray(part)) return drawBack(part);
+    if (!m_walk.handlings.value(part).off.empty()) return perform({part->liesLoose() ? Action::Put : Action::Take, part, {}, 0, {}});
+    const int was = part->phase();
+    for (const QVector3D &way : ways)
+        if (part->phase() == was && !isOver()) perform({Action::Draw, part, {{way, 0}}, 0, {}});
 }
 
 // Where that names another in turn, this one is seen to before.
 void Solver::doAsTold(int patience)
 {
     DetailController *first = patience > 0 && !isOver() ? named() : nullptr;
-    if (!first) return;
-    seeTo(first);
-    if (!named()) return;
-    doAsTold(patience - 1);
-    seeTo(first);
+    for (int tries = 0; first && tries < 3 && !isOver(); ++tries) {
+        seeTo(first);
+        if (!named()) return;
+        doAsTold(patience - 1);
+    }
 }
 
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.
@@ -192,7 +192,10 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
         if (isDone(action)) continue;
         performOnItsSide(i);
         if (isCurious) rodThrough(action.part, [&] { performOnItsSide(i); });
-        if (isCurious && action.kind != Action::Draw && !isDone(action)) findOut([&] { return isDone(action); }, [&] { all(i + 1); });
+        if (isCurious && action.kind != Action::Draw && !isDone(action)) findOut([&] { return isDone(action); }, [&] {
+                performOnItsSide(i);
+                if (!isDone(action)) all(i + 1);
+            });
     }
 }
 
@@ -266,7 +269,7 @@ bool Solver::wins()
         turnOver(pass % 4 == 0);
         tidy();
         if (isCurious && m_game.isAttaching()) {
-            work(m_walk.actions(GameModes::detaching), pass > 2);
+            work(m_walk.actions(GameModes::detaching), true);
             tidy(); // what lay under the parts that are off now
         }
         if (isCurious && m_game.isDetaching() && pass % 2 == 0) work(m_walk.actions(GameModes::attaching), pass > 2);

@@ -26,7 +26,7 @@ private:
     void makeSafe();
     DetailController *named() const;
     void seeTo(DetailController *part);
-    void doAsTold(int patience = 6);
+    void doAsTold(int patience = 4);
     bool isAstray(const DetailController *part) const; // a lever that stands elsewhere than usual
     void drawBack(DetailController *lever);
     void unfold();

@@ -39,7 +39,7 @@ ModelScene {
         }
         Toggle { // a flag at the rear: turned down it lets the cover go
             id: coverLock
-            locked: !cover.On || slide.thrownBack
+            locked: (!cover.On && coverLock.Open) || slide.thrownBack // another finger may have taken the cover as it was shut
             position: "1.24,-0.09,0.02"; apart: 1
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 20 }
