@@ -145,7 +145,8 @@ static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
-    if (!before || hasGotItsWay(*before->game, pull) || (!pull.taken && way < Clearly)) return;
+    const bool isOnlyTapped = way < Clearly && (!pull.taken || (pull.taken != pull.at && pull.taken->inherits("Release"))); // a small catch, hit through what it stands on
+    if (!before || isOnlyTapped || hasGotItsWay(*before->game, pull)) return;
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(*first->game, Texts::HalfCock);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
