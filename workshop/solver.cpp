@@ -151,7 +151,7 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     makeSafe();
     tidy(); // a part may have been drawn so far that there is no room before it
     tryAgain();
-    for (int tries = 0; tries < 40 && !isOver() && !isDone(); ++tries) {
+    for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
         if (tries % 2 == 0) doAsTold();
         QList<DetailController *> levers;
         for (DetailController *part : m_game.details)

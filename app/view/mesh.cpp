@@ -102,7 +102,8 @@ bool isBare(const Shape *shape)
     return letters && letters->isBare();
 }
 
-// What a part is made of was finished at once, of however many nodes it is drawn: its first shape tells how.
+// What a part is made of was finished at once, of however many nodes it is drawn: its first shape tells how. Many meshes are made
+// side by side, and may ask the same one: a mesh's key has asked before them, so that its triangles are there.
 Shape *firstOfPart(const Node *on)
 {
     for (const Node *node = on; node; node = node->parentNode())
