@@ -137,6 +137,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { material: "polymer"; width: 0.20; bevel: 0.004; corners: [0.857,-0.100, 0.875,0.121] }
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
+        Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 } // guides it in; and on that it lies flat, or the carrier would dip into the table
     }
     component LikePin: HeadedPin { half: 0.10; tail: 0.116; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
     LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.55,0,0.35" }
