@@ -189,7 +189,7 @@ static int howToSeeTo(const DetailController &part, bool isToStay)
     const auto *trigger = qobject_cast<const Trigger *>(&part);
     if (trigger && safetyIn(trigger->blocked)) return Texts::SafetyOffForThat;
     const auto *action = qobject_cast<const Carrier *>(&part);
-    if (!isToStay) return part.game->isAttaching() && !action && part.comesOff() && part.phase() == 0 ? Texts::TakeItOff : 0; // put on before another that it keeps out
+    if (!isToStay) return part.game->isAttaching() && part.comesOff() && part.phase() == 0 ? Texts::TakeItOff : 0; // put on before another that it keeps out
     if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
     return opensBack && action->isIn() && action->phase() == Carrier::Closed ? Texts::DrawItBack : 0;
