@@ -218,7 +218,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
+        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off) || (slide.Back && buffer.Off && recoil.On) // then a finger reaches the spring in it
         position: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed
@@ -338,6 +338,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: stock.Off && !slide.Off; glass: walls } // whoever fires reaches in, too
+        SeeThrough { when: buffer.Off && recoil.On && slide.Back; glass: slide } // on its sear it hides the spring, which comes out first
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, well, housing, magazine, handguard, stock]; edges: [barrel, buffer, slide, bolt] }
     }
