@@ -4,6 +4,7 @@
 #include "core/guicontroller.h"
 #include "core/multitouchcontroller.h"
 #include "search.h"
+#include "solver.h"
 #include <QSet>
 
 namespace {
@@ -71,8 +72,7 @@ QString faultOf(const GameController &game, const DetailController *part)
 {
     const QString text = game.guiCtrl->txtTutorHelp;
     if (tellsAll()) return "says " + QString(text).replace('\n', " | ");
-    const auto isNamed = [&](const DetailController *each) { return game.guiCtrl->thatComesFirst(each).section('\n', 0, 1) == text.section('\n', 0, 1); };
-    const bool namesItself = isNamed(part) && std::ranges::count_if(game.details, isNamed) == 1; // and none of several clips
+    const bool namesItself = isNamed(game, part) && std::ranges::count_if(game.details, [&](const DetailController *each) { return isNamed(game, each); }) == 1; // and none of several clips
     return text.isEmpty() ? "no word" : namesItself ? "the word names itself" : QString();
 }
 

@@ -20,6 +20,12 @@ Phases phasesOf(Scene &scene)
     return phases;
 }
 
+bool isNamed(const GameController &game, const DetailController *part)
+{
+    const auto name = [](const QString &text) { return text.section('\n', 0, 1); }; // below it may stand what to do with it
+    return name(game.guiCtrl->txtTutorHelp) == name(game.guiCtrl->thatComesFirst(part));
+}
+
 bool Solver::isOver() const
 {
     return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over || m_scene.steps > m_patience;
@@ -118,9 +124,7 @@ void Solver::unfold()
 // That the program has just named.
 DetailController *Solver::named() const
 {
-    const auto name = [](const QString &text) { return text.section('\n', 0, 1); };
-    const QString text = m_game.guiCtrl->txtTutorHelp;
-    const auto part = std::ranges::find_if(m_game.details, [&](const DetailController *part) { return !text.isEmpty() && part->visible && name(text) == name(m_game.guiCtrl->thatComesFirst(part)); });
+    const auto part = std::ranges::find_if(m_game.details, [this](const DetailController *part) { return part->visible && isNamed(m_game, part); });
     return part == m_game.details.end() ? nullptr : *part;
 }
 

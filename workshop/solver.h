@@ -6,6 +6,7 @@
 
 using Phases = QMap<const DetailController *, int>;
 Phases phasesOf(Scene &scene); // of each part, as the weapon usually is
+bool isNamed(const GameController &game, const DetailController *part); // by the words on the screen, as what comes first
 
 class Solver {
 public:
