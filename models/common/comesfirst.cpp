@@ -48,6 +48,12 @@ const DetailController *handleThatDraws(const DetailController &action)
     return nullptr;
 }
 
+bool asksForActionThatRunsHome(const When &need)
+{
+    const auto *action = qobject_cast<const Carrier *>(need.atFault(true, nullptr, true));
+    return action && action->isIn() && action->sprung();
+}
+
 // A cocked hammer is let down by the trigger, once nothing is left to fire; what no finger reaches is cocked by its carrier.
 static const DetailController *insteadOf(const Hammer &hammer)
 {

@@ -13,6 +13,7 @@ template <class Kind> QList<const Kind *> all(const GameController &game)
 
 bool isSafetyOn(const DetailController *part);
 const DetailController *safetyIn(const When &condition); // that makes it true
+bool asksForActionThatRunsHome(const When &need); // if it were drawn back and let go
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
 void tellUser(const GameController &game, Texts::TextLine text);
 void tellNextStep(const GameController &game); // how it is done, while one takes it apart or puts it together

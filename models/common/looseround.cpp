@@ -1,5 +1,4 @@
 #include "looseround.h"
-#include "carrier.h"
 #include "chamber.h"
 #include "comesfirst.h"
 
@@ -43,12 +42,11 @@ void LooseRound::turnToOther()
     SlidingPart::turnToOther();
 }
 
-// Drawn back and let go it would take up the next round, or throw out the last one.
-static bool runsHome(const TopLoadedStack &stack)
+// A stroke of the action would take up the next round, or throw out the last one.
+static bool wouldWaste(const TopLoadedStack &stack)
 {
-    const auto *action = qobject_cast<const Carrier *>(stack.open.atFault(true, nullptr, true));
     const auto isLoaded = [](const Chamber *chamber) { return !chamber->hinders(); };
-    return action && action->isIn() && action->sprung() && (stack.count > 0 || std::ranges::any_of(all<Chamber>(*stack.game), isLoaded));
+    return asksForActionThatRunsHome(stack.open) && (stack.count > 0 || std::ranges::any_of(all<Chamber>(*stack.game), isLoaded));
 }
 
 // Whoever brings it in vain reads why, once both doors have refused it.
@@ -64,7 +62,7 @@ void LooseRound::onCheckState()
         if (isOff() && m_isElsewhere) turnToOther(); // while it lies loose, its phases are those of its first door
     }
     if (!isOff() || !m_refusedBy) return;
-    if (!m_refusedBy->open() && runsHome(*m_refusedBy)) return tellUser(*game, Texts::HoldItBack);
+    if (!m_refusedBy->open() && wouldWaste(*m_refusedBy)) return tellUser(*game, Texts::HoldItBack);
     if (!m_refusedBy->open() || !m_refusedBy->full()) return tellWhatComesFirst(m_refusedBy->open);
     const auto *action = m_refusedBy->property("carrier").value<DetailController *>(); // a lifter, which has to take its round up first
     action ? tellThatComesFirst(action) : tellUser(*game, Texts::MagazineIsFull);

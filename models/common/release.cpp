@@ -9,7 +9,6 @@ class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle:
     SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
     SCENE_WHEN(waits, false) // once pressed it stays in while this holds, so that one finger does for both
     SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it stands in the way of what it frees
-    SCENE_TELLS(bool, yields, pressed && !staysIn()) // what it held is free by that
     SCENE_VALUE(bool, pressed, false) // also while its finger has what it freed
     const DetailController *letsGo() const override { return handsTo; }
 protected:

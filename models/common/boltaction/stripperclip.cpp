@@ -1,4 +1,3 @@
-#include "models/common/carrier.h"
 #include "models/common/comesfirst.h"
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
@@ -34,8 +33,7 @@ protected:
     void tellWhyNoFit() override
     {
         const When &need = fitsWhen() ? stack->open : fitsWhen;
-        const auto *action = qobject_cast<const Carrier *>(need.atFault(true, nullptr, true));
-        const bool runsHome = action && action->isIn() && action->sprung();
+        const bool runsHome = asksForActionThatRunsHome(need);
         const bool isCaughtByHand = std::ranges::any_of(game->details, [](const DetailController *part) { return part->property("bySweep").toBool(); });
         if (runsHome && isCaughtByHand) tellUser(*game, Texts::CatchItOpen);
         else if (runsHome && stack->count > 0) tellUser(*game, Texts::ClipOnceEmpty);
