@@ -51,7 +51,7 @@ const DetailController *handleThatDraws(const DetailController &action)
 bool asksForActionThatRunsHome(const When &need)
 {
     const auto *action = qobject_cast<const Carrier *>(need.atFault(true, nullptr, true));
-    return action && action->isIn() && action->sprung();
+    return action && action->isIn() && action->sprung() && action->driven(); // what only a hand works stays where that leaves it
 }
 
 // A cocked hammer is let down by the trigger, once nothing is left to fire; what no finger reaches is cocked by its carrier.
@@ -198,7 +198,7 @@ static int howToSeeTo(const DetailController &part, bool isToStay)
     if (!isToStay) return part.game->isAttaching() && part.comesOff() && part.phase() == 0 ? Texts::TakeItOff : 0; // put on before another that it keeps out
     if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
-    return opensBack && action->isIn() && action->phase() == Carrier::Closed ? Texts::DrawItBack : 0;
+    return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
 }
 
 void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)
