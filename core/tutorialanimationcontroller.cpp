@@ -203,10 +203,17 @@ bool TutorialAnimationController::isDone(const Lesson &lesson, const Movement &m
         const auto goesOn = [&](const Movement &later) { return later.from > movement.from && later.parts.contains(part); };
         if (lesson.isDetaching && movement.taken->liesLoose() && std::ranges::any_of(lesson.movements, goesOn)) return true; // a bolt on which the spring pressed that is off now
         if (isNear(start, end)) return movement.seen != 0 || isNeedless(lesson, movement);
-        return isNear(placeOf(part, lesson), end) || std::ranges::any_of(lesson.movements, [&](const Movement &later) {
+        return isNear(placeOf(part, lesson), end) || isTurnedFurther(lesson, movement, part) || std::ranges::any_of(lesson.movements, [&](const Movement &later) {
                    return later.from > movement.from && isNear(placeOf(part, lesson), placeOf(part, lesson, later.to));
                });
     });
+}
+
+// A selector that was to free the handle, and now stands in its last notch.
+bool TutorialAnimationController::isTurnedFurther(const Lesson &lesson, const Movement &movement, const DetailController *part) const
+{
+    const Pose start = placeOf(part, lesson, movement.from), end = placeOf(part, lesson, movement.to), now = placeOf(part, lesson);
+    return !part->comesOff() && !brought(*lesson.step, part) && apart(start, now) > apart(start, end) && apart(end, now) < apart(start, now);
 }
 
 // Who has gone on to what follows has done it, unless a part of it clearly waits.

@@ -55,6 +55,7 @@ private:
     bool isNeedless(const Lesson &lesson, const Movement &movement) const;
     bool bringsBack(const DetailController *part, const Lesson &lesson, const Movement &movement, const Movement &later) const;
     bool isDone(const Lesson &lesson, const Movement &movement) const;
+    bool isTurnedFurther(const Lesson &lesson, const Movement &movement, const DetailController *part) const; // than shown, though nobody asks it to stay there
     bool isPast(const Lesson &lesson, const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;
     bool showHowToMove(DetailController *part, bool comesOff = false);
