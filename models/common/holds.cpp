@@ -3,6 +3,7 @@
 #include "core/sight.h"
 #include "engine/camera.h"
 #include "hammer.h"
+#include "magazine.h"
 
 using Need = DetailController::Need;
 
@@ -103,7 +104,8 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     }
     if (const When *stop = backward > Clearly ? action.stoppedBy() : nullptr) {
         if (const DetailController *safety = safetyIn(*stop)) return safety;
-        if (action.back() < 0.2f || !action.sprung()) return stop->atFault(false, nullptr, true);
+        const DetailController *first = stop->atFault(false, nullptr, true);
+        if (action.back() < 0.2f || !action.sprung() || qobject_cast<const Magazine *>(first)) return first; // whose next round finds no room
     }
     const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isDetaching && isRightBack && !action.sprung(); // many are drawn back first
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go

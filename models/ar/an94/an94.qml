@@ -232,7 +232,7 @@ ModelScene {
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
-        RearStop { at: 0.35; when: feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
+        RearStop { at: 0.35; when: magazine.On && feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
         home: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38" }
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
