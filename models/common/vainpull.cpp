@@ -145,7 +145,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
-    const bool isOnlyTapped = way < Clearly && (!pull.taken || (pull.taken != pull.at && pull.taken->inherits("Release"))); // a small catch, hit through what it stands on
+    const bool isOnlyTapped = way < Clearly && (pull.taken ? pull.taken != pull.at && pull.taken->inherits("Release") : !(pull.at && pull.at->property("byTap").toBool())); // a small catch, hit through what it stands on
     if (!before || isOnlyTapped || hasGotItsWay(*before->game, pull)) return;
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(*first->game, Texts::HalfCock);

@@ -133,7 +133,7 @@ ModelScene {
         position: "-0.5,-0.1,1.38"; mass: 0.05
         home: "0.0,0,0.0"; allAngles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
-        leavesWhen: slideLocksCover.Off && slide.back > 0.9; fitsWhen: slideLocksCover.Off && slide.back > 0.9 && barrel.On
+        leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slideLocksCover.Off && slide.Off && barrel.On
         sounds: "pin"
         component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014; outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
         Piece { middle: -0.070 }
@@ -189,9 +189,9 @@ ModelScene {
         position: "1.75,-0.05,0.50"; mass: 0.04
         home: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
-        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays; when: !ringFront.On }
+        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: barrelCover.On && !barrelCover.held
+        leavesWhen: !ringFront.On; fitsWhen: barrelCover.On && !barrelCover.held
         latches: [backSpring]; sounds: "latchLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
         SlingSwivel { x: -0.64; z: -0.142 }
@@ -319,7 +319,7 @@ ModelScene {
             id: rounds
             position: "0.470,0,-0.080"
             capacity: 25; loaded: 25; left: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
-            open: slide.back > 0.85 && magazine.On
+            open: magazine.On && slide.back > 0.85
             restocks: slide.Closed || !clip1.Off || !clip2.Off // one is filled while the other is used
             follower: Detail { position: "0.470,0,-0.080"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [0.10,-0.12, 0.470,-0.082] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }

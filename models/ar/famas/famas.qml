@@ -246,7 +246,7 @@ ModelScene {
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
         leavesWhen: pinBack.Off && !slide.held && !slide.thrownBack
-        fitsWhen: pinBack.Off && (slide.Off || (slide.In && recoilPin.In)); closesWhen: usmPin.In
+        fitsWhen: pinBack.Off && usm.On && usmPin.In && ((slide.In && recoilPin.In) || slide.Off)
         givesWay: 0.6
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
