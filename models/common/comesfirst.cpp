@@ -172,10 +172,17 @@ void tellNextStep(const GameController &game)
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
 }
 
+// Wanted is that state, or else its end. An action that must only not be closed may be drawn back.
+static bool asksToComeOff(const When::Term &state, bool wanted)
+{
+    const quint32 fine = wanted ? state.phase.mask : ~state.phase.mask;
+    return fine == Off.mask || ((fine & Off.mask) && !(fine & On.mask) && !qobject_cast<const Carrier *>(state.part));
+}
+
 bool asksToStay(const When &need, const DetailController *one, bool wanted)
 {
     const std::function<bool(const When::Term &, bool)> asks = [&](const When::Term &term, bool wanted) {
-        return term.kind == When::Term::State ? term.part == one && term.phase.mask != Off.mask && (wanted || term.phase.accepts(one->phase()))
+        return term.kind == When::Term::State ? term.part == one && !asksToComeOff(term, wanted) && (wanted || term.phase.accepts(one->phase()))
              : term.kind == When::Term::Value ? term.owner == one && QByteArray(term.value.name()) == "back"
              : std::ranges::any_of(term.of, [&](const When::Term &part) { return asks(part, wanted != (term.kind == When::Term::Not)); });
     };

@@ -126,7 +126,7 @@ ModelScene {
         mass: 0.08; fromAngle: "0,0,0"; toAngle: "0,0,0"
         home: Qt.vector3d(-0.60, 0.05 * half.side, 0.02)
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
-        freeWhen: !nut.On && !silencer.On
+        freeWhen: nut.Off && silencer.Off
         sounds: "metal"
         Node { // moulded in one piece: round the barrel, up beside the gas tube, and out under the gas block
             position: Qt.vector3d(0, 0.064 * half.side, 0)
