@@ -8,25 +8,27 @@ Toggle {
     required property real z
     required property real wall    // y of the side on which it lies; below 0 the right one
     property real reach: 0.12      // from its axle to its end, forward; below 0 to the rear
+    property real droop: 0         // degrees below level in its first notch
     property bool twoSided: false
     property real deep: 2 * Math.abs(wall) + (twoSided ? 0.014 : 0.004) // as far as its axle reaches in
     readonly property int side: wall < 0 ? -1 : 1
-    readonly property real end: x - reach
     readonly property real k: reach < 0 ? -1 : 1
+    readonly property real turn: droop * Math.PI / 180
+    readonly property vector3d drawn: Qt.vector3d(0, -droop, 0)
     position: Qt.vector3d(x, 0, z)
     Pin {
         readonly property real far: lever.wall - lever.side * lever.deep
         x: lever.x; z: lever.z; bevel: 0.004; profile: [far,0, far,0.024, lever.wall + lever.side * 0.010,0.024, lever.wall + lever.side * 0.010,0.026, lever.wall + lever.side * 0.030,0.026, lever.wall + lever.side * 0.030,0]
     }
-    Block { visible: false; width: 0.02; middle: lever.wall; corners: [lever.x,lever.z - 0.02, lever.end,lever.z + 0.02] } // by its middle a finger turns it
+    Block { position: Qt.vector3d(lever.x, 0, lever.z); angles: lever.drawn; visible: false; width: 0.02; middle: lever.wall; corners: [0,-0.02, -lever.reach,0.02] } // by its middle a finger turns it
     component Arm: Loft { // it rises toward its end
-        function at(above) { return [lever.x,lever.z + 0.016 * above, lever.x - lever.k * 0.03,lever.z + 0.016 * above, lever.end + lever.k * 0.03,lever.z + 0.014 * above, lever.end,lever.z + 0.013 * above] }
+        function at(above) { return [0,0.016 * above, -lever.k * 0.03,0.016 * above, lever.k * 0.03 - lever.reach,0.014 * above, -lever.reach,0.013 * above] }
         oval: [0.5, 0.8]; bevel: 0.008; round: 0.02; widths: [0.018, 0.022, 0.034, 0.040]; top: at(1); bottom: at(-1)
     }
-    Node { position: Qt.vector3d(0, lever.wall + lever.side * 0.012, 0); Arm {} }
-    Node { visible: lever.twoSided; position: Qt.vector3d(0, -lever.wall - lever.side * 0.012, 0); Arm {} }
+    Node { position: Qt.vector3d(lever.x, lever.wall + lever.side * 0.012, lever.z); angles: lever.drawn; Arm {} }
+    Node { visible: lever.twoSided; position: Qt.vector3d(lever.x, -lever.wall - lever.side * 0.012, lever.z); angles: lever.drawn; Arm {} }
     TouchBox {
         readonly property real across: Math.min(lever.deep, 2 * Math.abs(lever.wall))
-        position: Qt.vector3d(lever.x - lever.reach / 2, lever.wall - lever.side * across / 2, lever.z); size: Qt.vector3d(Math.abs(lever.reach) + 0.06, across + 0.05, 0.09)
+        position: Qt.vector3d(lever.x - lever.reach / 2 * Math.cos(lever.turn), lever.wall - lever.side * across / 2, lever.z - lever.reach / 2 * Math.sin(lever.turn)); angles: lever.drawn; size: Qt.vector3d(Math.abs(lever.reach) + 0.06, across + 0.05, 0.09)
     }
 }

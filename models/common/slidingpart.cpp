@@ -281,6 +281,8 @@ void SlidingPart::onTouchUp()
     const auto turnsOn = [&] { return on.isNull() && lag.length() > Ahead && pullOf(lag, state + 1) > 0; }; // a trigger group on its hinge
     if (next && (goesAlone || turnsOn() || (!isHandle() && QVector3D::dotProduct(lag, on) > Ahead)))
         if (const DetailController *first = next->when.atFault(true, nullptr, true)) handed && first->handsTo == this ? tellThatComesFirst(this, nullptr, true) : tellThatComesFirst(first); // a fore-end, taken while its barrels stand open
+    const Stretch *back = held && state > Fitted && state <= m_row.size() ? m_row[state - 1] : nullptr;
+    if (back && !back->returns() && lag.length() > Ahead && pullOf(lag, state) < 0) tellWhatComesFirst(back->returns); // it meets that on its way home
     DetailDetachable::onTouchUp();
 }
 

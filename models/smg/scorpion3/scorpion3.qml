@@ -120,7 +120,7 @@ ModelScene {
         position: "-0.6,0,-0.75"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.24,0,-0.12"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
-        Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || bolt.Back || notch.Notched; returns: bolt.Off || bolt.Back || notch.Notched; letGo: Stretch.Open } // by its own weight
+        Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On && (bolt.Off || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
@@ -136,18 +136,18 @@ ModelScene {
         ThumbLever {
             id: selector; material: "polymer"
             locked: !lower.On
-            x: 0.44; z: -0.165; wall: 0.101; reach: 0.16; deep: 0.046
+            x: 0.44; z: -0.165; wall: 0.101; reach: 0.12; droop: 80; deep: 0.046
             Notch { name: "Auto"; at: 10 }
-            Notch { name: "Burst"; at: 35 }
-            Notch { name: "Single"; at: 60 }
+            Notch { name: "Burst"; at: 40 }
+            Notch { name: "Single"; at: 66 }
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
         component Letter: Marking { material: "red"; y: 0.1005; height: 0.017 } // in an arc, as the lever points
-        Letter { material: "white"; text: "0"; x: 0.250; z: -0.165 }
-        Letter { text: "1"; x: 0.285; z: -0.218 }
-        Letter { text: "3"; x: 0.348; z: -0.268 }
-        Letter { text: "20"; x: 0.425; z: -0.296 }
+        Letter { material: "white"; text: "0"; x: 0.290; z: -0.165 }
+        Letter { text: "1"; x: 0.303; z: -0.224 }
+        Letter { text: "3"; x: 0.351; z: -0.271 }
+        Letter { text: "20"; x: 0.414; z: -0.313 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.185; z: -0.22; tip: -0.325 }
         BoltCatch {
             id: boltStop
