@@ -23,8 +23,10 @@ class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     // Whoever only taps on it means the same as who swings it.
     void onTouchUp() override
     {
+        constexpr float Trembles = 0.05f; // units, and a share of its swing
         const bool isFree = !opens() && !folds() && !blocked() && !(handsTo && handsWhen());
-        const bool isTapped = isOnlyTapped() && !byTap && isFree && open == float(state);
+        const bool isPressed = held && handed && fingerWay().length() < Trembles; // its catch, however long
+        const bool isTapped = (isOnlyTapped() || isPressed) && !byTap && isFree && std::abs(open - float(state)) < Trembles;
         DetailFixed::onTouchUp();
         if (isTapped) swing(state == Open ? Folded : Open);
     }
