@@ -31,7 +31,9 @@ bool liesUnderneath(const DetailController &part)
 {
     Scene &scene = *part.scene;
     const QVector3D middle = part.worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(&part)).centre;
-    if (DetailController::looseWith(&part) || middle.y() > part.game->rootDetail->worldPosition().y() - 0.02f) return false;
+    const RootDetail &weapon = *part.game->rootDetail;
+    const float above = (weapon.worldPose().inverse() * middle).y() * (weapon.flipped ? -1 : 1); // its middle, however it rolls to that side
+    if (DetailController::looseWith(&part) || above > -0.02f) return false;
     const Ray sight = scene.camera->rayThrough(middle);
     const float before = (middle - sight.origin).length() - 0.03f; // as near as its own surface
     return std::ranges::any_of(scene.physics.drawn(sight, before), [&part](const RayHit &hit) { return !hit.collider->owner->isOn(&part); });
