@@ -116,7 +116,9 @@ static const DetailController *missingPart(const GameController &game)
         if (const DetailController *cylinder = DetailController::looseWith(chamber)) return cylinder;
     for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
         if (feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
-        if (const DetailController *opened = feed->fallsOut() ? feed->fallsOut.atFault(false, nullptr, true) : feed->takesRounds.atFault(true, nullptr, true)) return opened;
+        const DetailController *opened = feed->fallsOut() ? feed->fallsOut.atFault(false, nullptr, true) : feed->takesRounds.atFault(true, nullptr, true);
+        const bool isShotEmpty = opened && opened->inherits("BeltEnd") && feed->stack && feed->stack->count < 1; // no end of a belt can be laid in
+        if (opened && !isShotEmpty) return opened;
     }
     for (const Hammer *hammer : all<Hammer>(game)) {
         if (const DetailController *missing = DetailController::looseWith(hammer)) return missing;
