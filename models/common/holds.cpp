@@ -9,13 +9,20 @@ using Need = DetailController::Need;
 
 // --- whatever it waits for ---
 
+// Blown open, where a finger could do so, too: nobody waits for that.
+static bool isByShot(const When &pushedOut)
+{
+    return std::ranges::any_of(pushedOut.all(), [](const When::Term &term) { return term.kind == When::Term::Value && QByteArrayList{"thrownBack", "strikes"}.contains(term.value.name()); });
+}
+
 static std::vector<Need> needsToLeave(const DetailController &part)
 {
     if (part.liesLoose()) return {};
     std::vector<Need> needs = part.needs(false);
     const auto *sliding = qobject_cast<const SlidingPart *>(&part);
-    if (sliding && sliding->isHome() && sliding->isLetGo())
-        for (const When *when : {&sliding->leavesWhen, &sliding->pushedOut}) needs.push_back({*when, true});
+    if (!sliding || !sliding->isHome() || !sliding->isLetGo()) return needs;
+    needs.push_back({sliding->leavesWhen, true});
+    if (!isByShot(sliding->pushedOut)) needs.push_back({sliding->pushedOut, true});
     return needs;
 }
 
@@ -99,7 +106,10 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
 
     const bool isKeptFromLeaving = isDetaching && leavesInFront && action.open() && outward > far; // further in front
     if (backward < -Clearly || isKeptFromLeaving) {
-        if (action.caught) return &action;
+        if (action.caught) { // nothing would take it home, were it let go
+            const DetailController *spring = action.sprung.atFault(true, &action, true);
+            return spring && spring->liesLoose() ? spring : &action;
+        }
         if (const When *stop = action.keptBackBy()) return stop->atFault(false, nullptr, true); // a handle in its notch
     }
     if (const When *stop = backward > Clearly ? action.stoppedBy() : nullptr) {

@@ -44,6 +44,8 @@ static const DetailController *partAt(const GameController &game, QVector2D scre
         if (const Node *owner = hit.collider->owner; owner->layer == Node::Touchable || owner->shownAs == Node::solidMaterial)
             for (; owner; owner = owner->parentNode())
                 if (const auto *part = qobject_cast<const DetailController *>(owner); part && game.touchable.contains(part)) return part;
+    for (const RayHit &hit : game.scene->physics.hits(game.scene->camera->ray(screen), 20, Node::Untouchable)) // a belt's rounds answer by boxes alone
+        if (const auto *part = qobject_cast<const DetailController *>(hit.collider->owner); part && game.touchable.contains(part)) return part;
     return nullptr;
 }
 
@@ -138,7 +140,9 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
 {
     if (!pulled) return false;
     const auto asks = [first](const DetailController::Need &need) { return asksToStay(need.when, first, need.wanted); };
-    return (pulled->handsTo && asks({pulled->handsWhen, false})) || std::ranges::any_of(pulled->needs(false), asks);
+    const auto *sliding = qobject_cast<const SlidingPart *>(pulled);
+    const bool isThrown = sliding && sliding->isHome() && asks({sliding->pushedOut, true}); // open, by an action that runs home
+    return isThrown || (pulled->handsTo && asks({pulled->handsWhen, false})) || std::ranges::any_of(pulled->needs(false), asks);
 }
 
 static void tellWhy(const Pull &pull, QVector3D to)
