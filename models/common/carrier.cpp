@@ -127,7 +127,7 @@ void Carrier::run()
     if (held) {
         thrownBack = false;
         deltaMove(fromAngle, stroke);
-        next = getInCurrentBoundsPercentPosition(stroke);
+        next = drag.isNull() ? getInCurrentBoundsPercentPosition(stroke) : is + taken(); // knobs of a toggle also rise
         if (const int led = this->led()) next = is + std::clamp((led > 0 ? m_leavesAt : 0) - is, -pass / RunsHome, pass / RunsHome);
     } else {
         if (thrownBack) next = at(std::max(0.0f, left - pass / ThrownBack));

@@ -151,6 +151,7 @@ ModelScene {
         locked: crank.thrownBack || upper.Pushed || upper.Sliding
         position: "0.8,0,1.34"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.45,0,0" }
+        drag: "0.225,0,0.225" // drawn straight back, or straight up as the knobs begin to go
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
