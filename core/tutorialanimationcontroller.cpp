@@ -376,7 +376,10 @@ void TutorialAnimationController::showNext()
             for (Movement &movement : m_step->movements) movement.seen = 0;
         for (Movement &movement : m_step->movements) {
             if (isDone(*m_step, movement) || (!again && isPast(*m_step, movement))) continue;
-            const auto isShutAgain = [&](const DetailController *part) { return m_step->isDetaching && part->isLetGo() && part->phase() == 0 && !isNear(placeOf(part, *m_step), placeOf(part, *m_step, movement.from)); };
+            const auto isShutAgain = [&](const DetailController *part) {
+                const bool isCarriedAway = part->parentNode() != frame && !holderOf(part, *m_step); // a plug, by a slide that stands open
+                return m_step->isDetaching && part->isLetGo() && part->phase() == 0 && !isCarriedAway && !isNear(placeOf(part, *m_step), placeOf(part, *m_step, movement.from));
+            };
             const auto shut = std::ranges::find_if(movement.parts, isShutAgain); // a crane that stood open when this was recorded
             if (shut != movement.parts.end() && showHowToMove(*shut)) return;
             DetailController *other = inTheWayOf(movement);

@@ -85,7 +85,7 @@ ModelScene {
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.45
         sprung: recoil.On && !slideStop.Off
-        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
         home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off

@@ -90,7 +90,7 @@ ModelScene {
         id: slide
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.36; rear: 0.21
-        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { at: 0.19; when: safety.Safe && slide.Back } // there the slide stop comes out
         FrontStop { at: 0.135; when: safety.Safe && slide.Back } // for a finger that has not drawn it quite so far
         RearStop { at: -0.292; when: safety.Safe }

@@ -88,7 +88,7 @@ ModelScene {
         id: slide
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.4
-        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }

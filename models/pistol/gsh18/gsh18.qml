@@ -40,7 +40,7 @@ ModelScene {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
             pushed: striker.Fallen
-            disconnected: disconnector.Pressed; resets: 0.2
+            disconnected: !slide.Closed && !slide.Off; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]; top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474, -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]; bottom: [-0.095,-0.21, -0.084,-0.24, -0.076,-0.269, -0.073,-0.298, -0.073,-0.327, -0.076,-0.356, -0.084,-0.384, -0.095,-0.412, -0.11,-0.44, -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerSafety
@@ -93,7 +93,7 @@ ModelScene {
         id: slide; material: "parkerised"
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
-        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover

@@ -133,7 +133,7 @@ ModelScene {
         handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
         mass: 0.35; rear: 0.25
         sprung: guide.On && bushing.On
-        FrontStop { at: 0.18; when: slideStop.On && stopLever.Up }
+        FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
         RearStop { at: -0.3; when: hammer.HalfCocked }
         RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }

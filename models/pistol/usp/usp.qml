@@ -117,7 +117,7 @@ ModelScene {
         id: slide; material: "nitrided"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.42
-        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
