@@ -75,7 +75,7 @@ static bool firesEmptyBarrel(const Trigger &trigger)
 // 0: something else, as a magazine that must be in; better no word than a wrong one.
 int VainShot::reason(const Trigger &trigger) const
 {
-    if (std::ranges::any_of(game.details, isSafetyOn)) return Texts::SafetyIsOn;
+    if (std::ranges::any_of(game.details, [](const DetailController *part) { return isSafetyOn(part) && !DetailController::looseWith(part); })) return Texts::SafetyIsOn; // not that of a slide which lies there
     QSet<int> reasons; // 0: one of its barrels is loaded
     for (const Chamber *chamber : all<Chamber>(game)) reasons += chamber->hinders();
     if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0)) return Texts::NothingToFire; // a slide that the last round has left open, too
@@ -131,9 +131,13 @@ static const DetailController *missingPart(const GameController &game)
 // With rounds, but its end is still in its box, or it has slipped out from under an open cover.
 static const DetailController *beltBeside(const GameController &game)
 {
+    const DetailController *end = setAside(game, "BeltEnd");
+    if (const auto *belt = end ? end->findChild<const CartridgeStack *>() : nullptr; belt && belt->count > 0) {
+        const DetailController *box = DetailController::looseWith(end);
+        return box ? box : end;
+    }
     for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
         if (!feed->stack || feed->stack->count < 1) continue;
-        if (const DetailController *end = setAside(game, "BeltEnd")) return end;
         if (const DetailController *belt = DetailController::looseWith(feed->stack); belt && belt->inherits("Belt")) return belt;
     }
     return nullptr;
