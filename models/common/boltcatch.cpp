@@ -13,7 +13,8 @@ class BoltCatch : public DetailFixed { // it turns, fromAngle down, toAngle up; 
     SCENE_OPTION(bool, bySweep, false) // whoever fires, and holds the carrier right back, moves up to raise it
     SCENE_OPTION(QString, soundUp, "latchLight")
     SCENE_OPTION(QString, soundDown, "latchLight")
-    SCENE_TELLS(bool, drawn, held && !m_holds && fingerWay().length() > 0.1f && fingerWay().z() < 0.05f) // not up, nor to let the carrier go: by a finger that means what it sits on
+    SCENE_TELLS(bool, moved, held && !m_holds && fingerWay().length() > 0.1f) // by a finger that does not want to let the carrier go
+    SCENE_TELLS(bool, drawn, moved() && fingerWay().z() < 0.05f) // nor up: it means what it sits on
     SCENE_TELLS(DetailController*, raisedBy, isLifted() ? magazine ? magazine : lifted.atFault(false) : nullptr) // an empty magazine, or the cover that presses a clip's follower up
 public:
     void onRead() override

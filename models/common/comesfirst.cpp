@@ -115,7 +115,7 @@ static const DetailController *whatToSeeTo(const DetailController *part, const D
 {
     part = handleOf(part);
     if (const DetailController *wanting = keptAjar(part); wanting && wanting != taken) return wanting;
-    const bool wantsActionOff = part == taken && qobject_cast<const Carrier *>(part) && part->phase() == Carrier::Closed && part->game->isDetaching();
+    const bool wantsActionOff = part == taken && qobject_cast<const Carrier *>(part) && part->phase() == Carrier::Closed;
     const DetailController *live = wantsActionOff ? liveRound(*part->game) : nullptr; // he has not unloaded
     return live ? live : part;
 }

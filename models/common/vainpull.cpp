@@ -37,13 +37,24 @@ struct Pull {
 
 // --- as the finger comes ---
 
-// Through glass he sees what lies behind, unless the glass itself can be taken.
+static const DetailController *touchableWith(const GameController &game, const Node *drawn)
+{
+    for (; drawn; drawn = drawn->parentNode())
+        if (const auto *part = qobject_cast<const DetailController *>(drawn); part && game.touchable.contains(part)) return part;
+    return nullptr;
+}
+
+// Through glass he sees what lies behind, unless the glass itself can be taken, or nothing is there.
 static const DetailController *partAt(const GameController &game, QVector2D screen)
 {
-    for (const RayHit &hit : game.scene->physics.drawn(game.scene->camera->ray(screen)))
-        if (const Node *owner = hit.collider->owner; owner->layer == Node::Touchable || owner->shownAs == Node::solidMaterial)
-            for (; owner; owner = owner->parentNode())
-                if (const auto *part = qobject_cast<const DetailController *>(owner); part && game.touchable.contains(part)) return part;
+    const DetailController *glass = nullptr;
+    for (const RayHit &hit : game.scene->physics.drawn(game.scene->camera->ray(screen))) {
+        const Node *owner = hit.collider->owner;
+        const DetailController *part = touchableWith(game, owner);
+        if (part && (owner->layer == Node::Touchable || owner->shownAs == Node::solidMaterial)) return part;
+        if (part != game.rootDetail && !glass) glass = part;
+    }
+    if (glass) return glass;
     for (const RayHit &hit : game.scene->physics.hits(game.scene->camera->ray(screen), 20, Node::Untouchable)) // a belt's rounds answer by boxes alone
         if (const auto *part = qobject_cast<const DetailController *>(hit.collider->owner); part && game.touchable.contains(part)) return part;
     return nullptr;
@@ -79,6 +90,23 @@ static bool isDrawnOff(const DetailController &taken, QVector3D lag)
     return cylinder && QVector3D::dotProduct(lag, Bounds(cylinder->firstWay()).way().normalized()) > Straight * lag.length();
 }
 
+// A safety lets a charging handle come only part of its way.
+static const DetailController *safetyOn(const DetailController &handle, QVector3D lag)
+{
+    const bool isDrawn = handle.inherits("CockingHandle") && QVector3D::dotProduct(lag, Bounds(static_cast<const SlidingPart &>(handle).firstWay()).way()) > 0;
+    for (const auto &[when, wanted] : isDrawn ? handle.needs(false) : std::vector<DetailController::Need>())
+        if (!wanted && when()) return safetyIn(when);
+    return nullptr;
+}
+
+// Whoever fires raises a slide stop only once the slide is back.
+static const DetailController *actionAbove(const DetailController &taken)
+{
+    const bool isMoved = taken.inherits("BoltCatch") && taken.game->gameMode == GameController::firing && taken.property("moved").toBool();
+    const auto *action = isMoved ? taken.property("carrier").value<Carrier *>() : nullptr;
+    return action && action->isIn() && action->phase() == Carrier::Closed ? action : nullptr;
+}
+
 // What keeps that part from getting where the finger is. Its own way knows best; then comes what he was seen to pull at, then
 // whatever holds the part that he has in its place.
 static const DetailController *hindranceOf(const Pull &pull, const DetailController &taken)
@@ -88,8 +116,10 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     if (const DetailController *keeps = keptHomeFrom(taken)) return keeps;
     if (const DetailController *stop = action ? stopOf(*action, lag) : nullptr) return stop;
     if (lag.length() < Clearly) return nullptr;
+    if (const DetailController *safety = safetyOn(taken, lag)) return safety;
     if (pull.hasStirred) return isDrawnOff(taken, lag) ? holdOf(taken) : nullptr;
     if (pull.seen) return pull.seen;
+    if (const DetailController *above = actionAbove(taken)) return above;
     if (const DetailController *hold = action ? nullptr : holdOf(taken)) return hold;
     const DetailController *root = taken.game->isDetaching() && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver
     return root && root->comesOff() ? holdOf(*root) : nullptr;
