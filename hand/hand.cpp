@@ -146,8 +146,9 @@ bool Hand::tug(DetailController *part, QVector3D spot, QVector3D way)
     }
     m_finger = m_game.mtCtrl->GetTouchToMovePlanePoint(pixel(fromDrawing * spot));
     m_down = true;
-    const bool usedMouse = std::exchange(usesMouse, true); // a finger might move the view
-    pressMouse();
+    const bool isAlone = m_game.mtCtrl->touches().empty();
+    const bool usedMouse = std::exchange(usesMouse, usesMouse || isAlone); // one finger might move the view; a mouse does nothing beside another
+    if (usesMouse) pressMouse();
     step();
     for (int i = 0; i < Steps; ++i) {
         m_finger += onScreen(part, way) * pace;
