@@ -99,7 +99,7 @@ ModelScene {
     CurvedTrigger { // its sear is the bolt's stop as well
         id: trigger; x: 0.98; tip: -0.348; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
-        handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.8 && trigger.pulled > 0.95 && (gun.firing || clip.Off) // drawn on, it takes the bolt over the stop
+        handsTo: bolt; handsWhen: bolt.Back && bolt.back > 0.8 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         drawn: bolt.Leaving // which that then holds down
     }
     StrikerSear { id: sear; pivot: 0.80; nose: 1.018 }
@@ -174,7 +174,7 @@ ModelScene {
         home: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
-        leavesWhen: cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
+        leavesWhen: cap.Off && cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off // the cap first: drawn with that on, the cocking piece only cocks
         sounds: "latchLight"
         Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
@@ -219,7 +219,6 @@ ModelScene {
     }
 
     MagazineGun {
-        id: gun
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
