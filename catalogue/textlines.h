@@ -177,7 +177,8 @@ enum TextLine {
     CatchItOpen = 136, // a clip was brought to a closed action whose catch no magazine raises, but a finger
     TakeItOff = 137, // below ComesFirst and what was put on too early
     HoldItBack = 138, // a loose round was brought to a closed action that would only run home again
+    TurnItAside = 139, // a cocked cocking piece that is its own safety was only drawn
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = HoldItBack + 1;
+constexpr int Count = TurnItAside + 1;
 }

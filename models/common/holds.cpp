@@ -15,9 +15,8 @@ static bool isByShot(const When &pushedOut)
     return std::ranges::any_of(pushedOut.all(), [](const When::Term &term) { return term.kind == When::Term::Value && QByteArrayList{"thrownBack", "strikes"}.contains(term.value.name()); });
 }
 
-static std::vector<Need> needsToLeave(const DetailController &part)
+std::vector<Need> needsToLeave(const DetailController &part)
 {
-    if (part.liesLoose()) return {};
     std::vector<Need> needs = part.needs(false);
     const auto *sliding = qobject_cast<const SlidingPart *>(&part);
     if (!sliding || !sliding->isHome() || !sliding->isLetGo()) return needs;
@@ -31,6 +30,7 @@ struct Unmet { const DetailController *by; Need need; };
 // The first need that another part does not meet, unless a finger has just taken that in its place.
 static std::optional<Unmet> unmetOf(const DetailController &part)
 {
+    if (part.liesLoose()) return {};
     for (const Need &need : needsToLeave(part))
         if (const DetailController *first = need.when.atFault(need.wanted, &part, true); first && (need.wanted || !first->held)) return Unmet{first, need};
     return {};

@@ -2,6 +2,7 @@
 #pragma once
 #include "carrier.h"
 
+std::vector<DetailController::Need> needsToLeave(const DetailController &part); // or, loose, to go on
 const DetailController *holdOf(const DetailController &part); // whatever it waits for, or the catch that would push it out
 const DetailController *drawsUntil(const DetailController &part); // a handle, or a bolt, still draws its carrier: where that must be for it to come off
 const DetailController *keptHomeFrom(const DetailController &latch); // what else holds the part that this would open: a revolver's cocked hammer

@@ -125,11 +125,18 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     return root && root->comesOff() ? holdOf(*root) : nullptr;
 }
 
+// Who fires and has a safety, a selector or a cocking piece means that, and not the guard or the bolt on which it sits.
+static bool isWorkedToFire(const DetailController &taken)
+{
+    return taken.game->gameMode == GameController::firing && (taken.inherits("Toggle") || qobject_cast<const Hammer *>(&taken));
+}
+
 static void follow(Pull &pull, const DetailController &taken)
 {
     if (std::exchange(pull.taken, &taken) != &taken) pull.takenWas = &taken;
     pull.hasStirred = pull.hasStirred || pull.takenWas.isLeftBy(taken);
-    if (pull.seen && pull.seen->letsGo() == &taken) pull.first = pull.seen = nullptr; // its latch, which this finger has pressed
+    const bool isItsLatch = pull.seen && pull.seen->letsGo() == &taken; // which this finger has pressed
+    if (isItsLatch || (pull.seen && isWorkedToFire(taken))) pull.first = pull.seen = nullptr;
     const DetailController *first = hindranceOf(pull, taken);
     if (first && first == pull.at && first != &taken) first = firstBefore(*first); // he is at it already
     const auto *action = qobject_cast<const Carrier *>(&taken);
@@ -172,7 +179,7 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
     const auto asks = [first](const DetailController::Need &need) { return asksToStay(need.when, first, need.wanted); };
     const auto *sliding = qobject_cast<const SlidingPart *>(pulled);
     const bool isThrown = sliding && sliding->isHome() && asks({sliding->pushedOut, true}); // open, by an action that runs home
-    return isThrown || (pulled->handsTo && asks({pulled->handsWhen, false})) || std::ranges::any_of(pulled->needs(false), asks);
+    return isThrown || (pulled->handsTo && asks({pulled->handsWhen, false})) || std::ranges::any_of(needsToLeave(*pulled), asks);
 }
 
 static void tellWhy(const Pull &pull, QVector3D to)
