@@ -63,7 +63,7 @@ void LooseRound::onCheckState()
     }
     if (!isOff() || !m_refusedBy) return;
     if (!m_refusedBy->open() && wouldWaste(*m_refusedBy)) return tellUser(*game, Texts::HoldItBack);
-    if (!m_refusedBy->open() || !m_refusedBy->full()) return tellWhatComesFirst(m_refusedBy->open);
+    if (!m_refusedBy->open() || !m_refusedBy->full()) return tellWhatComesFirst(m_refusedBy->open() ? m_refusedBy->kept : m_refusedBy->open);
     const auto *action = m_refusedBy->property("carrier").value<DetailController *>(); // a lifter, which has to take its round up first
     action ? tellThatComesFirst(action) : tellUser(*game, Texts::MagazineIsFull);
 }

@@ -15,7 +15,7 @@ public:
     StripperClip() { extra = true; }
     void onTouchUp() override
     {
-        if (held && m_pressed > 0.2f && stack->full()) tellUser(*game, Texts::MagazineIsFull);
+        if (held && m_pressed > 0.2f && !stack->canTake()) stack->full() ? tellUser(*game, Texts::MagazineIsFull) : tellWhatComesFirst(stack->kept);
         SlidingPart::onTouchUp();
     }
     void onAllDetach() override

@@ -81,7 +81,7 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
             capacity: 6; loaded: 6; pitch: 0.032; stopsBolt: true
-            open: charger.back > 0.935 && magazine.On; restocks: charger.Closed
+            open: magazine.On && charger.back > 0.935; restocks: charger.Closed
         }
     }
 

@@ -108,7 +108,7 @@ ModelScene {
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
             capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8
-            open: bolt.back > 0.94 && magazine.On; restocks: bolt.Closed
+            open: magazine.On && bolt.back > 0.94; restocks: bolt.Closed
         }
     }
 
