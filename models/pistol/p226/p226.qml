@@ -65,6 +65,7 @@ ModelScene {
         LeafSpring { by: takedownLever.at; bends: 24; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
             id: decocker; material: "nitrided"
+            onlyForFiring: true
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
             Notch { name: "Pressed"; at: 60; whileHeld: true }
