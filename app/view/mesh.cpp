@@ -73,7 +73,7 @@ struct Cut {
             longest = pulled.length();
             along = pulled.normalized();
         }
-        if (longest < 0.5f * spread) // as wide as long
+        if (longest < (isGrown(shape) || hasPoints(shape) ? 0.5f : 0.9f) * spread) // as wide as long; or a frame with its grip, milled along the barrel
             along = {1, 0, 0};
         turn(along);
         chance = chanceOf(middle);

@@ -4,7 +4,7 @@ import Armourer
 // 383 mm folded, 604 mm with the stock swung back over its top; the bore lies at z 0.02, the breech at x -0.1, the muzzle at -1.1.
 // The cover is one with the stock's root: pressed there, it slides off to the rear, and takes the return spring along.
 ModelScene {
-    cartridge: "9x39"
+    cartridge: "9x39"; material: "lacquered"
     RootDetail {
         id: receiver; material: "nitrided" // enamelled
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port

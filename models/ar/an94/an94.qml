@@ -4,7 +4,7 @@ import Armourer
 // 943 mm from the muzzle brake (x -2.455) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Barrel and action are one
 // unit, which recoils in the polymer body on the tube below the barrel.
 ModelScene {
-    cartridge: "5.45x39"
+    cartridge: "5.45x39"; material: "lacquered"
     RootDetail {
         id: receiver; material: "polymer"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port

@@ -4,7 +4,7 @@ import Armourer
 // 1192 mm from the flash hider (x -3.20) to the butt plate (2.76); the bore lies at z 0, the closed bolt's face at x 0, the
 // carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
 ModelScene {
-    cartridge: "7.62x54R"; caseOf: "copper"
+    cartridge: "7.62x54R"; material: "lacquered"; caseOf: "copper"
     RootDetail {
         id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0"

@@ -3,7 +3,7 @@ import Armourer
 
 // 1225 mm from muzzle (x -3.90) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
-    cartridge: "7.62x54R"
+    cartridge: "7.62x54R"; material: "lacquered"
     RootDetail {
         id: receiver; material: "nitrided"
         middle: -0.4; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port

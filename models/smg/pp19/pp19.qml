@@ -4,7 +4,7 @@ import Armourer
 // 690 mm from muzzle (x -1.25) to butt plate. A Kalashnikov without gas: its bolt is one with the carrier, and only their mass
 // keeps the breech closed. Under the barrel lies a tube of 64 rounds on a screw thread.
 KalashnikovAction {
-    id: pp19; cartridge: "9x18"
+    id: pp19; material: "lacquered"; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680
     gripOf: ""

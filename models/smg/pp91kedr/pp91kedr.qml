@@ -4,7 +4,7 @@ import Armourer
 // 305 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.15, the muzzle at
 // x -1.35.
 ModelScene {
-    cartridge: "9x18"; mmPerUnit: 100; reach: 5
+    cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100; reach: 5
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
