@@ -439,7 +439,11 @@ QStringList TutorialAnimationController::linesFrom(const Lesson &lesson, const M
 QString TutorialAnimationController::leftOf(GameModes::GameMode mode, int step)
 {
     const Lesson &lesson = *this->lesson(mode, step);
-    const auto next = std::ranges::find_if_not(lesson.movements, [&](const Movement &movement) { return isDone(lesson, movement); });
+    const auto &asked = lesson.step->about; // in the order in which it is done
+    const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
+    const auto leavesNoTrace = [&](const Movement &movement) { return isNear(placeOf(movement.taken, lesson, movement.from), placeOf(movement.taken, lesson, movement.to)); };
+    const auto isOver = [&](const Movement &movement) { return isNearlyDone && &movement != &lesson.movements.back() && leavesNoTrace(movement); }; // a handle drawn back and let go, before the trigger
+    const auto next = std::ranges::find_if_not(lesson.movements, [&](const Movement &movement) { return isDone(lesson, movement) || isOver(movement); });
     return next == lesson.movements.end() ? textOf(lesson) : linesFrom(lesson, *next).join('\n');
 }
 

@@ -73,5 +73,7 @@ private:
     void rideOnBolt();
     void MoveBySlider();
     bool m_isFromTray = false; // the round that is on its way
+    float m_boltAt = 0; // units behind the chamber, at the last pass
+    bool m_isClosing = false; // or was, as it last moved
     float m_thrownOutAt = -1;  // s, the last one
 };

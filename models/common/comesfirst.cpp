@@ -163,10 +163,22 @@ void tellThatSafetyIsOn(const GameController &game)
     tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()));
 }
 
-// To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
-void tellNextStep(const GameController &game)
+// Of what is yet to be done, the step that sees to that part, or else the first.
+static int stepFor(const DetailController *part)
 {
-    const int step = game.nextStep();
+    const GameController &game = *part->game;
+    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
+    const int next = game.nextStep();
+    for (size_t i = size_t(std::max(0, next)); i < rows.size(); ++i)
+        if (rows[i].handled.contains(part) && !hold(rows[i].about)) return int(i);
+    return next;
+}
+
+// To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
+void tellHow(const DetailController *part)
+{
+    const GameController &game = *part->game;
+    const int step = stepFor(part);
     if (step < 0) return;
     const auto lesson = game.isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
@@ -219,7 +231,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
     const int how = howToSeeTo(*part, isToStay);
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff;
-    if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellNextStep(game);
+    if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));
 }
 

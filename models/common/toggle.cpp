@@ -180,7 +180,7 @@ private:
         const Notch *row = has(next) ? m_rows.value(wrapped(next)) : nullptr;
         if (!row || row->whileHeld) return;
         const bool isHeldFor = sweptBy && row->when.names(sweptBy) && game->gameMode != GameController::firing; // to let that one go again would not do
-        isHeldFor && !game->isTutorial() ? tellNextStep(*game) : tellWhatComesFirst(row->when);
+        isHeldFor && !game->isTutorial() ? tellHow(this) : tellWhatComesFirst(row->when);
     }
     // Right on to where only a weapon that has been opened lets it: a safety that is an axle, too.
     bool leadsOn(int next) const

@@ -186,7 +186,8 @@ static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
-    const bool isOnlyTapped = way < Clearly && (pull.taken ? pull.taken != pull.at && pull.taken->inherits("Release") : !(pull.at && pull.at->property("byTap").toBool())); // a small catch, hit through what it stands on
+    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || (pull.taken != pull.at && pull.taken->inherits("Release")); }; // a lever clicks on, or tells why not; a small catch is hit through what it stands on
+    const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool()));
     if (!before || isOnlyTapped || hasGotItsWay(*before->game, pull)) return;
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(*first->game, Texts::HalfCock);

@@ -87,7 +87,7 @@ ModelScene {
         position: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && gasTube.On && (regulator.Normal || regulator.Strong)
-        FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
+        FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         home: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "0.75,0,0.40" } // past the spring's end its rear turns up
