@@ -125,10 +125,12 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     return root && root->comesOff() ? holdOf(*root) : nullptr;
 }
 
-// Who fires and has a safety, a selector or a cocking piece means that, and not the guard or the bolt on which it sits.
-static bool isWorkedToFire(const DetailController &taken)
+// Who fires and has a safety, a selector or a cocking piece means that, and not the guard or the bolt on which it sits. Unless he
+// was at another such lever, which cannot be turned yet.
+static bool isWorkedToFire(const DetailController &taken, const DetailController *at)
 {
-    return taken.game->gameMode == GameController::firing && (taken.inherits("Toggle") || qobject_cast<const Hammer *>(&taken));
+    const auto isLever = [](const DetailController &part) { return part.inherits("Toggle") || qobject_cast<const Hammer *>(&part); };
+    return taken.game->gameMode == GameController::firing && isLever(taken) && !(at && at != &taken && isLever(*at));
 }
 
 static void follow(Pull &pull, const DetailController &taken)
@@ -136,7 +138,7 @@ static void follow(Pull &pull, const DetailController &taken)
     if (std::exchange(pull.taken, &taken) != &taken) pull.takenWas = &taken;
     pull.hasStirred = pull.hasStirred || pull.takenWas.isLeftBy(taken);
     const bool isItsLatch = pull.seen && pull.seen->letsGo() == &taken; // which this finger has pressed
-    if (isItsLatch || (pull.seen && isWorkedToFire(taken))) pull.first = pull.seen = nullptr;
+    if (isItsLatch || (pull.seen && isWorkedToFire(taken, pull.at))) pull.first = pull.seen = nullptr;
     const DetailController *first = hindranceOf(pull, taken);
     if (first && first == pull.at && first != &taken) first = firstBefore(*first); // he is at it already
     const auto *action = qobject_cast<const Carrier *>(&taken);
