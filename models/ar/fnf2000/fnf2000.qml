@@ -10,31 +10,43 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Loft { // one sealed shell from chin to magazine
-                round: 0.05; bevel: 0.003; oval: [0.5, 0.45, 0.35, 0.2, 0.18, 0.15]; widths: [0.225, 0.23, 0.205, 0.208, 0.24, 0.256]
-                top: [-1.470,-0.045, 0.596,-0.045]
-                bottom: [-1.470,-0.095, -1.42,-0.135, -1.31,-0.235, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.596,-0.312]
+            SlideBody { // the frame with its large guard: flat sides, whose rims are planed off
+                nose: 100; corners: 0.05; bevel: 0.018
+                section: [0.078,-0.82, 0.100,-0.70, 0.100,-0.15, 0.112,-0.10, 0.112,-0.045]
+                outline: [-1.10,-0.045, -1.10,-0.38, -0.98,-0.56, -0.97,-0.640, -0.86,-0.715, -0.62,-0.775, -0.40,-0.799, -0.42,-0.50, -0.36,-0.25, -0.06,-0.26, -0.06,-0.045]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
+                cuts: [-1.04,0.060,-0.60, -0.86,0.060,-0.715, -0.926,0.100,-0.620,   -0.86,0.060,-0.715, -0.62,0.060,-0.775, -0.729,0.100,-0.701]
+            }
+            SlideBody { // before it the handguard, which comes off for a grenade launcher: a step higher
+                nose: 100; corners: 0.02; bevel: 0.008
+                section: [0.114,-0.80, 0.114,-0.15, 0.118,-0.10, 0.118,-0.045]
+                outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.596, -0.90,-0.693, -0.945,-0.56, -1.025,-0.45, -1.055,-0.32, -1.045,-0.045]
+                cuts: [-1.40,0.050,-0.155, -1.20,0.050,-0.42, -1.264,0.114,-0.260,   -1.20,0.050,-0.42, -1.045,0.050,-0.596, -1.089,0.114,-0.478,   -1.045,0.050,-0.596, -0.90,0.050,-0.693, -0.9475,0.114,-0.607,   -1.47,0.085,-0.05, -1.47,0.085,-0.2, -1.25,0.118,-0.05]
+            }
+            SlideBody { // behind it the magazine's well
+                nose: 100; corners: 0.03; bevel: 0.008
+                section: [0.096,-0.33, 0.126,-0.255, 0.126,-0.045]
+                outline: [-0.20,-0.045, -0.12,-0.272, -0.07,-0.275, -0.02,-0.322, 0.596,-0.312, 0.596,-0.045]
+                grooves: [-0.04,-0.135, 0.59,-0.135, 0.012]
             }
             SlideBody { // and on to the butt: in it the action runs
-                section: [0.098,-0.43, 0.131,-0.22, 0.131,0.06, 0.122,0.16, 0.096,0.23, 0.050,0.275]; corners: 0.03; round: 0.3; bevel: 0.010
+                section: [0.098,-0.43, 0.131,-0.20, 0.131,0.155, 0.050,0.285]; corners: 0.03; round: 0.008; bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
-                grooves: [0.65,-0.20, 0.65,-0.02, 0.010, 0.65,-0.02, 1.215,-0.02, 0.010]; depth: 0.008 // a seam
             }
+            Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.007; round: 0.03; outline: [0.650,-0.185, 0.650,0.005, 0.700,0.040, 1.185,0.040, 1.185,-0.185] } // its lid stands out a little
             Loft {
-                round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
+                round: 0.08; oval: [0.5]; widths: [0.17, 0.212, 0.214, 0.206]
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
-            Pressed { y: 0.1; bothSides: true; outline: [-0.49,-0.36, -0.295,-0.35, -0.285,-0.44, -0.215,-0.70, -0.405,-0.72]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
-            Pressed { y: 0.112; bothSides: true; line: [-1.27,-0.163, -1.02,-0.15, -1.035,-0.33, -0.995,-0.46, -0.920,-0.57, -0.886,-0.672]; width: 0.010; out: -0.008; soft: 0.005 } // where the handguard comes off
+            Pressed { y: 0.105; bothSides: true; round: 0.04; outline: [-0.500,-0.335, -0.330,-0.335, -0.325,-0.43, -0.285,-0.57, -0.240,-0.72, -0.420,-0.745, -0.445,-0.60]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
+            Pressed { y: 0.114; bothSides: true; round: 0.02; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]; out: 0.004; soft: 0.008; material: "stippled" } // and for the other hand
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.37,-0.088, -1.43,-0.045, -1.43,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
-            Pressed { y: 0.112; bothSides: true; line: [-1.205,-0.235, -1.085,-0.235]; width: 0.018; out: 0.005; soft: 0.006; count: 6; step: "0.022,0,-0.050" } // ribs for the left hand
-            Pressed { y: 0.128; bothSides: true; line: [-0.03,-0.135, 0.59,-0.135]; width: 0.012; out: -0.008; soft: 0.005 }
+            Pressed { material: "engraved"; y: 0.132; bothSides: true; line: [1.165,0.065, 1.165,0.125]; width: 0.030; out: -0.014; soft: 0.006 } // for the sling
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 0.53; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
             ScrewHead { x: 1.10; z: -0.245; wall: 0.128; r: 0.018; drive: "torx" }
-            Marking { text: "FN F2000"; x: 0.92; z: 0.07; y: 0.1335; height: 0.030 }
-            Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.92; z: 0.025; y: 0.1335; height: 0.014 }
+            Marking { text: "FN F2000"; x: 0.80; z: 0.115; y: 0.1315; height: 0.026 }
+            Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.86; z: 0.072; y: 0.1315; height: 0.012 }
         }
         PaddleCatch { id: magazineLock; x: 0.525; z: -0.25; tip: -0.39; wide: 0.08; material: "polymer" } // a bar on both sides of the well
         Toggle { // a disc in the guard, under the trigger
@@ -44,14 +56,14 @@ ModelScene {
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.232 }
-            Block { width: 0.25; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
+            Pin { x: -0.74; z: -0.615; bevel: 0.006; radius: 0.055; length: 0.216 }
+            Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.80,-0.628, -0.695,-0.602] }
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
-        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1105; height: 0.022 }
-        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.1105; height: 0.022 }
-        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1105; height: 0.022 }
+        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1005; height: 0.019 }
+        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.1005; height: 0.019 }
+        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1005; height: 0.019 }
         Trigger { // it slides
             id: trigger
             blocked: selector.Safe; takeUp: 0.1
@@ -74,29 +86,34 @@ ModelScene {
     }
 
     DrawnPart { // barrel, sight and ejection tube are one with it
-        id: upper; material: "anodised"
+        id: upper; material: "nitrided"
         position: "0.2,0,1.35"; mass: 0.8
         home: "-0.50,0,0.10"; drawnTo: "-2.20,0,0.10"
         givesWay: 0.05
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
-        Loft { // vaulted, and narrower toward the muzzle
-            material: "polymer"; round: 0.08; bevel: 0.012; widest: 0; oval: [0.45, 0.32]; widths: [0.200, 0.236, 0.256, 0.262, 0.262, 0.262, 0.262, 0.262]
-            top: [-1.435,0.185, -1.410,0.208, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.435,-0.020, -1.42,-0.036, 0.594,-0.045]
+        SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
+            material: "polymer"; corners: 0.03; round: 0.008; bevel: 0.010; thickness: 0.012
+            section: [0.131,-0.045, 0.131,0.155, 0.050,0.285]
+            outline: [-1.435,-0.045, -1.435,0.190, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
+            cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.110,0]
         }
-        Pressed { material: "polymer"; y: 0.131; line: [-1.08,0.035, -0.70,0.035]; width: 0.034; out: -0.014 } // the charging handle's way
-        Pressed { material: "polymer"; y: 0.131; bothSides: true; line: [-0.60,0.035, 0.50,0.035]; width: 0.020; out: -0.007; soft: 0.006 } // a long groove on either side
+        Pressed { material: "polymer"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 } // in it lies the charging handle,
+        Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // and this is its way
+        Pressed { material: "polymer"; y: 0.131; bothSides: true; line: [-0.56,0.035, 0.50,0.035]; width: 0.028; out: -0.009; soft: 0.008 } // a long groove on either side
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
-        Loft { // a hood over the telescope
-            material: "polymer"; round: 0.10; bevel: 0.012; widest: 0; oval: [0.55, 0.38]; widths: [0.14, 0.188, 0.205, 0.206, 0.206, 0.206, 0.204, 0.19]
-            top: [-0.95,0.305, -0.86,0.475, -0.77,0.522, -0.17,0.545, -0.06,0.53, 0.0,0.46, 0.03,0.345, 0.17,0.31]; bottom: [-0.95,0.262, 0.17,0.27]
+        SlideBody { // a hood over the telescope
+            material: "polymer"; corners: 0.06; round: 0.01; bevel: 0.010; thickness: 0.012
+            section: [0.104,0.262, 0.104,0.445, 0.050,0.545]
+            outline: [-0.95,0.262, -0.95,0.305, -0.86,0.475, -0.77,0.522, -0.17,0.545, -0.06,0.53, 0.0,0.46, 0.03,0.345, 0.17,0.31, 0.17,0.27]
+            cuts: [-0.95,0.060,0.30, -0.86,0.060,0.475, -0.76,0.104,0.31,   0.17,0.070,0.30, 0.17,0.070,0.4, -0.08,0.104,0.30]
         }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Pressed { material: "polymer"; y: 0.098; bothSides: true; line: [-0.80,0.470, -0.735,0.318, -0.06,0.318, 0.02,0.36]; width: 0.010; out: -0.006; soft: 0.004 } // where it parts, for whoever wants another sight
-        Pin { material: "parkerised"; x: -0.45; z: 0.395; flutes: 40; depth: 0.002; bevel: 0.006; radius: 0.040; length: 0.23 }
-        ScrewHead { x: -0.66; z: 0.290; wall: 0.102; r: 0.014; drive: "hex" }
-        ScrewHead { x: -0.12; z: 0.290; wall: 0.102; r: 0.014; drive: "hex" }
+        Extrusion { material: "polymer"; width: 0.018; middle: 0.104; bothSides: true; bevel: 0.007; round: 0.03; outline: [-0.72,0.325, -0.66,0.428, -0.14,0.428, -0.11,0.400, -0.11,0.325] } // its lid, for whoever wants another sight
+        Pin { material: "polymer"; x: -0.40; z: 0.376; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.034; length: 0.24 }
+        ScrewHead { x: -0.66; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
+        ScrewHead { x: -0.12; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
         Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
         Node {
@@ -143,7 +160,7 @@ ModelScene {
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it
                     id: chargerGrip; by: charger.held || charger.out > 0.02; at: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
-                    material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.026, -1.17,0.026, -1.19,0.022, -1.22,0.030, -1.29,0.030, -1.29,0]
+                    material: "polymer"; bevel: 0.010; profile: [-1.13,0, -1.13,0.027, -1.150,0.027, -1.155,0.023, -1.275,0.026, -1.28,0.030, -1.30,0.030, -1.30,0]
                 }
                 TouchBox { position: "-1.20,0.18,0.035"; size: "0.22,0.12,0.12" }
                 TouchBox { position: "-1.16,-0.14,0.035"; size: "0.14,0.05,0.12" } // turned over, it is moved through the wall
@@ -170,15 +187,24 @@ ModelScene {
 
     SlidingPart { // the catch turned, it slides up and off
         id: buttstock
-        position: "1.9,0,0.6"; mass: 0.12
+        position: "1.9,0.05,0.6"; mass: 0.12
         home: "1.27,0,-0.10"
         Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
         Stretch { to: "1.27,0,0.75"; letGo: Stretch.Stays }
         fitsWhen: trGrp.On || trGrp.Off
         latches: buttCatch
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.252, 0.246]; top: [1.215,0.235, 1.27,0.227]; bottom: [1.215,-0.428, 1.27,-0.44] }
-        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.248, 0.225]; top: [1.265,0.23, 1.34,0.20]; bottom: [1.265,-0.443, 1.34,-0.42] }
+        SlideBody {
+            material: "polymer"; nose: 100; corners: 0.015; round: 0.008; bevel: 0.008
+            section: [0.100,-0.44, 0.133,-0.20, 0.133,0.145, 0.060,0.245]
+            outline: [1.224,-0.430, 1.224,0.235, 1.275,0.228, 1.275,-0.440]
+        }
+        SlideBody { // the pad gives way to the shoulder
+            material: "rubber"; nose: 100; corners: 0.03; round: 0.01; bevel: 0.014
+            section: [0.098,-0.44, 0.127,-0.20, 0.127,0.140, 0.060,0.235]
+            outline: [1.278,-0.443, 1.278,0.228, 1.325,0.205, 1.340,0.16, 1.340,-0.38, 1.325,-0.425]
+        }
+        Pressed { material: "rubber"; y: 0.127; bothSides: true; line: [1.296,0.125, 1.324,0.125]; width: 0.014; out: -0.010; soft: 0.005; count: 8; step: "0,0,-0.06" }
         DetailPlate { id: buttCatch; at: "1.24,0.128,0.13"; swings: [0,60]; width: 0.014; corners: [1.222,0.06, 1.258,0.145] }
     }
 

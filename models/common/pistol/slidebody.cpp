@@ -147,6 +147,7 @@ struct FlatHalf : Plate { // from y 0 to its face at y 1
 //         port: [-0.34,-0.02, -0.01]                    // cut into its right side from above: x, how deep, x
 //         cuts: [-1.0,0.126,0, -1.0,0.126,1, -1.1,0.1,0] // what a cutter took off both sides: three points x,y,z of each plane
 //         grooves: [0.4,-0.09, 0.4,0.05, 0.012]         // x,z, x,z and width of each, where fingers draw it back
+//         holes: [[-0.9,0, -0.9,0.1, -0.6,0.1]]         // outlines, cut from side to side: frames have them for a finger
 //     }
 class SlideBody : public Shape {
     Q_OBJECT
@@ -155,6 +156,7 @@ class SlideBody : public Shape {
     SCENE_OPTION(QList<qreal>, port, {})
     SCENE_OPTION(QList<qreal>, cuts, {})
     SCENE_OPTION(QList<qreal>, grooves, {})
+    SCENE_OPTION(QVariantList, holes, {})
     SCENE_OPTION(float, depth, 0.008f) // of the grooves
     SCENE_OPTION(float, thickness, 0.028f) // of its walls
     SCENE_OPTION(float, nose, -100) // x of its end: in front of that it is solid
@@ -180,6 +182,7 @@ private:
     {
         FlatHalf plate;
         plate.ring = ring;
+        plate.holes = holes;
         plate.round = corners;
         plate.bevel = bevel;
         plate.width = 2;
@@ -219,7 +222,7 @@ private:
             }
             for (size_t i = 1; i + 1 < piece.size(); ++i) {
                 triangles.insert(triangles.end(), {outer[0], outer[i], outer[i + 1]});
-                if (faces.y() > 1e-3f && !isGroove) triangles.insert(triangles.end(), {inner[0], inner[i], inner[i + 1]});
+                if (faces.y() > 1e-3f && !isGroove && middle.x() > nose) triangles.insert(triangles.end(), {inner[0], inner[i], inner[i + 1]});
             }
         }
         return triangles;
