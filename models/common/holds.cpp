@@ -117,9 +117,12 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
         const DetailController *first = stop->atFault(false, nullptr, true);
         if (action.back() < 0.2f || !action.sprung() || qobject_cast<const Magazine *>(first)) return first; // whose next round finds no room
     }
-    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isDetaching && isRightBack && !action.sprung(); // many are drawn back first
+    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : action.game->gameMode != GameController::firing && isRightBack; // many are drawn back first
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
-    return mayLeave && (isPushedOff || outward > far) ? action.open.atFault(true, &action, true) : nullptr;
+    if (!mayLeave || !(isPushedOff || outward > far)) return nullptr;
+    const DetailController *keeps = action.open.atFault(true, &action, true);
+    const DetailController *before = keeps && !leavesInFront && action.sprung() ? holdOf(*keeps) : nullptr;
+    return before && before != &action ? nullptr : keeps; // under its cover, it is only cocked
 }
 
 // --- where nobody reaches it ---

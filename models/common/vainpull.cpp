@@ -188,7 +188,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
-    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || (pull.taken != pull.at && pull.taken->inherits("Release")); }; // a lever clicks on, or tells why not; a small catch is hit through what it stands on
+    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && pull.taken->inherits("Release")); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on
     const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool()));
     if (!before || isOnlyTapped || hasGotItsWay(*before->game, pull)) return;
     const DetailController *first = withinReach(before);

@@ -152,7 +152,7 @@ ModelScene {
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
-        RearStop { at: 0.60; when: cover.Off && !striker.Off } // which stands in its way
+        RearStop { at: 0.60; when: !striker.Off && cover.Off } // which stands in its way
         home: "0.92,0,0"; Stretch { to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
         soundFallDown: "fallSteelHeavy"

@@ -283,7 +283,7 @@ ModelScene {
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [600, 650, 550][gasRegulator.notch]; changedRate: 375; changesRate: selector.Slow
         driven: gasTube.On; fires: fired.feed
-        sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
+        sprung: recoil.On || ((recoil.held || pinHammer.held) && hammer.On) // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && actuator.at > 0)) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
