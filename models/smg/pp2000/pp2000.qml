@@ -10,30 +10,35 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one polymer piece: its trigger guard runs forward into the front grip
             id: shell
-            Loft { // under the barrel it widens into the front grip, whose foot is the trigger guard
-                widths: [0.16, 0.176, 0.178, 0.176, 0.172, 0.172]; oval: [0.9, 0.8, 0.6, 0.5, 0.5]; round: 1; bevel: 0.03
-                top: [-0.90,0.025, -0.885,0.052, 0.27,0.055]
-                bottom: [-0.90,-0.02, -0.868,-0.080, -0.831,-0.143, -0.80,-0.221, -0.761,-0.317, -0.716,-0.401, -0.666,-0.467, -0.61,-0.510, -0.54,-0.537, -0.434,-0.552, -0.03,-0.566, 0.27,-0.570]
-                hole: [-0.595,-0.114, -0.588,-0.25, -0.555,-0.355, -0.495,-0.428, -0.415,-0.460, 0.036,-0.484, -0.005,-0.269, -0.034,-0.144, -0.059,-0.11]
+            SlideBody { // under the barrel it widens into the front grip, whose foot is the trigger guard
+                nose: 100; corners: 0.06; bevel: 0.014
+                section: [0.060,-0.575, 0.076,-0.52, 0.080,-0.12, 0.080,-0.05]
+                outline: [-0.87,-0.05, -0.872,-0.095, -0.70,-0.43, -0.60,-0.545, 0.10,-0.575, 0.10,-0.05]
+                holes: [[-0.515,-0.118, -0.515,-0.27, -0.485,-0.40, -0.43,-0.468, -0.36,-0.483, 0.036,-0.497, -0.005,-0.269, -0.034,-0.144, -0.059,-0.118]]
+                cuts: [-0.872,0.040,-0.095, -0.70,0.040,-0.43, -0.746,0.080,-0.240,   -0.70,0.040,-0.43, -0.60,0.040,-0.545, -0.616,0.080,-0.458]
             }
-            Loft { // the pistol grip takes the magazine
-                oval: [0.12]; widths: [0.172, 0.179, 0.184, 0.190]; round: 0.12; bevel: 0.014
-                top: [0.36,0.03, 0.45,-0.09, 0.345,-0.134, 0.288,-0.185, 0.268,-0.26, 0.273,-0.34, 0.290,-0.43, 0.320,-0.60]
-                bottom: [-0.06,0.03, -0.04,-0.10, -0.016,-0.22, 0.004,-0.32, 0.016,-0.43, 0.035,-0.53, 0.050,-0.614]
+            SlideBody { // the pistol grip takes the magazine
+                nose: 100; corners: 0.03; bevel: 0.012
+                section: [0.095,-0.62, 0.095,-0.05]
+                outline: [-0.045,-0.05, -0.040,-0.11, 0.000,-0.300, 0.050,-0.614, 0.322,-0.600, 0.270,-0.300, 0.268,-0.250, 0.290,-0.180, 0.345,-0.130, 0.42,-0.110, 0.42,-0.05]
+                cuts: [0.000,0.066,-0.300, 0.050,0.066,-0.614, 0.065,0.095,-0.450,   0.322,0.066,-0.600, 0.270,0.066,-0.300, 0.256,0.095,-0.450]
             }
-            Loft { widths: [0.17, 0.18, 0.18, 0.18, 0.18, 0.166]; oval: [0.3]; round: 0.03; bevel: 0.02; top: [-0.885,0.052, 0.685,0.055, 0.70,0.03]; bottom: [-0.885,-0.03, -0.80,-0.07, 0.10,-0.075, 0.30,-0.115, 0.60,-0.116, 0.70,-0.085] } // above them the body, and behind it the stock's mount
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [0.010,-0.19, 0.13,-0.165, 0.255,-0.20, 0.240,-0.27, 0.245,-0.37, 0.283,-0.575, 0.060,-0.590, 0.032,-0.40] }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.750,-0.185, -0.630,-0.185, -0.618,-0.29, -0.570,-0.395, -0.625,-0.45, -0.69,-0.36] }
-            Block { width: 0.188; bevel: 0.008; round: 0.02; corners: [-0.76,-0.088, 0.62,-0.062] } // a rib along both sides
-            Pressed { y: 0.09; bothSides: true; line: [-0.87,0.027, 0.68,0.027]; width: 0.008; out: -0.004; soft: 0.004 } // the seam of its halves
-            Extrusion { width: 0.186; bevel: 0.007; round: 0.02; outline: [0.36,-0.052, 0.36,0.012, 0.62,0.012, 0.62,-0.052]; hole: [0.374,-0.038, 0.374,-0.002, 0.606,-0.002, 0.606,-0.038] }
-            Pin { material: "blued"; x: 0.30; z: -0.022; radius: 0.018; length: 0.182 } // axes of hammer and trigger
-            Pin { material: "blued"; x: -0.12; z: -0.035; radius: 0.016; length: 0.182 }
-            Pin { material: "blued"; x: -0.80; z: -0.025; radius: 0.018; length: 0.180 }
+            SlideBody { // above them the body, and behind it the stock's mount; a rail runs along its foot, and the receiver stands on its shoulder
+                nose: 100; corners: 0.02; bevel: 0.006
+                section: [0.080,-0.118, 0.094,-0.098, 0.094,-0.034, 0.087,-0.030, 0.087,0.022, 0.074,0.027, 0.074,0.055]
+                outline: [-0.890,0.055, -0.890,-0.06, -0.865,-0.105, -0.80,-0.118, 0.60,-0.118, 0.70,-0.085, 0.70,0.03, 0.685,0.055]
+                cuts: [-0.72,0.094,0, -0.72,0.094,0.1, -0.89,0.078,0]
+            }
+            Pressed { material: "stippled"; y: 0.095; bothSides: true; out: 0.002; soft: 0.006; round: 0.03; outline: [0.020,-0.170, 0.235,-0.170, 0.222,-0.25, 0.226,-0.31, 0.272,-0.570, 0.092,-0.582, 0.045,-0.30] }
+            Pressed { material: "stippled"; y: 0.080; bothSides: true; out: 0.002; soft: 0.006; round: 0.03; outline: [-0.765,-0.150, -0.560,-0.150, -0.560,-0.275, -0.525,-0.415, -0.590,-0.450, -0.650,-0.385] }
+            Extrusion { width: 0.182; bevel: 0.004; round: 0.01; outline: [0.36,-0.024, 0.36,0.018, 0.60,0.018, 0.60,-0.024] }
+            Pin { material: "blued"; x: 0.30; z: -0.005; radius: 0.016; length: 0.178 } // axes of hammer and trigger
+            Pin { material: "blued"; x: -0.12; z: -0.005; radius: 0.016; length: 0.178 }
+            Pin { material: "blued"; x: -0.77; z: -0.005; radius: 0.016; length: 0.178 }
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
         }
-        Marking { text: "ПП-2000"; x: 0.49; z: -0.02; y: 0.0915; height: 0.019 }
-        Marking { text: "9x19"; x: -0.42; z: -0.022; y: 0.0915; height: 0.015 }
+        Marking { text: "ПП-2000"; x: 0.48; z: -0.003; y: 0.0915; height: 0.019 }
+        Marking { text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.015 }
         Node {
             id: barrel
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
@@ -54,10 +59,10 @@ ModelScene {
             Notch { name: "Auto"; at: 90 }
             Notch { name: "Safe"; at: 120; when: !trigger.pulls }
         }
-        component Letter: Marking { material: "white"; y: 0.0915; height: 0.016 }
-        Letter { text: "П"; x: -0.03; z: 0.0 }
-        Letter { material: "red"; text: "А"; x: -0.055; z: -0.075; y: 0.095 }
-        Letter { text: "О"; x: -0.03; z: -0.108 }
+        component Letter: Marking { material: "white"; y: 0.0875; height: 0.016 }
+        Letter { text: "П"; x: -0.03; z: -0.004 }
+        Letter { material: "red"; text: "А"; x: -0.045; z: -0.058; y: 0.0945 }
+        Letter { text: "О"; x: -0.024; z: -0.088; y: 0.0945 }
         BentTrigger {
             id: trigger
             blocked: selector.Safe
@@ -200,9 +205,9 @@ ModelScene {
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
                 id: stockFrame; by: stock.held || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: ""; width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
-                Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.38,0.0, -0.38,-0.085, 0.76,-0.085] }
-                Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02; outline: [-0.415,0.02, -0.425,-0.38, -0.405,-0.40, -0.365,-0.40, -0.350,-0.12, -0.350,0.02] } // for the shoulder
-                Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.411,-0.165, -0.366,-0.153]; count: 9; step: "-0.001,0,-0.025" }
+                Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
+                Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02; outline: [-0.485,0.02, -0.505,-0.34, -0.485,-0.36, -0.445,-0.36, -0.420,-0.12, -0.420,0.02] } // for the shoulder
+                Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.483,-0.165, -0.438,-0.153]; count: 8; step: "-0.001,0,-0.025" }
             }
         }
     }
