@@ -101,15 +101,13 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
-            Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] }
-            Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.012; path: [0.035,0.165, 0.05,0.165, 0.084,0.125, 0.084,0.03] } // the left side in one piece
+            Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.084, -0.076,0.096, -0.076,0.132, -0.05,0.165, -0.035,0.165] }
+            Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.012; path: [0.035,0.165, 0.05,0.165, 0.076,0.132, 0.076,0.096, 0.084,0.084, 0.084,0.03] } // the left side in one piece
             Sheet { from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
-            Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] } // before it the port, on the right
+            Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.084, -0.076,0.096, -0.076,0.132, -0.05,0.165, -0.035,0.165] } // before it the port, on the right
             Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
             Extrusion { width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
         }
-        Pressed { y: 0.091; bothSides: true; line: [-0.78,0.080, -0.24,0.080]; width: 0.052; out: 0.009; soft: 0.018 } // pressed outward, to stiffen it
-        Pressed { y: 0.091; line: [-0.10,0.080, 0.56,0.080]; width: 0.052; out: 0.009; soft: 0.018 }
         Pressed { y: 0.091; bothSides: true; line: [-0.85,0.048]; width: 0.016; out: -0.001; soft: 0.006; count: 2; step: "1.47,0,0" } // spot welds hold its ends
         PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
         Strip { width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
