@@ -209,12 +209,14 @@ static bool isStuck(const DetailController &part)
 }
 
 // What is to be done with it, where its name does not tell; 0: it does.
-static int howToSeeTo(const DetailController &part, bool isToStay)
+static int howToSeeTo(const DetailController &part, const DetailController *taken, bool isToStay)
 {
     const auto *trigger = qobject_cast<const Trigger *>(&part);
     if (trigger && safetyIn(trigger->blocked)) return Texts::SafetyOffForThat;
     const auto *action = qobject_cast<const Carrier *>(&part);
-    if (!isToStay) return part.game->isAttaching() && part.comesOff() && part.phase() == 0 ? Texts::TakeItOff : 0; // put on before another that it keeps out
+    const bool isToGoOn = part.game->isAttaching() || (taken && taken->liesLoose()); // what he has there
+    const bool isOn = action ? action->isIn() : part.comesOff() && part.phase() == 0;
+    if (!isToStay) return isToGoOn && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
     if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
     return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
@@ -229,7 +231,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken && action && action->caught) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
-    const int how = howToSeeTo(*part, isToStay);
+    const int how = howToSeeTo(*part, taken, isToStay);
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));

@@ -65,8 +65,11 @@ const DetailController *holdOf(const DetailController &part)
         const DetailController *keeper = keeperOf(*unmet->by, unmet->need);
         return keeper && keeper != &part ? keeper : unmet->by; // a spring may itself keep the action in
     }
-    for (const SlidingPart *led : all<SlidingPart>(*part.game))
-        if (led->drawnBy == &part && led->isHome()) return holdOf(*led); // a crane, pulled by its cylinder
+    for (const SlidingPart *led : all<SlidingPart>(*part.game)) { // a crane, pulled by its cylinder
+        if (led->drawnBy != &part) continue;
+        if (led->isHome()) return holdOf(*led);
+        if (const When *on = led->goesOnWhen(); on && !(*on)()) return on->atFault(true, led, true);
+    }
     for (const DetailController *latch : part.game->details)
         if (latch->inherits("Release") && latch->letsGo() == &part && !part.liesLoose() && part.isLocked() && part.game->touchable.contains(latch)) return latch; // of a stock that slides
     return nullptr;

@@ -272,17 +272,19 @@ void SlidingPart::onTouchUp()
     if (isFree && isOnlyTapped()) m_stirs = 1;
     if (held && state == 1 && m_out < 2 * ajar() && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     constexpr float Ahead = 0.3f; // units by which the finger has gone on without it
-    const bool isWorked = game->gameMode == GameController::firing && state > Fitted && (m_row[state - 1]->letGo != Stretch::Stays || isTakenFitted()); // who draws a handle or opens a lever does not want it off
+    const bool isWorked = game->gameMode == GameController::firing && state > Fitted && (!(m_row[state - 1]->rests() || m_row[state - 1]->letGo == Stretch::Stays) || isTakenFitted()); // who draws a handle or opens a lever does not want it off
     const Stretch *next = held && state > Fitted && m_out == 1 ? m_row.value(state) : nullptr;
     const bool goesAlone = next && next->byItself; // no finger can do more than hold it
     if (isWorked && !goesAlone && !(next && next->locks.isGiven())) next = nullptr; // a stock is to fold
     const QVector3D on = !next ? QVector3D() : next->drag.isNull() ? Bounds(next->way).way().normalized() : game->rootDetail->worldRotation().rotatedVector(next->drag).normalized(), lag = fingerIs - grabPoint();
     const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo == Stretch::Home && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
     const auto turnsOn = [&] { return on.isNull() && lag.length() > Ahead && pullOf(lag, state + 1) > 0; }; // a trigger group on its hinge
+    const Stretch *back = held && state > Fitted && state <= m_row.size() ? m_row[state - 1] : nullptr;
+    const bool isKeptOut = back && !back->returns() && lag.length() > Ahead && pullOf(lag, state) < 0;
+    if (isKeptOut && game->isAttaching()) next = nullptr; // he wants it home, and not on
     if (next && (goesAlone || turnsOn() || (!isHandle() && QVector3D::dotProduct(lag, on) > Ahead)))
         if (const DetailController *first = next->when.atFault(true, nullptr, true)) handed && first->handsTo == this ? tellThatComesFirst(this, nullptr, true) : tellThatComesFirst(first); // a fore-end, taken while its barrels stand open
-    const Stretch *back = held && state > Fitted && state <= m_row.size() ? m_row[state - 1] : nullptr;
-    if (back && !back->returns() && lag.length() > Ahead && pullOf(lag, state) < 0) tellWhatComesFirst(back->returns); // it meets that on its way home
+    if (isKeptOut) tellWhatComesFirst(back->returns); // it meets that on its way home
     DetailDetachable::onTouchUp();
 }
 

@@ -82,11 +82,11 @@ static Pull begun(const GameController &game, QVector2D screen)
 
 // --- while it draws what it has ---
 
-// A revolver's cylinder only spins under a finger that wants it off.
+// A revolver's cylinder only spins under a finger that wants it off, be it with its crane.
 static bool isDrawnOff(const DetailController &taken, QVector3D lag)
 {
     constexpr float Straight = 0.8f;
-    const auto *cylinder = taken.inherits("Cylinder") && taken.game->isDetaching() ? qobject_cast<const SlidingPart *>(&taken) : nullptr;
+    const auto *cylinder = taken.inherits("Cylinder") && (taken.game->isDetaching() || !taken.comesOff()) ? qobject_cast<const SlidingPart *>(&taken) : nullptr;
     return cylinder && QVector3D::dotProduct(lag, Bounds(cylinder->firstWay()).way().normalized()) > Straight * lag.length();
 }
 
@@ -136,7 +136,8 @@ static bool isWorkedToFire(const DetailController &taken, const DetailController
 static void follow(Pull &pull, const DetailController &taken)
 {
     if (std::exchange(pull.taken, &taken) != &taken) pull.takenWas = &taken;
-    pull.hasStirred = pull.hasStirred || pull.takenWas.isLeftBy(taken);
+    const bool stirs = !pull.hasStirred && pull.takenWas.isLeftBy(taken); // now: what held it, as a closed slide does its stop, no longer counts
+    pull.hasStirred = pull.hasStirred || stirs;
     const bool isItsLatch = pull.seen && pull.seen->letsGo() == &taken; // which this finger has pressed
     if (isItsLatch || (pull.seen && isWorkedToFire(taken, pull.at))) pull.first = pull.seen = nullptr;
     const DetailController *first = hindranceOf(pull, taken);
@@ -145,7 +146,7 @@ static void follow(Pull &pull, const DetailController &taken)
     const float back = action ? action->back() : 0;
     pull.farthest = std::max(pull.farthest, back);
     const bool isReturning = back < pull.farthest - 0.1f; // then it may pass what would stop it
-    if (first || isReturning || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
+    if (first || isReturning || stirs || taken.fingerWay().length() > Clearly) pull.first = isReturning ? nullptr : first;
 }
 
 // --- as it is lifted ---
@@ -188,7 +189,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
-    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && pull.taken->inherits("Release")); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on
+    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (pull.taken->inherits("Release") || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
     const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool()));
     if (!before || isOnlyTapped || hasGotItsWay(*before->game, pull)) return;
     const DetailController *first = withinReach(before);

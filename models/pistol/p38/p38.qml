@@ -82,7 +82,7 @@ ModelScene {
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
-            locked: slide.held; apart: 1
+            locked: slide.held && slide.back < 0.3; apart: 1
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.Off }
@@ -126,7 +126,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        sprung: true; locked: slide.thrownBack || hammer.held || takedownLever.held
+        sprung: true; locked: slide.thrownBack || hammer.held || (takedownLever.held && !slide.held)
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: pressedBack; when: takedownLever.held && slide.In }

@@ -63,7 +63,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
-            blocked: housing.On && hammer.HalfCocked; disconnected: slide.Open || slide.Back || !housing.On
+            blocked: hammer.HalfCocked && housing.On; disconnected: slide.Open || slide.Back || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32, 0.09,-0.20] }
             Block { width: 0.012; middle: 0.062; bothSides: true; bevel: 0.002; corners: [0.095,-0.34, 0.49,-0.265] } // its bow passes the magazine on either side
             Block { width: 0.136; bevel: 0.002; corners: [0.48,-0.34, 0.49,-0.265] }
