@@ -32,7 +32,8 @@ bool liesUnderneath(const DetailController &part)
     Scene &scene = *part.scene;
     const QVector3D middle = part.worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(&part)).centre;
     const RootDetail &weapon = *part.game->rootDetail;
-    const float above = (weapon.worldPose().inverse() * middle).y() * (weapon.flipped ? -1 : 1); // its middle, however it rolls to that side
+    const bool isLeftUp = weapon.worldRotation().rotatedVector({0, 1, 0}).y() > 0; // old revolvers begin with their right side up
+    const float above = (weapon.worldPose().inverse() * middle).y() * (isLeftUp ? 1 : -1); // its middle, however it rolls to that side
     if (DetailController::looseWith(&part) || above > -0.02f) return false;
     const Ray sight = scene.camera->rayThrough(middle);
     const float before = (middle - sight.origin).length() - 0.03f; // as near as its own surface
