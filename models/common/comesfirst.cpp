@@ -54,9 +54,17 @@ bool asksForActionThatRunsHome(const When &need)
     return action && action->isIn() && action->sprung() && action->driven(); // what only a hand works stays where that leaves it
 }
 
+// Without its spring an action stays where it was drawn, and there no trigger lets the hammer go.
+static const Carrier *leftOpenOver(const Hammer &hammer)
+{
+    const Carrier *action = hammer.carrier;
+    return hammer.state == Hammer::Cocked && action && action->isIn() && action->phase() != Carrier::Closed && !action->sprung() ? action : nullptr;
+}
+
 // A cocked hammer is let down by the trigger, once nothing is left to fire; what no finger reaches is cocked by its carrier.
 static const DetailController *insteadOf(const Hammer &hammer)
 {
+    if (const Carrier *open = leftOpenOver(hammer)) return open;
     const GameController &game = *hammer.game;
     const DetailController *trigger = all<Trigger>(game).value(0);
     const bool isCocked = hammer.state == Hammer::Cocked;
@@ -226,12 +234,14 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
 {
     const GameController &game = *part->game;
     if (game.isTutorial()) return; // it shows it
+    const auto *hammer = qobject_cast<const Hammer *>(part);
+    const bool isLeftOpen = hammer && leftOpenOver(*hammer);
     part = whatToSeeTo(part, taken);
     const auto *action = qobject_cast<const Carrier *>(part);
     if (part == taken && action && action->caught) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
-    const int how = howToSeeTo(*part, taken, isToStay);
+    const int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));
