@@ -44,7 +44,7 @@ void GUIController::setTutorString(const QString &tutor_str)
 QString GUIController::thatComesFirst(const DetailController *part) const
 {
     const auto &texts = i18nController::i18nStrArray;
-    const QStringList names = partNames(QFileInfo(scene->file).baseName(), part->objectName());
+    const QStringList names = partNames(QFileInfo(scene->file).baseName(), part->called());
     const QString name = i18nController::current_lang == i18nController::russian ? names.last() : names.first();
     const QString first = texts[Texts::ComesFirst] + '\n';
     if (part == game->rootDetail) return first + texts[Texts::TurnOver];

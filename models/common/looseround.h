@@ -32,7 +32,7 @@ protected:
     void onHome() override;
     void turnToOther() override;
     void chooseSeat() override {} // it tries both
-    void tellWhyNoFit() override { m_refusedBy = stack; }
+    void tellWhyNoFit() override { if (stack->open() || stack->open.atFault(true, nullptr, true)) m_refusedBy = stack; } // one that never opens is no door
 private:
     const TopLoadedStack *m_refusedBy = nullptr; // in this pass, at one of its doors
     bool isDoorDown() const { return m_isElsewhere && Bounds(seatWay()).way().y() < -0.1f; } // the other door is a port in one side of the weapon, which may lie on it

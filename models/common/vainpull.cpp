@@ -26,6 +26,7 @@ struct Pull {
     QVector3D from; // where the finger came
     int shotsBefore = 0;
     const DetailController *at = nullptr; // the part that is seen there
+    const DetailController *glass = nullptr; // in front of that, if it is all but off
     const DetailController *seen = nullptr; // what must come before that one,
     Stand seenWas; // and how it stood
     const DetailController *first = nullptr; // what must come before the finger gets any further
@@ -60,6 +61,18 @@ static const DetailController *partAt(const GameController &game, QVector2D scre
     return nullptr;
 }
 
+// A cover whose screws are out, though its step is still to come: until then it is glass, and no finger can take it.
+static const DetailController *looseGlass(const GameController &game, QVector2D screen)
+{
+    if (game.gameMode == GameController::firing) return nullptr;
+    for (const RayHit &hit : game.scene->physics.drawn(game.scene->camera->ray(screen))) {
+        const Node *owner = hit.collider->owner;
+        if (owner->layer == Node::Touchable || owner->shownAs == Node::solidMaterial) return nullptr;
+        if (const auto *part = DetailController::drawnWith(owner); part && part->comesOff() && !part->isWall()) return part;
+    }
+    return nullptr;
+}
+
 static const DetailController *firstBefore(const DetailController &part)
 {
     const bool isFree = part.layer == Node::Touchable && !part.isWall() && !part.isLetGo();
@@ -75,6 +88,7 @@ static Pull begun(const GameController &game, QVector2D screen)
     pull.from = game.mtCtrl->GetTouchToMovePlanePoint(screen);
     pull.shotsBefore = game.shots;
     pull.at = partAt(game, screen);
+    pull.glass = looseGlass(game, screen);
     pull.first = pull.seen = pull.at ? firstBefore(*pull.at) : nullptr;
     pull.seenWas = pull.seen;
     return pull;
@@ -188,6 +202,7 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
 static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
+    if (pull.glass && !pull.hasStirred && way > Clearly) return tellNextStep(*pull.glass->game);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (pull.taken->inherits("Release") || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
     const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool()));

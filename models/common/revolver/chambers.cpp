@@ -114,9 +114,11 @@ void ChamberRound::tellWhyNoFit()
     if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
     if (isFired) return tellUser(*game, Texts::CaseIsEmpty);
     const bool isFull = m_chambers.isFull();
-    if (isFull && !m_chambers.hasCase()) return tellUser(*game, Texts::ChambersAreFull);
+    if (isFull && !m_chambers.emptyCase()) return tellUser(*game, Texts::ChambersAreFull);
     if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
-    if (const DetailController *first = isFull ? ejectorOf(m_chambers) : DetailController::drawnWith(m_chambers.parentNode())) tellThatComesFirst(first);
+    const DetailController *first = isFull ? ejectorOf(m_chambers) : DetailController::drawnWith(m_chambers.parentNode());
+    if (isFull && first && !game->touchable.contains(first)) first = m_chambers.emptyCase(); // it only lifts them: a finger draws them out
+    if (first) tellThatComesFirst(first);
 }
 
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
@@ -191,6 +193,14 @@ ChamberRound *Chambers::in(int chamber) const
     return found == m_rounds.end() ? nullptr : *found;
 }
 
+ChamberRound *Chambers::emptyCase() const
+{
+    ChamberRound *top = nullptr;
+    for (ChamberRound *round : m_rounds)
+        if (round->isCase() && (!top || round->worldPosition().y() > top->worldPosition().y())) top = round;
+    return top;
+}
+
 QList<ChamberRound *> Chambers::loose() const
 {
     QList<ChamberRound *> live;
@@ -214,7 +224,7 @@ bool Chambers::isOpen(int chamber) const { return passes() && (!hasGate() || bet
 bool Chambers::isAwaited() const
 {
     const DetailController *ejector = DetailController::drawnWith(rod);
-    return isBrought() ? !isFull() : ejector && ejector->held && hasCase();
+    return isBrought() ? !isFull() : ejector && ejector->held && emptyCase();
 }
 
 // A free one for a round, a fired one for the rod: live ones stay in.

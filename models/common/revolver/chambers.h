@@ -17,6 +17,7 @@ class ChamberRound : public DetailDetachable { // its phase is its chamber
 public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
+    QString called() const override { return isFired ? "emptyCase" : objectName(); }
     void load(int chamber); // alive, at the bottom of it
     void lay();             // alive, in its place on the table
     using DetailDetachable::vanish;
@@ -92,7 +93,7 @@ class Chambers : public Chamber {
     bool isAwaited() const;                     // a finger brings a round to the gate, or has the rod there
     bool isNextMeant() const;                   // for that: the chamber nearest to the gate
     bool isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
-    bool hasCase() const { return std::ranges::any_of(m_rounds, &ChamberRound::isCase); }
+    ChamberRound *emptyCase() const;            // that is still in, and lies nearest to the eye
     bool hasGate() const { return gate >= 0; }
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;
