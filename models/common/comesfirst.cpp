@@ -177,6 +177,7 @@ static int stepFor(const DetailController *part)
     const GameController &game = *part->game;
     const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
     const int next = game.nextStep();
+    if (next >= 0 && std::ranges::find(rows[size_t(next)].covers, part) != rows[size_t(next)].covers.end()) return next; // glass until that is done
     for (size_t i = size_t(std::max(0, next)); i < rows.size(); ++i)
         if (rows[i].handled.contains(part) && !hold(rows[i].about)) return int(i);
     return next;
