@@ -139,21 +139,12 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     return root && root->comesOff() ? holdOf(*root) : nullptr;
 }
 
-// Who fires and has a safety, a selector or a cocking piece means that, and not the guard or the bolt on which it sits. Unless he
-// was at another such lever, which cannot be turned yet.
-static bool isWorkedToFire(const DetailController &taken, const DetailController *at)
-{
-    const auto isLever = [](const DetailController &part) { return part.inherits("Toggle") || qobject_cast<const Hammer *>(&part); };
-    return taken.game->gameMode == GameController::firing && isLever(taken) && !(at && at != &taken && isLever(*at));
-}
-
 static void follow(Pull &pull, const DetailController &taken)
 {
     if (std::exchange(pull.taken, &taken) != &taken) pull.takenWas = &taken;
     const bool stirs = !pull.hasStirred && pull.takenWas.isLeftBy(taken); // now: what held it, as a closed slide does its stop, no longer counts
     pull.hasStirred = pull.hasStirred || stirs;
-    const bool isItsLatch = pull.seen && pull.seen->letsGo() == &taken; // which this finger has pressed
-    if (isItsLatch || (pull.seen && isWorkedToFire(taken, pull.at))) pull.first = pull.seen = nullptr;
+    if (pull.seen && pull.seen->letsGo() == &taken) pull.first = pull.seen = nullptr; // its latch, which this finger has pressed
     const DetailController *first = hindranceOf(pull, taken);
     if (first && first == pull.at && first != &taken) first = firstBefore(*first); // he is at it already
     const auto *action = qobject_cast<const Carrier *>(&taken);
@@ -199,6 +190,16 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
     return isThrown || (pulled->handsTo && asks({pulled->handsWhen, false})) || std::ranges::any_of(needsToLeave(*pulled), asks);
 }
 
+// Who fires and flicks a safety or a selector the wrong way means that, and not the guard on which it sits. Unless he was at
+// another such lever, which cannot be turned yet.
+static bool isFlicked(const Pull &pull, float way)
+{
+    constexpr float Longest = 0.35f; // units: who draws further wants more than a lever
+    const auto isLever = [](const DetailController *part) { return part && (part->inherits("Toggle") || qobject_cast<const Hammer *>(part)); };
+    const bool isFiring = pull.taken && pull.taken->game->gameMode == GameController::firing;
+    return isFiring && way < Longest && pull.first == pull.seen && isLever(pull.taken) && (pull.at == pull.taken || !isLever(pull.at));
+}
+
 static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
@@ -206,7 +207,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (pull.taken->inherits("Release") || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
     const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool()));
-    if (!before || isOnlyTapped || hasGotItsWay(*before->game, pull)) return;
+    if (!before || isOnlyTapped || isFlicked(pull, way) || hasGotItsWay(*before->game, pull)) return;
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(*first->game, Texts::HalfCock);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
