@@ -205,7 +205,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
     const float way = (to - pull.from).length();
     if (pull.glass && !pull.hasStirred && way > Clearly) return tellHow(pull.glass);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
-    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (pull.taken->inherits("Release") || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
+    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
     const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool()));
     if (!before || isOnlyTapped || isFlicked(pull, way) || hasGotItsWay(*before->game, pull)) return;
     const DetailController *first = withinReach(before);

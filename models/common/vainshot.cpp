@@ -154,11 +154,20 @@ static const DetailController *whatCocks(const GameController &game)
     return nullptr;
 }
 
+// In its notch it holds an open bolt, or keeps a closed one from loading.
+static const DetailController *handleKept(const GameController &game)
+{
+    const auto isCaught = [](const DetailController *part) { return part->inherits("CockingHandle") && part->property("caught").toBool(); };
+    const DetailController *notch = setAside(game, "HandleNotch");
+    const auto handle = std::ranges::find_if(game.details, isCaught);
+    return notch || handle == game.details.end() ? notch : *handle;
+}
+
 // What a hand has left half done comes before what lies on the table, and that before what the next shot needs.
 const DetailController *VainShot::whatIsAmiss(int why) const
 {
     if (const DetailController *clip = setAside(game, "StripperClip", SlidingPart::Fitted)) return clip; // the bolt waits behind it
-    const DetailController *notch = setAside(game, "HandleNotch"); // it holds an open bolt, or keeps a closed one from loading
+    const DetailController *notch = handleKept(game);
     if (notch && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed)) return notch;
     const DetailController *pin = !why || why == Texts::StandsOpen ? setAside(game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
     if (why == Texts::StandsOpen && !pin) return nullptr;
