@@ -148,6 +148,7 @@ struct FlatHalf : Plate { // from y 0 to its face at y 1
 //         cuts: [-1.0,0.126,0, -1.0,0.126,1, -1.1,0.1,0] // what a cutter took off both sides: three points x,y,z of each plane
 //         grooves: [0.4,-0.09, 0.4,0.05, 0.012]         // x,z, x,z and width of each, where fingers draw it back
 //         holes: [[-0.9,0, -0.9,0.1, -0.6,0.1]]         // outlines, cut from side to side: frames have them for a finger
+//         only: "left"                                  // or "right": where the other half has another outline
 //     }
 class SlideBody : public Shape {
     Q_OBJECT
@@ -157,6 +158,7 @@ class SlideBody : public Shape {
     SCENE_OPTION(QList<qreal>, cuts, {})
     SCENE_OPTION(QList<qreal>, grooves, {})
     SCENE_OPTION(QVariantList, holes, {})
+    SCENE_OPTION(QString, only, {})
     SCENE_OPTION(float, depth, 0.008f) // of the grooves
     SCENE_OPTION(float, thickness, 0.028f) // of its walls
     SCENE_OPTION(float, nose, -100) // x of its end: in front of that it is solid
@@ -168,7 +170,9 @@ protected:
     {
         const Side side(rounded(toOutline(section), round, Open, fine), cuts, fine);
         const Outline left = counterClockwise(toOutline(outline));
-        Triangles triangles = half(side, left, fine);
+        Triangles triangles;
+        if (only != "right") triangles = half(side, left, fine);
+        if (only == "left") return triangles;
         const Triangles right = half(side, port.size() < 3 ? whole(left) : notched(whole(left), float(port[0]), float(port[1]), float(port[2])), fine);
         constexpr QVector3D Mirror(1, -1, 1);
         for (size_t i = 0; i + 2 < right.size(); i += 3)

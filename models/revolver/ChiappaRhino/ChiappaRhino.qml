@@ -6,25 +6,30 @@ import Armourer
 ModelScene {
     id: rhino
     cartridge: "357 Magnum"; mmPerUnit: 100; reach: 2.8
-    readonly property var housing: [0.46,0.445].concat(rhino.back, [0.46,-0.19])
+    readonly property var housing: [0.46,0.39, 0.575,0.39].concat(rhino.back.slice(2), [0.46,-0.19])
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222] // from the strap down to the guard
 
     RootDetail {
-        id: frame; material: "blued"
+        id: frame; material: "nitrided"
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Extrusion { // milled in one round its window: the right half,
-            width: 0.068; middle: -0.050; bevel: 0.010; round: 0.05
-            outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445].concat(rhino.back, [0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.05])
-            hole: [-0.002,-0.056, -0.002,0.357, 0.02,0.357, 0.42,0.357, 0.446,0.357, 0.446,-0.056]
+        component Half: SlideBody { // its edges are planed off above and below, and it grows narrower toward the hand
+            nose: 100; corners: 0.03; round: 0.012; bevel: 0.006
+            section: [0.058,-0.225, 0.086,-0.130, 0.086,0.345, 0.072,0.395, 0.042,0.447]
+            cuts: [0.60,0.086,0, 0.60,0.086,0.1, 0.85,0.072,0]
         }
-        Extrusion { // the left one, which leaves room for the crane and rises beside the cocking lever
-            width: 0.058; middle: 0.059; bevel: 0.010; round: 0.05
-            outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445, 0.580,0.418, 0.640,0.400, 0.710,0.380, 0.772,0.325, 0.818,0.220, 0.845,0.120, 0.838,0.045, 0.802,-0.020, 0.775,-0.100, 0.750,-0.185, 0.600,-0.222,
-                      0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,-0.110, -0.18,-0.070, 0.02,-0.056, 0.42,-0.056, 0.446,-0.056, 0.446,-0.05, 0.446,0.35, 0.446,0.357, 0.42,0.357, 0.02,0.357, -0.002,0.357, -0.002,0.35, -0.002,0.21, -0.002,0.192, -0.02,0.192, -0.18,0.192, -0.200,0.192]
+        Half { // milled in one round its window: the right half,
+            only: "right"
+            outline: [-0.200,0.447, 0.545,0.445].concat(rhino.back, [0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145])
+            holes: [[-0.002,-0.056, -0.002,0.357, 0.436,0.357, 0.446,0.357, 0.446,0.347, 0.446,-0.046, 0.446,-0.056, 0.436,-0.056]]
+        }
+        Half { // the left one, which leaves room for the crane and rises beside the cocking lever
+            only: "left"
+            outline: [-0.200,0.447, 0.545,0.445, 0.580,0.418, 0.640,0.400, 0.710,0.380, 0.772,0.325, 0.818,0.220, 0.845,0.120, 0.838,0.045, 0.802,-0.020, 0.775,-0.100, 0.750,-0.185, 0.600,-0.222,
+                      0.10,-0.218, 0.02,-0.214, -0.06,-0.198, -0.13,-0.176, -0.182,-0.163, -0.198,-0.156, -0.204,-0.145, -0.204,0.02, -0.18,-0.070, 0.02,-0.056, 0.436,-0.056, 0.446,-0.056, 0.446,-0.046, 0.446,0.347, 0.446,0.357, 0.436,0.357, -0.002,0.357, -0.002,0.192, -0.200,0.192]
         }
         Extrusion {
-            width: 0.115; middle: -0.0225; bevel: 0.010; round: 0.05; outline: rhino.housing
+            width: 0.105; middle: -0.0175; bevel: 0.010; round: 0.05; outline: rhino.housing
             hole: [0.485,-0.160, 0.485,-0.075, 0.555,-0.020, 0.590,0.070, 0.595,0.150, 0.568,0.240, 0.575,0.305, 0.615,0.305, 0.700,0.240, 0.785,0.135, 0.798,0.075, 0.756,-0.035, 0.726,-0.145, 0.62,-0.160]
         }
         Pin { x: 0.50; z: -0.13; radius: 0.028; from: -0.068; to: 0.03 } // into which the plate's screws go
@@ -32,7 +37,7 @@ ModelScene {
         Pin { x: 0.71; z: -0.10; radius: 0.028; from: -0.068; to: 0.03 }
         Pin { x: 0.765; z: 0.10; radius: 0.028; from: -0.068; to: 0.03 }
         Extrusion { width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
-        Loft { widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.350, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.050]; bottom: [0.432,0.350, 0.432,-0.050] } // the shield behind the cylinder
+        Loft { widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.360, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.060]; bottom: [0.432,0.360, 0.432,-0.060] } // the shield behind the cylinder
         Extrusion { // trigger guard, milled in one with it
             width: 0.152; bevel: 0.014; round: 0.06
             outline: [-0.13,-0.16, -0.110,-0.184, -0.060,-0.206, -0.020,-0.245, 0.003,-0.315, 0.013,-0.362, 0.031,-0.403, 0.057,-0.439, 0.091,-0.468, 0.133,-0.489, 0.182,-0.502, 0.240,-0.507, 0.330,-0.507, 0.392,-0.502, 0.446,-0.490, 0.494,-0.470, 0.535,-0.441, 0.570,-0.404, 0.605,-0.355, 0.70,-0.16]
@@ -42,12 +47,12 @@ ModelScene {
         Pin { material: "blued"; x: 0.385; z: -0.155; bevel: 0.006; radius: 0.020; from: -0.084; to: 0.094 } // axles of trigger, hammer and lever
         Pin { material: "blued"; x: 0.665; z: -0.10; bevel: 0.006; radius: 0.024; from: 0; to: 0.094 }
         Pin { material: "blued"; x: 0.565; z: 0.335; bevel: 0.006; radius: 0.016; from: 0; to: 0.094 }
-        Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0885; height: 0.026; material: "engraved" }
-        Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0885; height: 0.016; material: "engraved" }
-        Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.024; material: "engraved" }
-        Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "engraved" }
+        Marking { text: "RHINO"; x: 0.60; z: 0.045; y: 0.0865; height: 0.026; material: "engraved" }
+        Marking { text: "60DS"; x: 0.60; z: 0.000; y: 0.0865; height: 0.016; material: "engraved" }
+        Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0885; height: 0.018; material: "engraved" }
+        Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0885; height: 0.018; material: "engraved" }
         // rear sight
-        Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
+        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
         Block { material: "engraved"; width: 0.030; bevel: 0.001; corners: [0.40,0.475, 0.502,0.4965] }
         Rod { material: "white"; axis: 0.478; middle: 0.038; bothSides: true; bevel: 0.001; from: 0.503; to: 0.44; radius: 0.008 }
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
@@ -73,23 +78,22 @@ ModelScene {
         DrivenRod { by: crane.Fitted; at: "-0.10,0.04,0.20"; goes: "0,0,-0.02"; tilt: "0,90,0"; bevel: 0.002; from: -0.03; to: 0.02; radius: 0.012 } // the upper pin, which springs into the crane's arm
         DrivenPlate { by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]; at: "0.3,0,-0.14"; swings: [20,10]; width: 0.04; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] } // cylinder stop
         DrivenPlate { by: cocker.out; at: "0.66,0.045,0.1"; goes: "0.03,0,-0.06"; width: 0.02; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] } // from the cocking lever down to the hammer
-        DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.05,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014; corners: [0.525,0.40, 0.54,0.44] } // red, beside the rear sight, while the hammer is cocked
+        DrivenPlate { id: indicator; by: hammer.Cocked; at: "0.535,0.03,0.43"; goes: "0,0,0.035"; material: "red"; width: 0.014; corners: [0.525,0.40, 0.54,0.44] } // red, beside the rear sight, while the hammer is cocked
         DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.52,0,0"; goes: "-0.02,0,0"; bevel: 0.002; profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] } // the firing pin
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
-            Sheet { from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
-            Block { width: 0.12; bevel: 0.01; corners: [-1.47,-0.09, -0.20,0.18] }
-            Pressed { y: 0.094; bothSides: true; line: [-1.41,-0.024, -0.24,-0.024]; width: 0.022; out: -0.008; soft: 0.008 }
-            Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
-            Extrusion { // its rib, in one with it
-                width: 0.104; bevel: 0.012; round: 0.025
-                outline: [-0.19,0.10, -0.19,0.446, -1.440,0.446, -1.462,0.430, -1.492,0.10]
+            SlideBody { // its shroud, in one with the rib above it
+                nose: 100; corners: 0.02; round: 0.008; bevel: 0.014
+                section: [0.050,-0.118, 0.096,-0.050, 0.096,0.000, 0.088,0.010, 0.088,0.130, 0.056,0.188, 0.056,0.405, 0.040,0.446]
+                outline: [-0.203,-0.118, -0.203,0.446, -1.440,0.446, -1.465,0.425, -1.505,0.10, -1.505,-0.070, -1.475,-0.118]
                 holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.226, x + 0.052,0.346, x + 0.316,0.346, x + 0.268,0.226]; })
             }
+            Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
-            Block { width: 0.12; bevel: 0.01; corners: [-1.42,-0.13, -1.375,-0.085]; count: 8; step: "0.075,0,0" } // for a lamp
-            Extrusion { material: "blued"; width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
+            Block { width: 0.096; bevel: 0.004; corners: [-1.450,-0.136, -0.83,-0.10] } // for a lamp
+            Block { width: 0.124; bevel: 0.006; corners: [-1.435,-0.160, -1.390,-0.112]; count: 8; step: "0.075,0,0" }
+            Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
             Rod { material: "red"; axis: 0.481; bevel: 0.001; from: -1.325; to: -1.43; radius: 0.010 }
         }
     }
@@ -120,13 +124,13 @@ ModelScene {
         freeWhen: gripScrew.Off
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"
         Loft {
-            widths: [0.150, 0.200, 0.225, 0.255, 0.280, 0.290, 0.285, 0.285, 0.275]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
-            top: [0.792,0.250, 0.838,0.222, 0.870,0.172, 0.884,0.105, 0.892,0.025, 0.908,-0.068, 0.935,-0.170, 0.968,-0.290, 1.003,-0.415, 1.040,-0.550, 1.078,-0.690, 1.110,-0.795, 1.118,-0.840, 1.095,-0.875]
-            bottom: [0.788,0.225, 0.780,0.165, 0.745,0.100, 0.685,0.045, 0.632,-0.025, 0.598,-0.110, 0.588,-0.205, 0.604,-0.350, 0.612,-0.450, 0.610,-0.550, 0.632,-0.650, 0.640,-0.750, 0.632,-0.825, 0.646,-0.890, 0.690,-0.925]
+            widths: [0.150, 0.205, 0.240, 0.275, 0.298, 0.296, 0.276, 0.270, 0.284]; oval: [0.6, 0.8, 0.9, 0.9, 0.85, 0.8, 0.75]; round: 0.12; bevel: 0.03
+            top: [0.792,0.250, 0.838,0.222, 0.868,0.172, 0.878,0.105, 0.880,0.025, 0.892,-0.068, 0.925,-0.170, 0.974,-0.290, 1.012,-0.415, 1.036,-0.550, 1.058,-0.690, 1.088,-0.795, 1.100,-0.840, 1.080,-0.875]
+            bottom: [0.788,0.225, 0.780,0.165, 0.745,0.100, 0.685,0.045, 0.632,-0.025, 0.600,-0.110, 0.606,-0.205, 0.646,-0.300, 0.664,-0.380, 0.646,-0.470, 0.644,-0.560, 0.672,-0.650, 0.672,-0.740, 0.632,-0.825, 0.628,-0.885, 0.680,-0.925]
         }
         Pressed { // its chequering
-            checkered: true; y: 0.14; bothSides: true; round: 0.05; out: 0.003
-            outline: [0.700,-0.130, 0.825,-0.085, 0.868,-0.150, 0.935,-0.370, 1.030,-0.720, 0.715,-0.760, 0.680,-0.560, 0.650,-0.400, 0.635,-0.215]
+            checkered: true; y: 0.14; bothSides: true; round: 0.03; out: 0.003
+            outline: [0.735,-0.310, 0.800,-0.265, 0.865,-0.265, 0.910,-0.340, 0.950,-0.450, 0.992,-0.690, 0.985,-0.765, 0.755,-0.775, 0.740,-0.690, 0.716,-0.560, 0.730,-0.400]
         }
     }
 
@@ -142,7 +146,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
         soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { material: "blued"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
+        Extrusion { material: "nitrided"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
         TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
     }
 
@@ -166,11 +170,15 @@ ModelScene {
         opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame
         slides: craneScrew.Off && !craneAxis.On
-        fluted: false; finish: "blued"
-        yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.135, -0.198,-0.135]
-        onCylinder: [ // six flats, with a chamber behind each edge
-            Sheet { from: 0; to: 0.429; thickness: 0.05; round: 0.012; path: [0.0805,0.2895, 0.161,0.243, 0.161,0.057, 0,-0.036, -0.161,0.057, -0.161,0.243, 0,0.336, 0.0805,0.2895] },
-            Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.180, 0.427,0.180, 0.427,0.05] },
+        fluted: false; finish: "nitrided"
+        yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
+        onCylinder: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
+            SlideBody {
+                material: "blued"; nose: 100; corners: 0.002; round: 0.004; bevel: 0.007
+                section: [0,-0.055, 0.017,-0.055, 0.169,0.033, 0.186,0.062, 0.186,0.238, 0.169,0.267, 0.017,0.355, 0,0.355]
+                outline: [0,-0.055, 0,0.355, 0.429,0.355, 0.429,-0.055]
+            },
+            Lathe { material: "blued"; axis: 0.15; bevel: 0.006; profile: [0.390,0.05, 0.390,0.204, 0.429,0.204, 0.429,0.05] },
             StopNotches { axis: 0.15; radius: 0.1865; x: 0.345; turned: 30 }
         ]
     }
