@@ -48,14 +48,17 @@ protected:
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
     void tellWhyNoFit() override { tellWhatComesFirst(m_at->isFree() ? fitsWhen : m_at->ready() ? m_at->clear : m_at->ready); }
     // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen;
-    // or, where the only ones left are covered, the nearest of those, to say by what.
+    // or, where the only ones left are covered, the nearest of those, to say by what. Dropped, it was for the one over which it
+    // lies, though that may not be ready yet.
     void afterOnUpdate() override
     {
-        if (isOff() && (held || (m_at && m_at->m_pin))) {
+        if (isOff() && (held || isDropped() || (m_at && m_at->m_pin))) {
             const auto away = [this](const PinHole *each) { return besideIt(each->worldPose() * seatWay()->end()->localPosition()).length(); }; // from where it would go in
+            const auto rank = [&](const PinHole *each) { return std::pair(!isDropped() && !each->isFree(), away(each)); };
+            const auto mayBeMeant = [this](const PinHole *each) { return isDropped() ? !each->m_pin && !each->isLocked() : each->isEmpty(); };
             PinHole *nearest = nullptr;
             for (PinHole *each : std::as_const(m_holes))
-                if (each->isEmpty() && (!nearest || each->isFree() > nearest->isFree() || (each->isFree() == nearest->isFree() && away(each) < away(nearest)))) nearest = each;
+                if (mayBeMeant(each) && (!nearest || rank(each) < rank(nearest))) nearest = each;
             if (nearest && nearest != m_at) aimAt(nearest);
         }
         SlidingPart::afterOnUpdate();

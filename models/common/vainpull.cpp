@@ -183,7 +183,7 @@ static bool isForHalfCock(const DetailController *first)
 // What he pulls at waits for that one, though not for it to come off.
 static bool needsThere(const DetailController *pulled, const DetailController *first)
 {
-    if (!pulled) return false;
+    if (!pulled || pulled == first) return false;
     const auto asks = [first](const DetailController::Need &need) { return asksToStay(need.when, first, need.wanted); };
     const auto *sliding = qobject_cast<const SlidingPart *>(pulled);
     const bool isThrown = sliding && sliding->isHome() && asks({sliding->pushedOut, true}); // open, by an action that runs home
