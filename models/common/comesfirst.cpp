@@ -243,7 +243,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken) return; // who works it needs no word
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
     const int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
-    const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff;
+    const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel: lessons only tell how it came out
+    const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));
 }
