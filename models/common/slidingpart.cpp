@@ -275,7 +275,8 @@ void SlidingPart::onTouchUp()
     const bool isWorked = game->gameMode == GameController::firing && state > Fitted && (!(m_row[state - 1]->rests() || m_row[state - 1]->letGo == Stretch::Stays) || isTakenFitted()); // who draws a handle or opens a lever does not want it off
     const Stretch *next = held && state > Fitted && m_out == 1 ? m_row.value(state) : nullptr;
     const bool goesAlone = next && next->byItself; // no finger can do more than hold it
-    if (isWorked && !goesAlone && !(next && next->locks.isGiven())) next = nullptr; // a stock is to fold
+    const auto onlyGives = [this] { const Stretch *now = m_row[state - 1]; return (now->turnsTo - now->turnsFrom).length() < 5 && Bounds(now->way).way().length() < 0.05f; };
+    if (isWorked && !goesAlone && !(next && (next->locks.isGiven() || onlyGives()))) next = nullptr; // a stock is to fold, and a housing that only rocks to open
     const QVector3D on = !next ? QVector3D() : next->drag.isNull() ? Bounds(next->way).way().normalized() : game->rootDetail->worldRotation().rotatedVector(next->drag).normalized(), lag = fingerIs - grabPoint();
     const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo == Stretch::Home && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
     const auto turnsOn = [&] { return on.isNull() && lag.length() > Ahead && pullOf(lag, state + 1) > 0; }; // a trigger group on its hinge
