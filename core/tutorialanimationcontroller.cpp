@@ -269,6 +269,17 @@ DetailController *TutorialAnimationController::inTheWayOf(const Movement &moveme
         const bool isFreed = std::ranges::any_of(game->details, [part](const DetailController *other) { return other->letsGo() == part; });
         if (DetailController *other = neededBy(part, closes, !isFreed && movement.taken == part, isLast && asked && asked->phase.accepts(-1)); other && other != movement.taken) return other; // not by one that comes by its catch or its handle
     }
+    return keptAwayIn(movement);
+}
+
+// A slide that its stop holds open stands nowhere where the movement has it, and waits for that to let it go.
+DetailController *TutorialAnimationController::keptAwayIn(const Movement &movement) const
+{
+    for (const DetailController *part : movement.parts) {
+        if (part == movement.taken || part->held || part->liesLoose() || goesAlong(part, movement.parts)) continue;
+        const auto isAsAt = [&](float time) { return isNear(placeOf(part, *m_step), placeOf(part, *m_step, time)); };
+        if (DetailController *keeps = isAsAt(movement.from) || isAsAt(movement.to) ? nullptr : neededBy(part, true, false, false)) return keeps;
+    }
     return nullptr;
 }
 
@@ -307,7 +318,7 @@ bool TutorialAnimationController::showHowToMove(DetailController *part, bool com
         for (int step = 0; step < int(steps(mode).size()); ++step) {
             Lesson &lesson = *this->lesson(mode, step);
             for (Movement &movement : lesson.movements) {
-                isKnown = isKnown || movement.parts.contains(part) || movement.taken == part;
+                isKnown = isKnown || ((movement.parts.contains(part) || movement.taken == part) && !goesAlong(part, movement.parts)); // not where a finger only lifts by it what it sits on
                 if (!movement.parts.contains(part) || (movement.taken->liesLoose() && !part->liesLoose())) continue; // a slide that a plug draws forward
                 if (part->comesOff() && (lesson.isDetaching || brought(*lesson.step, part))) (lesson.isDetaching ? off : on) = {&lesson, &movement};
                 const Pose start = placeOf(part, lesson, movement.from);

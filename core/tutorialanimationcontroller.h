@@ -58,6 +58,7 @@ private:
     bool isTurnedFurther(const Lesson &lesson, const Movement &movement, const DetailController *part) const; // than shown, though nobody asks it to stay there
     bool isPast(const Lesson &lesson, const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;
+    DetailController *keptAwayIn(const Movement &movement) const;
     bool showHowToMove(DetailController *part, bool comesOff = false);
     bool showItsWay(DetailController *part);
     void watch();

@@ -59,6 +59,12 @@ public:
             if (const double share = (is() - notches[i - 1]) / (notches[i] - notches[i - 1]); share < 1) return float(i - 1 + share);
         return float(notches.size() - 1);
     }
+    std::vector<Need> needs(bool toHome) const override
+    {
+        std::vector<Need> needs = DetailFixed::needs(toHome);
+        if (const Notch *other = notches.size() == 2 ? m_rows.value(1 - state) : nullptr) needs.push_back({other->when, true});
+        return needs;
+    }
     const DetailController *turnedBy() const override { return sweptBy; }
     void onTaken() override { soundCtrl->PlaySound(soundTaken); }
     void onTouchUp() override
