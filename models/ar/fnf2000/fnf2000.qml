@@ -33,7 +33,7 @@ ModelScene {
                 section: [0.098,-0.43, 0.131,-0.20, 0.131,0.155, 0.050,0.285]; corners: 0.03; round: 0.008; bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
             }
-            Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.007; round: 0.03; outline: [0.650,-0.185, 0.650,0.005, 0.700,0.040, 1.185,0.040, 1.185,-0.185] } // its lid stands out a little
+            Pressed { y: 0.131; bothSides: true; round: 0.03; outline: [0.650,-0.180, 0.650,0.000, 0.700,0.035, 1.180,0.035, 1.180,-0.180]; out: -0.010; soft: 0.012 } // a shallow field
             Loft {
                 round: 0.08; oval: [0.5]; widths: [0.17, 0.212, 0.214, 0.206]
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
@@ -110,7 +110,7 @@ ModelScene {
             cuts: [-0.95,0.060,0.30, -0.86,0.060,0.475, -0.76,0.104,0.31,   0.17,0.070,0.30, 0.17,0.070,0.4, -0.08,0.104,0.30]
         }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Extrusion { material: "polymer"; width: 0.018; middle: 0.104; bothSides: true; bevel: 0.007; round: 0.03; outline: [-0.72,0.325, -0.66,0.428, -0.14,0.428, -0.11,0.400, -0.11,0.325] } // its lid, for whoever wants another sight
+        Pressed { material: "polymer"; y: 0.104; bothSides: true; round: 0.03; outline: [-0.72,0.322, -0.66,0.430, -0.14,0.430, -0.11,0.400, -0.11,0.322]; out: -0.010; soft: 0.012 } // a shallow field, in which its drum sits
         Pin { material: "polymer"; x: -0.40; z: 0.376; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.034; length: 0.24 }
         ScrewHead { x: -0.66; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         ScrewHead { x: -0.12; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }

@@ -35,7 +35,7 @@ ModelScene {
         Pin { x: 0.50; z: -0.13; radius: 0.028; from: -0.068; to: 0.03 } // into which the plate's screws go
         Pin { x: 0.585; z: 0.285; radius: 0.028; from: -0.068; to: 0.03 }
         Pin { x: 0.71; z: -0.10; radius: 0.028; from: -0.068; to: 0.03 }
-        Pin { x: 0.765; z: 0.10; radius: 0.028; from: -0.068; to: 0.03 }
+        Pin { x: 0.765; z: 0.03; radius: 0.028; from: -0.068; to: 0.03 }
         Extrusion { width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
         Loft { widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.360, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.060]; bottom: [0.432,0.360, 0.432,-0.060] } // the shield behind the cylinder
         Extrusion { // trigger guard, milled in one with it
@@ -58,7 +58,7 @@ ModelScene {
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
-        PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
+        PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         LeafSpring { by: hammer.pushed; bends: 6; wide: 0.045; thick: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] } // one spring for hammer and trigger
         DrivenPlate { // the sear that holds the cocked hammer
             id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far
@@ -84,7 +84,7 @@ ModelScene {
             id: barrel
             Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
             SlideBody { // its shroud, in one with the rib above it
-                nose: 100; corners: 0.02; round: 0.008; bevel: 0.014
+                nose: 100; corners: 0.03; round: 0.008; bevel: 0.010
                 section: [0.050,-0.118, 0.096,-0.050, 0.096,0.000, 0.088,0.010, 0.088,0.130, 0.056,0.188, 0.056,0.405, 0.040,0.446]
                 outline: [-0.203,-0.118, -0.203,0.446, -1.440,0.446, -1.465,0.425, -1.505,0.10, -1.505,-0.070, -1.475,-0.118]
                 holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.226, x + 0.052,0.346, x + 0.316,0.346, x + 0.268,0.226]; })
@@ -138,7 +138,7 @@ ModelScene {
     RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; position: "-0.45,0,1.15" }
     RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; position: "-0.25,0,1.15" }
     RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; position: "-0.05,0,1.15" } // under the grip
-    RightScrew { id: plateScrew4; at: "0.765,0.10"; hole: hole4; position: "0.15,0,1.15" } // and so is this one
+    RightScrew { id: plateScrew4; at: "0.765,0.03"; hole: hole4; position: "0.15,0,1.15" } // and so is this one
     SlidingPart {
         id: plate
         position: "-2.1,-0.11,0.9"; mass: 0.05
