@@ -10,28 +10,31 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
-            component Half: Loft {
-                round: 0.3; bevel: 0.012
-                top: [-0.795,-0.02, -0.78,0.045, -0.74,0.05, 1.41,0.05]
-                bottom: [-0.795,-0.03, -0.782,-0.081, -0.705,-0.215, -0.628,-0.464, -0.582,-0.561, -0.511,-0.629, -0.397,-0.638, -0.203,-0.496, -0.058,-0.513, 0.119,-0.671, 0.334,-0.626, 0.549,-0.397, 1.329,-0.401, 1.41,-0.38]
-            }
-            Half {
-                widths: [0.17, 0.205, 0.212, 0.215, 0.215, 0.215, 0.22]; oval: [0.2]
+            SlideBody { // slender where the hands hold it, with a shoulder on which the receiver lies
+                nose: 100; corners: 0.10; round: 0.012; bevel: 0.026
+                section: [0.092,-0.68, 0.092,-0.125, 0.117,-0.070, 0.117,0.07]
+                cuts: [-0.795,0.091,0, -0.795,0.091,0.1, -0.685,0.117,0]
+                outline: [-0.785,0.070, -0.795,0.040, -0.795,-0.03, -0.782,-0.081, -0.705,-0.215, -0.628,-0.464, -0.582,-0.561, -0.511,-0.629, -0.397,-0.638, -0.203,-0.496, -0.058,-0.513, 0.045,-0.615, 0.130,-0.662, 0.230,-0.668, 0.334,-0.622, 0.549,-0.397, 0.62,-0.397, 0.62,0.07]
                 holes: [[-0.42,-0.148, -0.08,-0.135, -0.05,-0.15, -0.035,-0.185, -0.022,-0.26, -0.012,-0.33, -0.025,-0.372, -0.065,-0.388, -0.18,-0.395, -0.27,-0.42, -0.34,-0.455, -0.4,-0.468, -0.45,-0.455, -0.48,-0.415, -0.492,-0.34, -0.488,-0.25, -0.465,-0.18], [0.135,-0.142, 0.38,-0.13, 0.44,-0.14, 0.482,-0.17, 0.502,-0.215, 0.5,-0.27, 0.475,-0.325, 0.435,-0.375, 0.385,-0.42, 0.335,-0.452, 0.285,-0.47, 0.24,-0.468, 0.208,-0.445, 0.187,-0.4, 0.165,-0.33, 0.142,-0.24, 0.122,-0.17]]
             }
-            Half { // its flat sides stand back a little from where the hands go through
-                widths: [0.19, 0.232, 0.244, 0.248, 0.25, 0.25, 0.25, 0.25, 0.25, 0.248]; oval: [0.2, 0.16, 0.14]
-                holes: [[-0.427,-0.126, -0.075,-0.113, -0.033,-0.134, -0.014,-0.179, -0,-0.257, 0.01,-0.332, -0.007,-0.389, -0.06,-0.41, -0.176,-0.417, -0.262,-0.441, -0.333,-0.476, -0.4,-0.491, -0.463,-0.474, -0.501,-0.424, -0.514,-0.341, -0.51,-0.246, -0.484,-0.166], [0.121,-0.121, 0.381,-0.108, 0.449,-0.119, 0.5,-0.156, 0.524,-0.211, 0.522,-0.275, 0.494,-0.337, 0.451,-0.39, 0.398,-0.438, 0.345,-0.472, 0.288,-0.492, 0.232,-0.49, 0.19,-0.46, 0.166,-0.408, 0.144,-0.336, 0.121,-0.246, 0.099,-0.168]]
+            SlideBody { // the butt is broader, from behind the thumb's hole on
+                nose: 100; corners: 0.05; round: 0.010; bevel: 0.026
+                section: [0.092,-0.41, 0.126,-0.310, 0.126,0.05]
+                outline: [0.289,0.05, 0.289,-0.072, 0.470,-0.072, 0.535,-0.10, 0.575,-0.17, 0.583,-0.25, 0.562,-0.33, 0.520,-0.395, 0.549,-0.402, 1.329,-0.401, 1.435,-0.370, 1.435,0.05]
             }
-            Extrusion { // the upper half of its rear: the magazine lies sunk between its edges
-                width: 0.254; bevel: 0.008; round: 0.012
+            SlideBody { // the upper half of its rear stands out a little; the magazine lies sunk between its edges
+                nose: 100; corners: 0.014; round: 0.008; bevel: 0.009
+                section: [0.131,-0.05, 0.131,0.150, 0.096,0.230]
                 outline: [0.289,-0.038, 0.289,0.148, 0.772,0.148, 0.792,0.212, 0.825,0.228, 1.30,0.226, 1.385,0.200, 1.408,0.185, 1.408,0.018, 1.020,0.018, 0.955,-0.038]
             }
-            Pressed { y: 0.125; bothSides: true; line: [1.335,0.11, 1.335,0.17]; width: 0.032; out: -0.014; soft: 0.008 } // for a sling
-            Pressed { y: 0.125; bothSides: true; line: [-0.49,0.022, 0.06,0.022]; width: 0.034; out: -0.010; soft: 0.005 } // the handle's way
+            Pressed { y: 0.126; bothSides: true; round: 0.03; outline: [0.70,-0.085, 0.940,-0.085, 1.005,-0.030, 1.345,-0.030, 1.345,-0.270, 0.70,-0.270]; out: -0.009; soft: 0.010 }
+            Pressed { y: 0.131; bothSides: true; material: "engraved"; line: [1.335,0.075, 1.335,0.130]; width: 0.032; out: -0.014; soft: 0.008 } // for a sling
+            Pressed { y: 0.117; bothSides: true; line: [-0.49,0.020, 0.06,0.020]; width: 0.034; out: -0.010; soft: 0.005 } // the handle's way
+            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.030,-0.20, 0.090,-0.20, 0.130,-0.36, 0.165,-0.46, 0.160,-0.60, 0.060,-0.56, 0.035,-0.42]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
+            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.665,-0.19, -0.535,-0.19, -0.540,-0.38, -0.515,-0.47, -0.545,-0.52, -0.582,-0.46]; out: 0.004; soft: 0.008; material: "stippled" } // and for the other hand
         }
-        Marking { text: "P90  5.7x28"; x: 1.04; z: -0.10; y: 0.1265; height: 0.026 }
-        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.04; z: -0.155; y: 0.1265; height: 0.018 }
+        Marking { text: "P90  5.7x28"; x: 1.10; z: 0.085; y: 0.1315; height: 0.020 }
+        Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back until the handle is drawn again; before, the bolt is in its way
@@ -49,7 +52,7 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-            Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004; profile: [-0.026,0, -0.026,0.136, -0.02,0.142, 0.02,0.142, 0.026,0.136, 0.026,0] }
+            Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004; profile: [-0.026,0, -0.026,0.110, -0.02,0.116, 0.02,0.116, 0.026,0.110, 0.026,0] }
         }
         DrivenRod { // a pin that clicks into the disc's three notches
             id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.03,0,-0.41"; goes: "0,0,0.015"
@@ -65,7 +68,7 @@ ModelScene {
         }
         DrivenPlate { // the bar runs back to the trigger group in the butt
             id: triggerBar; by: trigger.pulled; at: "0.3,0,-0.10"; goes: "0.06,0,0"
-            width: 0.012; middle: 0.10; bothSides: true; round: 0; corners: [-0.05,-0.115, 0.95,-0.095]
+            width: 0.012; middle: 0.075; bothSides: true; round: 0; corners: [-0.05,-0.115, 0.95,-0.095]
         }
         Release {
             id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
@@ -90,7 +93,12 @@ ModelScene {
             Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,0.038, -0.905,0.032]; width: 0.011; out: -0.008; soft: 0.003 }
             Pressed { material: "engraved"; y: 0.036; bothSides: true; line: [-1.025,-0.036, -0.905,-0.030]; width: 0.011; out: -0.008; soft: 0.003 }
         }
-        Extrusion { width: 0.244; bevel: 0.010; round: 0.03; outline: [-0.785,0.045, -0.79,0.10, -0.76,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
+        SlideBody { // the magazine lies flush on it
+            nose: 100; corners: 0.014; round: 0.006; bevel: 0.006
+            section: [0.124,0.045, 0.124,0.112, 0.108,0.148]
+            outline: [-0.785,0.045, -0.79,0.095, -0.74,0.148, 0.285,0.148, 0.285,0.045]
+            cuts: [-0.79,0.098,0, -0.79,0.098,0.1, -0.68,0.124,0]
+        }
         Extrusion { width: 0.022; middle: 0.126; bothSides: true; bevel: 0.006; round: 0.03; outline: [-0.46,0.085, -0.425,0.135, -0.365,0.240, -0.345,0.256, -0.015,0.256, 0.005,0.240, 0.065,0.135, 0.10,0.085] } // the bridge over the magazine
         Pressed { y: 0.137; bothSides: true; outline: [-0.345,0.185, -0.320,0.236, -0.040,0.236, -0.015,0.185]; round: 0.012; out: -0.006; soft: 0.005 }
         Loft { oval: [0.35]; widest: 0; widths: [0.262]; bevel: 0.012; top: [-0.345,0.286, -0.015,0.286]; bottom: [-0.355,0.232, -0.005,0.232] }
@@ -138,7 +146,7 @@ ModelScene {
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
             capacity: 50; pitch: 0.0238; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
-            follower: Detail { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.06; bevel: 0.005; corners: [0.54,0.08, 0.58,0.25] } }
+            follower: Detail { position: "0.56,-0.10,0.165"; Block { material: "polymer"; width: 0.075; middle: -0.10; bevel: 0.005; corners: [0.375,0.115, 0.545,0.150] } }
         }
         CatchPlate {
             id: magazineCatch; at: "0.76,0,0.18"; goes: "-0.03,0,0"
