@@ -25,7 +25,8 @@ struct Stand { // of a part, at one moment
 struct Pull {
     QVector3D from; // where the finger came
     int shotsBefore = 0;
-    const DetailController *at = nullptr; // the part that is seen there
+    const DetailController *at = nullptr; // the part that is seen there,
+    Stand atWas; // and how it stood: a catch that is pressed goes at once
     const DetailController *glass = nullptr; // in front of that, if it is all but off
     const DetailController *seen = nullptr; // what must come before that one,
     Stand seenWas; // and how it stood
@@ -87,7 +88,7 @@ static Pull begun(const GameController &game, QVector2D screen)
     Pull pull;
     pull.from = game.mtCtrl->GetTouchToMovePlanePoint(screen);
     pull.shotsBefore = game.shots;
-    pull.at = partAt(game, screen);
+    pull.atWas = pull.at = partAt(game, screen);
     pull.glass = looseGlass(game, screen);
     pull.first = pull.seen = pull.at ? firstBefore(*pull.at) : nullptr;
     pull.seenWas = pull.seen;
@@ -141,7 +142,7 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
 
 static void follow(Pull &pull, const DetailController &taken)
 {
-    if (std::exchange(pull.taken, &taken) != &taken) pull.takenWas = &taken;
+    if (std::exchange(pull.taken, &taken) != &taken) pull.takenWas = &taken == pull.at ? pull.atWas : &taken;
     const bool stirs = !pull.hasStirred && pull.takenWas.isLeftBy(taken); // now: what held it, as a closed slide does its stop, no longer counts
     pull.hasStirred = pull.hasStirred || stirs;
     if (pull.seen && pull.seen->letsGo() == &taken) pull.first = pull.seen = nullptr; // its latch, which this finger has pressed
