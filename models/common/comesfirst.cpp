@@ -5,6 +5,7 @@
 #include "core/sight.h"
 #include "core/tutorialanimationcontroller.h"
 #include "hammer.h"
+#include "holds.h"
 #include "magazine.h"
 #include <functional>
 
@@ -252,7 +253,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
 {
     const DetailController *part = need.atFault(wanted, nullptr, true);
+    if (!part) return;
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
-    const DetailController *holds = fitted && fitted->isWall() && !fitted->game->isAttaching() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
-    if (part) tellThatComesFirst(holds ? holds : part, brought, asksToStay(need, part)); // he may just have pulled at that one
+    const DetailController *holds = part->game->isAttaching() ? keeperOf(*part, {need, wanted}) : fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
+    tellThatComesFirst(holds && holds != brought ? holds : part, brought, asksToStay(need, part)); // he may just have pulled at that one
 }

@@ -36,9 +36,7 @@ static std::optional<Unmet> unmetOf(const DetailController &part)
     return {};
 }
 
-// An action that must come out first, but is itself kept in, would only run back and home again: then what keeps it there, or
-// holds that.
-static const DetailController *keeperOf(const DetailController &first, const Need &need)
+const DetailController *keeperOf(const DetailController &first, const Need &need)
 {
     const auto *action = qobject_cast<const Carrier *>(&first);
     if (!action || !action->isIn() || !action->sprung() || asksToStay(need.when, action, need.wanted)) return nullptr;

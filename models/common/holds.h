@@ -4,6 +4,9 @@
 
 std::vector<DetailController::Need> needsToLeave(const DetailController &part); // or, loose, to go on
 const DetailController *holdOf(const DetailController &part); // whatever it waits for, or the catch that would push it out
+// An action that must come out first, but is itself kept in, would only run back and home again: then what keeps it there, or
+// holds that.
+const DetailController *keeperOf(const DetailController &first, const DetailController::Need &need);
 const DetailController *drawsUntil(const DetailController &part); // a handle, or a bolt, still draws its carrier: where that must be for it to come off
 const DetailController *keptHomeFrom(const DetailController &latch); // what else holds the part that this would open: a revolver's cocked hammer
 const DetailController *stopOf(const Carrier &action, QVector3D lag); // on its stroke, or on its way out; lag: by which the finger is ahead of it
