@@ -10,38 +10,49 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
         Node {
             id: body
-            Loft { // one shell, from the sights to the butt; it closes round the magazine
-                round: 0.05; widest: 0.4; oval: [0.36, 0.34, 0.32, 0.34, 0.28]; widths: [0.242, 0.258, 0.268, 0.270, 0.25]
-                top: [-1.12,0.190, -1.06,0.205, -0.98,0.240, -0.90,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.250, 0.21,0.256, 0.28,0.264, 0.40,0.268, 0.62,0.266, 0.88,0.258, 1.12,0.246]
-                bottom: [-1.12,-0.210, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
+            SlideBody { // one shell, from the sights to the butt; it closes round the magazine. Along its side runs an edge
+                nose: 100; corners: 0.05; round: 0.010; bevel: 0.014
+                section: [0.135,-0.395, 0.135,0.268]
+                cuts: [-1,0.135,0.135, 1,0.135,0.148, 1,0.078,0.268,   -1,0.135,-0.310, 1,0.135,-0.310, 1,0.095,-0.395]
+                outline: [-1.12,-0.214, -1.12,0.196, -1.06,0.212, -0.98,0.240, -0.90,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.250, 0.21,0.256, 0.28,0.264, 0.40,0.268, 0.66,0.266, 0.66,-0.390, 0.475,-0.376, 0.435,-0.388, -0.01,-0.392, -0.06,-0.365, -0.10,-0.305, -0.16,-0.265, -0.30,-0.245]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
-            Loft { // what the left hand holds
-                round: 0.04; bevel: 0.016; oval: [0.45, 0.35]; widths: [0.196, 0.226, 0.234, 0.240, 0.242]
-                top: [-1.86,0.118, -1.80,0.130, -1.12,0.190]; bottom: [-1.86,-0.108, -1.775,-0.165, -1.62,-0.200, -1.30,-0.207, -1.12,-0.210]
+            SlideBody { // the butt is a little slimmer
+                nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
+                section: [0.127,-0.56, 0.127,0.260]
+                cuts: [0.66,0.127,-0.300, 1.12,0.127,-0.465, 0.66,0.092,-0.392,   0,0.127,0.150, 1,0.127,0.150, 1,0.070,0.256]
+                outline: [0.645,-0.380, 0.620,-0.20, 0.655,-0.10, 0.655,0.262, 0.88,0.256, 1.12,0.244, 1.12,-0.553, 0.97,-0.498, 0.86,-0.458, 0.74,-0.418]
             }
-            Extrusion { width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.70,-0.145, -1.655,0.005, -1.20,0.005, -1.235,-0.145] }
-            Extrusion { width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
-            // seams between shell and cheek plate, and the step along its upper edge
-            Pressed { y: 0.128; bothSides: true; line: [-0.90,0.112, -0.06,0.130, 0.52,0.130, 0.66,0.150, 1.10,0.145]; width: 0.014; out: -0.008; soft: 0.008 }
-            Pressed { y: 0.130; bothSides: true; line: [0.655,0.22, 0.655,-0.10, 0.62,-0.20, 0.62,-0.37]; width: 0.012; out: -0.010; soft: 0.006 }
-            Pressed { y: 0.128; bothSides: true; outline: [0.73,0.09, 1.09,0.085, 1.09,-0.46, 0.98,-0.42, 0.76,-0.335]; out: -0.005; soft: 0.02 }
-            Pressed { y: 0.126; bothSides: true; outline: [-0.98,-0.115, -0.95,0.03, -0.46,0.055, -0.34,-0.015, -0.10,-0.015, -0.10,-0.175, -0.34,-0.170]; out: 0.007; soft: 0.03; round: 0.04 }
-            Pin { material: "anodised"; x: -0.86; z: 0.155; radius: 0.016; length: 0.262; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Extrusion { width: 0.014; middle: 0.125; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.735,0.060, 1.075,0.055, 1.075,-0.415, 0.735,-0.293] }
+            SlideBody { // where the cheek lies
+                nose: 100; corners: 0.03; round: 0.010; bevel: 0.007
+                section: [0.141,0.12, 0.141,0.276]
+                cuts: [-1,0.141,0.172, 1,0.141,0.172, 1,0.078,0.276]
+                outline: [-0.085,0.126, 0.060,0.238, 0.20,0.264, 0.28,0.272, 0.40,0.276, 0.62,0.274, 0.88,0.264, 1.118,0.251, 1.118,0.146, 0.76,0.146, 0.70,0.126]
+            }
+            SlideBody { // what the left hand holds
+                nose: 100; corners: 0.03; round: 0.010; bevel: 0.012
+                section: [0.116,-0.21, 0.116,0.19]
+                outline: [-1.86,0.118, -1.80,0.130, -1.10,0.192, -1.10,-0.210, -1.30,-0.207, -1.62,-0.200, -1.775,-0.165, -1.86,-0.108]
+                cuts: [-1.86,0.094,0, -1.86,0.094,0.1, -1.74,0.116,0,   -1.86,0.116,0.075, -1.10,0.116,0.125, -1.10,0.075,0.192,   -1.86,0.116,-0.140, -1.10,0.116,-0.140, -1.10,0.085,-0.21]
+            }
+            Pressed { y: 0.116; bothSides: true; line: [-1.665,-0.118, -1.625,0.005]; width: 0.030; out: -0.012; soft: 0.010; count: 8; step: "0.060,0,0" } // grooves for its fingers
+            Pressed { y: 0.135; bothSides: true; outline: [-0.98,-0.150, -0.95,0.020, -0.52,0.045, -0.455,-0.010, -0.455,-0.180]; out: -0.007; soft: 0.010; round: 0.03 }
+            Pin { material: "anodised"; x: -0.86; z: 0.115; radius: 0.016; length: 0.274; count: 2; step: "0.54,0,0" } // screws hold its halves
             Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.280 }
-            Block { width: 0.03; middle: 0.1235; bevel: 0.004; round: 0.025; corners: [-0.03,-0.100, 0.52,0.112] } // shuts the port on the side that does not throw
-            Extrusion { width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
+            Block { width: 0.03; middle: 0.1265; bevel: 0.005; round: 0.025; corners: [-0.03,-0.100, 0.52,0.112] } // shuts the port on the side that does not throw
+            Extrusion { width: 0.05; middle: -0.130; bevel: 0.016; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.030 }
-            Marking { text: "TAR-21  5.56 mm"; x: -0.30; z: 0.075; y: 0.1400; height: 0.018 }
-            Pressed { y: 0.1385; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
-            Pressed { y: 0.1385; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // and its catch
+            Marking { text: "TAR-21  5.56 mm"; x: -0.30; z: 0.075; y: 0.1365; height: 0.018 }
+            Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
+            Pressed { y: 0.1415; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // and its catch
         }
         Node {
             id: handle
-            Loft { // a guard for the whole hand: a flat bow, in one with the shell
-                round: 0.14; bevel: 0.004; oval: [0.3, 0.25]; widths: [0.186, 0.176, 0.162, 0.150, 0.142, 0.137, 0.134, 0.132, 0.132]
-                top: [-1.18,-0.17, -1.250,-0.215, -1.272,-0.30, -1.235,-0.40, -1.160,-0.515, -1.060,-0.615, -0.93,-0.685, -0.78,-0.722, -0.50,-0.752]
-                bottom: [-1.57,-0.17, -1.490,-0.235, -1.425,-0.33, -1.355,-0.44, -1.265,-0.565, -1.150,-0.675, -1.00,-0.755, -0.82,-0.805, -0.50,-0.845]
+            SlideBody { // a guard for the whole hand: a flat bow, in one with the shell
+                nose: 100; corners: 0.12; round: 0.010; bevel: 0.020
+                section: [0.066,-0.85, 0.066,-0.40, 0.094,-0.20, 0.094,-0.16]
+                outline: [-1.57,-0.17, -1.490,-0.235, -1.425,-0.33, -1.355,-0.44, -1.265,-0.565, -1.150,-0.675, -1.00,-0.755, -0.82,-0.805, -0.50,-0.845, -0.50,-0.752, -0.78,-0.722, -0.93,-0.685, -1.060,-0.615, -1.160,-0.515, -1.235,-0.40, -1.272,-0.30, -1.250,-0.215, -1.18,-0.17]
             }
             Loft {
                 round: 0.08; bevel: 0.014; oval: [0.5, 0.55, 0.5]; widths: [0.235, 0.186, 0.168, 0.166, 0.172, 0.180]
@@ -49,9 +60,9 @@ ModelScene {
             }
             Pressed { y: 0.083; bothSides: true; checkered: true; round: 0.04; out: 0.003; soft: 0.005; outline: [-0.600,-0.375, -0.430,-0.365, -0.415,-0.460, -0.350,-0.650, -0.282,-0.820, -0.475,-0.805, -0.525,-0.660, -0.575,-0.500] }
         }
-        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1425; height: 0.022 }
-        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1425; height: 0.022 }
-        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1425; height: 0.022 }
+        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1365; height: 0.022 }
+        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1365; height: 0.022 }
+        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1365; height: 0.022 }
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
@@ -94,7 +105,8 @@ ModelScene {
             TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
             TouchBox { position: "-1.42,-0.13,0.07"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
         }
-        Pressed { material: "engraved"; y: 0.126; line: [-1.446,0.070, -0.934,0.070]; width: 0.026; out: -0.008; soft: 0.005 } // its slot
+        Pressed { material: "engraved"; y: 0.1162; line: [-1.446,0.070, -1.11,0.070]; width: 0.026; out: -0.008; soft: 0.005 } // its slot
+        Pressed { material: "engraved"; y: 0.1352; outline: [-1.112,0.057, -1.112,0.083, -0.925,0.083, -0.925,0.057]; round: 0.006; out: -0.008; soft: 0.005 }
 
         Toggle {
             id: selector; material: "polymer"
