@@ -167,7 +167,7 @@ ModelScene {
         position: "0.2,-0.03,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
         rate: 800; driven: piston.On && gasTube.On; sprung: cover.On
-        FrontStop { at: 0.51; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
+        FrontStop { at: 0.47; when: boltCatch.Up && bolt.On && cover.On } // behind the next round
         FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
         home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
@@ -255,7 +255,7 @@ ModelScene {
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.05,0,0.02" }
     MagazineFeed {
         id: feed
-        ramp: "0.22,0,-0.025"; ejectsAt: 0.29; rampAngle: "0,7,0"; muzzleSpeed: 715
+        lips: "0.30,0,-0.045"; ramp: "0.22,0,-0.025"; ejectsAt: 0.29; rampAngle: "0,7,0"; muzzleSpeed: 715
     }
     AmmoBox { position: "-1.0,-0.07,-1.5" }
 
