@@ -265,6 +265,16 @@ void SlidingPart::letGo()
     if (drawnBy) drawnBy->onTouchUp();
 }
 
+// The next step moves it, but leaves it on: a lever whose strokes unload the weapon.
+static bool isToBeWorked(SlidingPart &part)
+{
+    const GameController &game = *part.game;
+    const int next = game.isDetaching() ? game.nextStep() : -1;
+    if (next < 0) return false;
+    const StepRule &step = game.detachSteps.rows[size_t(next)];
+    return step.handled.contains(&part) && std::ranges::none_of(step.about, [&part](const Condition &c) { return c.part == &part; });
+}
+
 // Whoever only taps on what is to be drawn sees it start out, and fall back.
 void SlidingPart::onTouchUp()
 {
@@ -272,7 +282,7 @@ void SlidingPart::onTouchUp()
     if (isFree && isOnlyTapped()) m_stirs = 1;
     if (held && state == 1 && m_out < 2 * ajar() && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     constexpr float Ahead = 0.3f; // units by which the finger has gone on without it
-    const bool isWorked = game->gameMode == GameController::firing && state > Fitted && (!(m_row[state - 1]->rests() || m_row[state - 1]->letGo == Stretch::Stays) || isTakenFitted()); // who draws a handle or opens a lever does not want it off
+    const bool isWorked = (game->gameMode == GameController::firing || isToBeWorked(*this)) && state > Fitted && (!(m_row[state - 1]->rests() || m_row[state - 1]->letGo == Stretch::Stays) || isTakenFitted()); // who draws a handle or opens a lever does not want it off
     const Stretch *next = held && state > Fitted && m_out == 1 ? m_row.value(state) : nullptr;
     const bool goesAlone = next && next->byItself; // no finger can do more than hold it
     const auto onlyGives = [this] { const Stretch *now = m_row[state - 1]; return (now->turnsTo - now->turnsFrom).length() < 5 && Bounds(now->way).way().length() < 0.05f; };
