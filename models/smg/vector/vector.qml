@@ -10,29 +10,49 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            component Half: Extrusion { width: 0.106; bevel: 0.02; round: 0.03; outline: [-1.13,0.092, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.092] }
-            Half { middle: 0.053 }
-            Half { middle: -0.053; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // the port
-            Extrusion { width: 0.224; bevel: 0.010; round: 0.025; outline: [-0.455,-0.125, -0.372,-0.525, -0.230,-0.562, -0.322,-0.125] } // the buffer's channel
-            Extrusion { width: 0.230; bevel: 0.004; round: 0.006; outline: [-0.410,-0.19, -0.407,-0.205, -0.345,-0.205, -0.348,-0.19]; count: 9; step: "0.008,0,-0.034" }
-            Pressed { y: 0.107; bothSides: true; outline: [-0.805,-0.125, -0.680,-0.465, -0.482,-0.508, -0.562,-0.125]; out: -0.006; soft: 0.008 }
-            Pressed { y: 0.107; bothSides: true; line: [-0.742,-0.165, -0.605,-0.165]; width: 0.016; soft: 0.006; count: 4; step: "0.011,0,-0.030" }
-            Pressed { y: 0.107; bothSides: true; line: [-0.180,0.052, -0.245,-0.030, -0.235,-0.150, 0.085,-0.135, 0.40,-0.062, 0.470,0.012]; width: 0.010; out: -0.004; soft: 0.005 } // the trigger group's joint
-            Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
+            SlideBody { // round barrel and bolt
+                nose: 100; corners: 0.02; bevel: 0.010
+                section: [0.106,-0.13, 0.106,0.092]
+                outline: [-1.13,0.092, -1.15,0.02, -1.08,-0.07, -0.87,-0.124, -0.20,-0.124, -0.20,0.092]
+                holes: [[-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] // the port
+                cuts: [-1.15,0.080,0, -1.15,0.080,0.1, -1.065,0.106,0,   -1.08,0.106,-0.030, -0.87,0.106,-0.085, -0.87,0.080,-0.124]
+            }
+            SlideBody { // the magazine's well, a step lower; its front edge is planed off
+                nose: 100; corners: 0.03; bevel: 0.012
+                section: [0.096,-0.64, 0.096,-0.05]
+                outline: [-0.89,-0.07, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, -0.24,-0.07]
+                cuts: [-0.80,0.096,-0.12, -0.655,0.096,-0.51, -0.87,0.062,-0.12,   -0.70,0.096,-0.455, -0.20,0.096,-0.570, -0.20,0.080,-0.625]
+            }
+            SlideBody { // behind it the buffer's channel
+                nose: 100; corners: 0.03; bevel: 0.010
+                section: [0.107,-0.64, 0.107,-0.05]
+                outline: [-0.455,-0.10, -0.360,-0.560, -0.205,-0.596, -0.190,-0.570, -0.285,-0.10]
+                cuts: [-0.425,0.107,-0.10, -0.330,0.107,-0.56, -0.455,0.092,-0.10]
+            }
+            SlideBody { // and the trigger group
+                nose: 100; corners: 0.03; bevel: 0.010
+                section: [0.103,-0.21, 0.103,0.088]
+                outline: [-0.185,0.088, -0.235,0.0, -0.245,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.088]
+                cuts: [-0.24,0.103,-0.162, 0.10,0.103,-0.142, -0.24,0.078,-0.20,   0.10,0.103,-0.135, 0.44,0.103,-0.052, 0.10,0.076,-0.18,   0.47,0.103,0, 0.47,0.103,0.1, 0.53,0.086,0]
+            }
+            Block { width: 0.10; middle: 0.053; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // shuts the port on the side that does not throw
+            Pressed { y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.006; count: 9; step: "0.0070,0,-0.034" }
+            Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.760,-0.160, -0.655,-0.440, -0.440,-0.488, -0.500,-0.160]; out: -0.008; soft: 0.010 }
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
-            Screw { x: -1.07; z: -0.02 }
-            Screw { x: -0.85; z: -0.085 }
-            Screw { x: 0.33; z: -0.06 }
-            Pressed { y: 0.107; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.008 } // in it the cocking handle runs
+            Screw { x: -1.05; z: -0.02; wall: 0.106 }
+            Screw { x: -0.85; z: -0.065; wall: 0.106 }
+            Screw { x: 0.36; z: -0.03; wall: 0.103 }
+            Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.006 } // in it the cocking handle runs
+            Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
             Extrusion { width: 0.12; bevel: 0.014; round: 0.05; outline: [-0.215,-0.42, -0.16,-0.475, 0.01,-0.480, 0.10,-0.448, 0.165,-0.385, 0.205,-0.30, 0.28,-0.34, 0.25,-0.42, 0.16,-0.505, 0.03,-0.535, -0.215,-0.545] } // trigger guard
         }
         Node {
             id: grip
             Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.418,-0.133, 0.400,-0.245, 0.502,-0.534, 0.545,-0.68]; bottom: [0.06,-0.1, 0.155,-0.245, 0.200,-0.38, 0.258,-0.57, 0.3,-0.72] }
-            Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [0.185,-0.29, 0.375,-0.255, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
+            Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.008; round: 0.04; outline: [0.200,-0.29, 0.375,-0.255, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
         }
-        Marking { text: "KRISS"; x: -0.63; z: -0.36; y: 0.109; height: 0.03 }
-        Marking { text: "VECTOR  .45 ACP"; x: -0.615; z: -0.41; y: 0.109; height: 0.014 }
+        Marking { text: "KRISS"; x: -0.63; z: -0.36; y: 0.0975; height: 0.03 }
+        Marking { text: "VECTOR  .45 ACP"; x: -0.615; z: -0.41; y: 0.0975; height: 0.014 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -197,12 +217,21 @@ ModelScene {
         Node {
             id: cover; material: "nitrided"
             Extrusion { material: "engraved"; width: 0.17; bevel: 0; outline: [-1.10,0.085, -1.10,0.102, 0.50,0.102, 0.50,0.085] } // the gap between them
-            Sheet { from: -1.12; to: 0.53; thickness: 0.02; round: 0.006; bothSides: true; path: [0,0.325, 0.058,0.325, 0.092,0.288, 0.092,0.222, 0.107,0.204, 0.107,0.096] } // flat facets, with a step along them
-            Extrusion { width: 0.196; bevel: 0.02; round: 0.02; outline: [-1.12,0.096, -1.165,0.13, -1.165,0.235, -1.12,0.31, -1.09,0.31, -1.09,0.096] }
-            Extrusion { width: 0.18; bevel: 0.012; outline: [0.50,0.10, 0.50,0.31, 0.525,0.31, 0.535,0.10] }
-            Pressed { y: 0.107; bothSides: true; line: [-1.05,0.152, -0.88,0.152]; width: 0.040; out: -0.010; soft: 0.006; count: 3; step: "0.23,0,0" } // vents
-            Pressed { y: 0.107; bothSides: true; outline: [-0.30,0.120, -0.26,0.186, 0.46,0.186, 0.46,0.120]; out: -0.005; soft: 0.008 }
-            Pressed { y: 0.092; bothSides: true; line: [-1.04,0.255, 0.44,0.255]; width: 0.012; out: -0.004; soft: 0.005 }
+            SlideBody { // flat facets, with a step along them; above the barrel there is room for a lamp
+                corners: 0.014; round: 0.005; bevel: 0.006; thickness: 0.02
+                section: [0.107,0.096, 0.107,0.196, 0.091,0.212, 0.091,0.284, 0.054,0.325]
+                outline: [-1.12,0.096, -1.165,0.135, -1.165,0.235, -1.105,0.325, 0.46,0.325, 0.535,0.26, 0.535,0.096]
+                cuts: [-1.165,0.080,0, -1.165,0.080,0.1, -1.08,0.107,0,   0.535,0.090,0, 0.535,0.090,0.1, 0.48,0.107,0]
+            }
+            Block { width: 0.15; bevel: 0.004; corners: [-1.10,0.11, -1.07,0.27] } // its ends
+            Block { width: 0.15; bevel: 0.004; corners: [0.47,0.11, 0.50,0.25] }
+            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-1.045,0.124, -1.020,0.174, -0.890,0.174, -0.915,0.124]; out: -0.012; soft: 0.008; count: 4; step: "0.175,0,0" }
+            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.44,0.180, 0.44,0.118]; out: -0.010; soft: 0.008 }
+            component SideScrew: ScrewHead { z: 0.248; wall: 0.091; r: 0.014; drive: "hex" } // they hold a rail
+            SideScrew { x: -0.96 }
+            SideScrew { x: -0.66 }
+            SideScrew { x: 0.30 }
+            Pressed { y: 0.0912; bothSides: true; round: 0.008; outline: [-0.58,0.226, -0.58,0.270, 0.22,0.270, 0.22,0.226]; out: -0.008; soft: 0.007 }
         }
         PicatinnyRail { material: "nitrided"; from: -1.08; teeth: 31; top: 0.352 }
         FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
@@ -230,6 +259,11 @@ ModelScene {
                 hole: [0.96,0.14, 1.02,0.175, 1.40,0.175, 1.435,0.145, 1.435,-0.20, 1.41,-0.225, 1.38,-0.21]
             }
             Extrusion { material: "rubber"; width: 0.135; bevel: 0.012; round: 0.015; outline: [1.53,-0.385, 1.53,0.272, 1.572,0.268, 1.582,0.10, 1.578,-0.15, 1.588,-0.385] }
+            component Hollow: Pressed { material: "polymer"; y: 0.0602; bothSides: true; round: 0.012; out: -0.010; soft: 0.008 }
+            Hollow { outline: [0.67,0.135, 0.67,0.250, 0.745,0.250, 0.790,0.232, 0.880,0.232, 0.835,0.135] }
+            Hollow { outline: [0.970,0.202, 0.970,0.240, 1.500,0.240, 1.500,0.202] }
+            Hollow { outline: [1.462,0.165, 1.500,0.165, 1.500,-0.325, 1.462,-0.310] }
+            Pressed { material: "rubber"; y: 0.0677; bothSides: true; line: [1.548,0.235, 1.566,0.235]; width: 0.012; out: -0.010; soft: 0.004; count: 15; step: "0,0,-0.041" }
         }
     }
     Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
