@@ -39,8 +39,9 @@ static std::optional<Unmet> unmetOf(const DetailController &part)
 const DetailController *keeperOf(const DetailController &first, const Need &need)
 {
     const auto *action = qobject_cast<const Carrier *>(&first);
-    if (!action || !action->isIn() || !action->sprung() || asksToStay(need.when, action, need.wanted)) return nullptr;
-    const DetailController *keeper = action->open.atFault(true, action, true);
+    if (!action || !action->isIn() || asksToStay(need.when, action, need.wanted)) return nullptr;
+    if (!action->sprung() && !action->locked()) return nullptr;
+    const DetailController *keeper = action->sprung() ? action->open.atFault(true, action, true) : action->locked.atFault(false, action, true);
     if (!keeper || qobject_cast<const Hammer *>(keeper)) return nullptr; // a cocked one stands for the round that it would fire
     const auto before = unmetOf(*keeper);
     return before && before->by != action ? before->by : keeper;

@@ -227,7 +227,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         fittedTo: firingUnit
-        locked: (!firingUnit.On && !firingUnit.Off) || (firingUnit.Off && cableEnd.Hooked) // the cable holds it
+        locked: (!firingUnit.On && !firingUnit.Off) || (cableEnd.Hooked && firingUnit.Off) // the cable holds it
         position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
