@@ -8,28 +8,37 @@ ModelScene {
     PistolFrame {
         id: frame; position: "0.4,0,0.4"; port.position: "-0.12,-0.02,0.06"
         // two side walls, what closes them below, and the grip with its round straps
-        Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.05
-            outline: [-1.02,-0.19, -1.02,-0.1125, 0.73,-0.1125, 0.800,-0.118, 0.828,-0.140, 0.826,-0.172, 0.792,-0.207, 0.730,-0.247, 0.682,-0.297, 0.62,-0.34, 0.26,-0.58, 0.175,-0.52, 0.150,-0.42, 0.125,-0.34, 0.095,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
+        component Wall: SlideBody { material: "anodised"; thickness: 0.024; corners: 0.02; bevel: 0.004; round: 0.004 }
+        Wall { // along the dust cover its lower edge is milled off in two planes, which rise to the muzzle
+            section: [0.124,-0.26, 0.124,0.1]
+            cuts: [-1.0,0.124,-0.152, 0,0.124,-0.174, -1.0,0.115,-0.183,  -1.0,0.115,-0.183, 0,0.115,-0.205, -1.0,0.094,-0.206]
+            outline: [-1.022,-0.192, -1.022,-0.1125, 0.06,-0.1125, 0.06,-0.242, -0.36,-0.238, -1.005,-0.204]
         }
-        Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
+        Wall { // round trigger and grip it keeps its full breadth
+            section: [0.124,-0.60, 0.124,0.1]
+            outline: [0.046,-0.1125, 0.73,-0.1125, 0.800,-0.118, 0.828,-0.140, 0.826,-0.172, 0.792,-0.207, 0.730,-0.247, 0.682,-0.297, 0.62,-0.34, 0.26,-0.58, 0.165,-0.52, 0.120,-0.42, 0.104,-0.34, 0.085,-0.275, 0.05,-0.245, 0.018,-0.243, 0.046,-0.18]
+        }
+        Pressed { material: "anodised"; y: 0.124; round: 0.024; out: -0.007; soft: 0.003; outline: [-0.070,-0.184, -0.070,-0.118, 0.268,-0.118, 0.268,-0.184] } // in which the slide stop lies
+        Pressed { material: "anodised"; y: 0.124; line: [0.17,-0.43]; width: 0.104; out: -0.008; soft: 0.008 } // and the magazine catch
+        Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.102,-0.14, -0.084,-0.200, 0.084,-0.200, 0.102,-0.14] } // dust cover
         Loft {
             material: "anodised"; widths: [0.242, 0.244, 0.245, 0.245, 0.242]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
             top: [0.660,-0.114, 0.790,-0.115, 0.842,-0.124, 0.862,-0.148, 0.858,-0.180, 0.826,-0.211, 0.768,-0.246, 0.712,-0.290, 0.676,-0.350, 0.660,-0.430, 0.668,-0.540, 0.736,-0.820, 0.757,-0.940, 0.776,-1.125]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
         }
         Extrusion { // trigger guard, its front hooked for the other hand
-            material: "anodised"; width: 0.13; bevel: 0.010; round: 0.05
-            outline: [-0.50,-0.20, -0.420,-0.245, -0.392,-0.30, -0.398,-0.40, -0.440,-0.49, -0.452,-0.525, -0.435,-0.552, -0.385,-0.562, -0.10,-0.560, 0.0,-0.552, 0.075,-0.528, 0.15,-0.48, 0.17,-0.37, 0.105,-0.40, 0.06,-0.455, 0.0,-0.492, -0.08,-0.502, -0.29,-0.503, -0.345,-0.485, -0.352,-0.455, -0.335,-0.40, -0.325,-0.33, -0.328,-0.27, -0.25,-0.20]
+            material: "anodised"; width: 0.136; bevel: 0.022; round: 0.05
+            outline: [-0.56,-0.20, -0.460,-0.240, -0.412,-0.29, -0.402,-0.34, -0.408,-0.41, -0.445,-0.49, -0.458,-0.525, -0.442,-0.555, -0.385,-0.568, -0.10,-0.566, 0.0,-0.558, 0.080,-0.534, 0.17,-0.48, 0.19,-0.20]
+            hole: [-0.29,-0.243, -0.318,-0.27, -0.322,-0.33, -0.331,-0.40, -0.348,-0.455, -0.341,-0.485, -0.29,-0.499, -0.08,-0.498, 0.0,-0.488, 0.06,-0.451, 0.104,-0.396, 0.112,-0.34, 0.085,-0.275, 0.045,-0.243]
         }
-        Block { material: "anodised"; width: 0.11; bevel: 0.002; corners: [-0.395,-0.337, -0.386,-0.33]; count: 5; step: "-0.004,0,-0.02" } // its grooves
+        Block { material: "anodised"; width: 0.088; bevel: 0.002; corners: [-0.408,-0.352, -0.39,-0.343]; count: 5; step: "-0.0035,0,-0.018" } // its grooves
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.018 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
         Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         ChequeredPanels {
-            id: grips; material: "polymer"; wide: [0.275, 0.312, 0.333, 0.336, 0.322]; oval: [0.34, 0.42, 0.42]; round: 0.2; bevel: 0.010; corners: 0.05
+            id: grips; material: "polymer"; wide: [0.306, 0.318, 0.328, 0.332, 0.326]; oval: [0.34, 0.42, 0.42]; round: 0.2; bevel: 0.010; corners: 0.05
             top: [0.690,-0.230, 0.652,-0.310, 0.638,-0.425, 0.650,-0.535, 0.682,-0.670, 0.716,-0.810, 0.737,-0.930, 0.745,-1.030, 0.753,-1.108]
             bottom: [0.200,-0.230, 0.216,-0.350, 0.220,-0.425, 0.204,-0.480, 0.166,-0.520, 0.136,-0.560, 0.154,-0.660, 0.194,-0.830, 0.228,-0.980, 0.256,-1.108]
             field: [0.235,-0.258, 0.640,-0.256, 0.614,-0.330, 0.606,-0.425, 0.618,-0.545, 0.651,-0.684, 0.685,-0.824, 0.706,-0.944, 0.722,-1.082, 0.284,-1.082, 0.244,-0.905, 0.200,-0.720, 0.174,-0.572, 0.246,-0.500, 0.250,-0.400]
@@ -63,15 +72,18 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: slide.In || slide.Leaving } // not behind one that stands half off
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
-            Pin { x: -0.33; z: -0.155; bevel: 0.008; radius: 0.035; from: 0.12; to: 0.154 }
-            Block { width: 0.014; middle: 0.131; bevel: 0.004; round: 0.015; corners: [-0.33,-0.175, -0.184,-0.135] }
-            Thumbpiece { corners: [-0.308,-0.180, -0.178,-0.130]; from: 0.126; to: 0.166; across: 4 }
+            ForgedLever {
+                wall: 0.124; stands: [0.030, 0.032, 0.026, 0.026, 0.038, 0.042]; groove: [-0.228,-0.176, -0.228,-0.132]; grooves: 4; apart: 0.0135
+                top: [-0.372,-0.150, -0.364,-0.131, -0.348,-0.118, -0.328,-0.114, -0.308,-0.118, -0.280,-0.133, -0.250,-0.129, -0.174,-0.129]; bottom: [-0.372,-0.160, -0.364,-0.179, -0.348,-0.192, -0.328,-0.196, -0.308,-0.192, -0.280,-0.177, -0.250,-0.180, -0.174,-0.180]
+            }
         }
         DrivenPin { id: takedownButton; by: takedownLever.held || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155; to: -0.10 } // on the right: pressed in, it lets the lever turn
         StopLever {
             id: stopLever; position: "-0.02,0,-0.155"
-            Extrusion { width: 0.016; middle: 0.133; bevel: 0.005; round: 0.02; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.20,-0.13, 0.20,-0.170, 0.15,-0.170, 0.09,-0.163] }
-            Thumbpiece { corners: [0.110,-0.176, 0.250,-0.125]; from: 0.126; to: 0.168; across: 6 }
+            ForgedLever {
+                wall: 0.124; stands: [0.014, 0.016, 0.017, 0.022, 0.040, 0.044]; groove: [0.158,-0.173, 0.158,-0.127]; grooves: 6; apart: 0.0145
+                top: [-0.054,-0.144, -0.044,-0.132, 0.070,-0.131, 0.130,-0.123, 0.252,-0.123]; bottom: [-0.054,-0.164, -0.044,-0.177, 0.020,-0.173, 0.090,-0.166, 0.130,-0.177, 0.252,-0.177]
+            }
             Block { width: 0.065; middle: 0.0875; bevel: 0.004; corners: [0.10,-0.165, 0.14,-0.12] } // the lug that the follower lifts
         }
         DrivenPlate { // lifts the block out of the firing pin's way
@@ -95,7 +107,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide
+        id: slide; material: "nitrided"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
@@ -112,7 +124,7 @@ ModelScene {
         Extrusion { width: 0.055; middle: 0.05; bothSides: true; bevel: 0.004; outline: [0.33,0.10, 0.335,0.118, 0.385,0.153, 0.445,0.153, 0.45,0.10] }
         Marking { text: "ASSY 9346487 65490"; x: 0.22; z: -0.085; y: -0.1215; height: 0.017 }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
-        Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
+        Marking { line: [0.402,0.006, 0.410,0.006]; thickness: 0.018; y: 0.1215; material: "red" } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety
             handsTo: slide; handsWhen: safety.drawnBack
@@ -124,9 +136,14 @@ ModelScene {
                 layer: 0; position: "0.53,0,0.035"
                 Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
-            Pin { x: 0.53; z: 0.035; radius: 0.042; length: 0.286; bevel: 0.006 }
-            Extrusion { width: 0.018; middle: 0.130; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.558,0.004, 0.560,0.062, 0.500,0.078, 0.400,0.100, 0.392,0.066, 0.480,0.030, 0.520,0.0] }
-            Thumbpiece { corners: [0.37,0.054, 0.454,0.11]; from: 0.131; to: 0.161; bothSides: true; ahead: true } // ribbed, and standing off for the thumb
+            Pin { x: 0.53; z: 0.035; radius: 0.03; length: 0.26 }
+            component Arm: ForgedLever { // ribbed in front, where it stands off for the thumb
+                wall: 0.119; stands: [0.052, 0.050, 0.036, 0.028, 0.026, 0.026]; groove: [0.374,0.058, 0.374,0.098]; grooves: 4; apart: 0.014
+                top: [0.362,0.094, 0.372,0.103, 0.425,0.101, 0.450,0.087, 0.492,0.073, 0.512,0.080, 0.535,0.081, 0.558,0.072, 0.573,0.052, 0.577,0.035]
+                bottom: [0.362,0.060, 0.372,0.051, 0.425,0.050, 0.450,0.046, 0.482,0.024, 0.494,0.003, 0.512,-0.008, 0.535,-0.011, 0.558,-0.002, 0.573,0.018, 0.577,0.034]
+            }
+            Arm {}
+            Arm { wall: -0.119 }
             TouchBox { position: "0.43,0,0.075"; size: "0.20,0.36,0.13" }
         }
         DrivenPlate { id: safetyPlunger; by: safety.Safe; at: "0.53,-0.1,0"; goes: "0,0,-0.028"; width: 0.016; corners: [0.518,-0.108, 0.542,0.0] } // on safe it presses the trigger bar down
