@@ -10,51 +10,57 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.111; bevel: 0.010; round: 0.03; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10] }
-            Extrusion { width: 0.018; middle: -0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]; hole: [0.03,-0.05, 0.03,0.06, 0.46,0.06, 0.46,-0.05] }
-            Sheet { from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [-0.111,0.14, -0.085,0.185, -0.03,0.195] }
-            Sheet { from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [0.111,0.14, 0.085,0.185, 0.03,0.195] } // a slot between them for the charging handle
+            component Wall: SlideBody { // a shell whose flat sides slope in above a rib; it is open below, and in the middle for the charging handle
+                section: [0.113,-0.115, 0.120,-0.060, 0.120,0.135, 0.082,0.188, 0.080,0.5]; thickness: 0.018; corners: 0.02; round: 0.008; bevel: 0.008
+                outline: [-0.33,-0.09, -0.33,0.182, 1.24,0.182, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]
+            }
+            Wall { only: "left" }
+            Wall { only: "right"; holes: [[0.03,-0.05, 0.03,0.06, 0.46,0.06, 0.46,-0.05]] }
+            Sheet { from: -0.33; to: 1.24; thickness: 0.016; round: 0.01; path: [-0.082,0.181, -0.03,0.195] }
+            Sheet { from: -0.33; to: 1.24; thickness: 0.016; round: 0.01; path: [0.082,0.181, 0.03,0.195] }
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
             Block { width: 0.235; bevel: 0.008; round: 0.01; corners: [-0.33,0.0, -0.27,0.19]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
-            Pressed { y: 0.120; bothSides: true; line: [0.58,0.040, 1.18,0.040]; width: 0.030; out: -0.005; soft: 0.010 }
-            Pressed { y: 0.120; bothSides: true; line: [0.58,-0.025, 1.18,-0.025]; width: 0.030; out: -0.005; soft: 0.010 }
-            Pressed { y: 0.120; bothSides: true; line: [-0.27,-0.05, -0.27,0.045]; width: 0.022; out: -0.005; soft: 0.008; count: 5; step: "0.052,0,0" }
-            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.25; z: 0.01; y: 0.1212; height: 0.017 }
-            Marking { text: "83-021497"; x: 0.86; z: -0.07; y: 0.1212; height: 0.020 }
+            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.055, 1.17,0.055, 1.17,-0.030, 0.98,-0.050]; round: 0.02; out: -0.009; soft: 0.010 } // a field that lies deeper
+            Pressed { y: 0.120; bothSides: true; line: [-0.15,-0.045, -0.15,0.050]; width: 0.024; out: -0.008; soft: 0.008; count: 4; step: "0.050,0,0" }
+            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
+            Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
         }
         Block { width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides
         Block { width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.085, 1.16,0.11] }
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
-            Loft {
-                round: 0.06; oval: [0.65]; widths: [0.140, 0.15, 0.15, 0.165, 0.17]
-                top: [-0.41,0.185, -0.377,0.250, -0.345,0.312, -0.316,0.362, -0.290,0.394, -0.258,0.414, -0.215,0.424, -0.160,0.427, 0.41,0.444, 0.48,0.492, 0.55,0.50, 1.12,0.50, 1.19,0.44]
-                bottom: [-0.42,0.15, -0.30,0.17, 0.80,0.17, 1.19,0.17]
-                hole: [-0.262,0.20, -0.240,0.240, -0.212,0.275, -0.175,0.294, -0.120,0.301, 0.45,0.306, 0.60,0.290, 0.70,0.205]
+            SlideBody { // a bar with planed shoulders on two feet; in front it is narrower
+                nose: 100; corners: 0.05; round: 0.012; bevel: 0.014
+                section: [0.082,0.15, 0.074,0.30, 0.074,0.385, 0.044,0.450]
+                outline: [-0.42,0.15, -0.350,0.300, -0.285,0.395, -0.215,0.418, 0.41,0.440, 1.19,0.452, 1.19,0.17]
+                holes: [[-0.275,0.198, -0.225,0.272, -0.165,0.308, -0.100,0.318, 0.45,0.326, 0.56,0.312, 0.70,0.205]]
+                cuts: [-0.42,0.048,0.15, -0.285,0.048,0.395, -0.25,0.074,0.25]
             }
+            Pressed { y: 0.074; bothSides: true; line: [-0.10,0.362, 0.36,0.368]; width: 0.026; out: -0.007; soft: 0.008 } // hollowed for the fingers
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             SlideBody { // the telescope's housing is clamped to its end
-                material: "polymer"; section: [0.088,0.215, 0.094,0.30, 0.094,0.44, 0.060,0.512]; corners: 0.025; round: 0.06
-                outline: [0.475,0.315, 0.475,0.485, 0.52,0.512, 1.13,0.512, 1.20,0.44, 1.20,0.215, 0.74,0.215, 0.64,0.315]
+                material: "polymer"; nose: 100; section: [0.092,0.215, 0.098,0.285, 0.098,0.420, 0.052,0.500]; corners: 0.025; round: 0.010; bevel: 0.010
+                outline: [0.475,0.325, 0.475,0.455, 0.53,0.500, 1.13,0.500, 1.20,0.430, 1.20,0.215, 0.74,0.215, 0.64,0.325]
+                cuts: [0.475,0.070,0.33, 0.475,0.070,0.45, 0.56,0.098,0.33]
             }
-            ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.094; r: 0.022; drive: "hex" } // its clamp's screws
-            ScrewHead { material: "parkerised"; x: 0.80; z: 0.275; wall: 0.094; r: 0.022; drive: "hex" }
-            Pressed { material: "polymer"; y: 0.094; bothSides: true; line: [0.655,0.330, 1.175,0.330]; width: 0.010; out: -0.006; soft: 0.004 } // where its cover begins
-            Marking { text: "HENSOLDT  3x"; x: 0.66; z: 0.455; y: 0.0945; height: 0.018 }
-            SlideBody { // and the red dot's stands on that
-                material: "polymer"; section: [0.074,0.49, 0.074,0.565, 0.050,0.615]; corners: 0.02; round: 0.03
-                outline: [0.56,0.49, 0.565,0.540, 0.60,0.610, 0.66,0.618, 0.90,0.610, 0.98,0.565, 1.02,0.49]
-                grooves: [0.64,0.525, 0.94,0.525, 0.010, 0.64,0.560, 0.90,0.560, 0.010]; depth: 0.005
+            Pressed { material: "polymer"; y: 0.098; bothSides: true; outline: [0.63,0.352, 0.63,0.412, 0.78,0.412, 0.78,0.352]; round: 0.014; out: -0.008; soft: 0.008 }
+            ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" } // its clamp's screws
+            ScrewHead { material: "parkerised"; x: 0.80; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" }
+            Pressed { material: "polymer"; y: 0.098; bothSides: true; line: [0.655,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
+            Marking { text: "HENSOLDT 3x"; x: 0.705; z: 0.382; y: 0.0905; height: 0.014 }
+            SlideBody { // and the red dot's stands on that, a lower box with a window at either end
+                material: "polymer"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.012; round: 0.010; bevel: 0.008
+                outline: [0.58,0.49, 0.585,0.530, 0.625,0.590, 0.87,0.590, 0.99,0.535, 1.02,0.49]
+                cuts: [0.87,0.040,0.590, 1.02,0.040,0.49, 0.90,0.070,0.50]
             }
-            Extrusion { material: "lens"; width: 0.105; bevel: 0.004; outline: [0.567,0.500, 0.568,0.538, 0.598,0.596, 0.608,0.596, 0.580,0.500] }
-            Extrusion { material: "lens"; width: 0.105; bevel: 0.004; outline: [1.006,0.500, 0.972,0.560, 0.962,0.556, 0.992,0.500] }
+            Extrusion { material: "lens"; width: 0.090; bevel: 0.004; outline: [0.586,0.500, 0.588,0.528, 0.618,0.578, 0.628,0.578, 0.600,0.500] }
             Lathe { axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
             Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
             Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
-            Pin { material: "parkerised"; x: 0.88; z: 0.39; flutes: 40; depth: 0.002; bevel: 0.006; radius: 0.045; from: 0.07; to: 0.115 }
+            Pin { material: "parkerised"; x: 0.90; z: 0.378; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.036; from: 0.07; to: 0.122 }
         }
         Node {
             id: barrel; material: "anodised"
@@ -78,15 +84,17 @@ ModelScene {
         opens: !(spring.On || spring.Off) || carrier.Leaving
         blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
-        Loft {
-            round: 0.05; oval: [0.5, 0.75, 0.75, 0.7]; widths: [0.22, 0.165, 0.17, 0.175]
-            top: [1.292,0.18, 1.36,0.172, 1.45,0.145, 2.10,0.135, 2.38,0.145]
-            bottom: [1.292,-0.12, 1.42,-0.135, 1.58,-0.18, 2.10,-0.40, 2.38,-0.50]
+        SlideBody { // a frame with planed edges
+            nose: 100; corners: 0.04; round: 0.010; bevel: 0.016
+            section: [0.084,-0.50, 0.084,0.090, 0.050,0.165]
+            outline: [1.292,0.165, 1.38,0.165, 1.46,0.143, 2.10,0.135, 2.38,0.145, 2.38,-0.50, 2.10,-0.400, 1.58,-0.18, 1.42,-0.135, 1.292,-0.12]
             holes: [[1.535,-0.05, 1.60,0.03, 2.10,0.02, 2.165,-0.03, 2.165,-0.305, 2.11,-0.330, 1.62,-0.115],
                 [1.439,0.098, 1.428,0.109, 1.412,0.109, 1.401,0.098, 1.401,0.082, 1.412,0.071, 1.428,0.071, 1.439,0.082], [1.519,0.088, 1.508,0.099, 1.492,0.099, 1.481,0.088, 1.481,0.072, 1.492,0.061, 1.508,0.061, 1.519,0.072],
                 [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108], [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]] // here the pins wait while one cleans the rifle
+            cuts: [1.58,0.050,-0.180, 2.38,0.050,-0.515, 1.90,0.084,-0.265]
         }
-        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.165, 0.16]; top: [2.37,0.15, 2.45,0.13]; bottom: [2.37,-0.505, 2.45,-0.49] }
+        SlideBody { nose: 100; corners: 0.02; round: 0.010; bevel: 0.010; section: [0.108,-0.13, 0.108,0.110, 0.078,0.180]; outline: [1.292,0.178, 1.350,0.174, 1.375,0.10, 1.375,-0.08, 1.350,-0.125, 1.292,-0.125] } // its hinge's flange is broader
+        SlideBody { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]; outline: [2.372,0.152, 2.43,0.146, 2.45,0.11, 2.45,-0.46, 2.43,-0.505, 2.372,-0.510]; grooves: [2.412,0.11, 2.412,-0.47, 0.012] }
         Block { width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
         PinHole { id: stockHole1; onlyForFiring: true; position: "1.42,0,0.09" }
         PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
@@ -117,11 +125,14 @@ ModelScene {
         leavesWhen: frontHole.Empty && !piston.held
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
-        Loft {
-            round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.25, 0.23, 0.20]
-            top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.155, -1.35,-0.155, -1.70,-0.10]
+        SlideBody { // eight planes, hollow round the barrel, and narrower toward its nose
+            corners: 0.04; round: 0.010; bevel: 0.010; thickness: 0.02
+            section: [0.070,-0.157, 0.118,-0.080, 0.122,0.070, 0.078,0.166]
+            outline: [-0.335,0.165, -1.50,0.150, -1.70,0.125, -1.70,-0.10, -1.62,-0.135, -1.50,-0.155, -0.42,-0.155, -0.335,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
+            cuts: [-1.48,0.121,0, -1.48,0.121,0.1, -1.70,0.092,0]
         }
+        Block { width: 0.16; bevel: 0.004; corners: [-1.60,-0.152, -0.42,-0.135] } // its floor
     }
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
