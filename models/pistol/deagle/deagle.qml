@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
     PistolFrame {
-        id: frame; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
+        id: frame; material: "nitrided"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.03; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.02
@@ -17,13 +17,17 @@ ModelScene {
             top: [0.900,-0.194, 1.030,-0.195, 1.066,-0.208, 1.078,-0.235, 1.064,-0.266, 1.025,-0.299, 0.970,-0.331, 0.93,-0.352]; bottom: [0.62,-0.270, 0.62,-0.370]
         }
         Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.33, -1.38,-0.32, -1.406,-0.31, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
-        Loft { widths: [0.2806]; oval: [0.55]; widest: 1; round: 0.05; bevel: 0.012; top: [-1.425,-0.280, 0.06,-0.290]; bottom: [-1.425,-0.310, -1.38,-0.345, -1.34,-0.352, -0.40,-0.370, 0.06,-0.375] } // and rounded off below
+        SlideBody { // its lower edge is milled off in two planes
+            nose: 100; corners: 0.02; bevel: 0.008; section: [0.082,-0.378, 0.124,-0.348, 0.1405,-0.312, 0.1405,-0.25]
+            outline: [-1.437,-0.262, -1.425,-0.312, -1.385,-0.346, -1.34,-0.354, -0.40,-0.372, 0.075,-0.377, 0.02,-0.262]
+            cuts: [-1.30,0.1405,0, -1.30,0.1405,1, -1.43,0.118,0]
+        }
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
-            width: 0.19; bevel: 0.005; round: 0.035
+            width: 0.20; bevel: 0.024; round: 0.035
             outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
             hole: [-0.448,-0.402, -0.453,-0.60, -0.474,-0.690, -0.085,-0.683, 0.020,-0.652, 0.088,-0.580, 0.090,-0.47, 0.055,-0.402]
         }
-        Extrusion { width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
+        Extrusion { width: 0.148; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
         Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
         Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
         Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
@@ -31,21 +35,21 @@ ModelScene {
         Node {
             id: grips; material: "polymer"
             Loft { // one piece of rubber, wrapped round the whole handle
-                widths: [0.290, 0.335, 0.362, 0.366, 0.356, 0.340]; oval: [0.42, 0.62, 0.68, 0.6]; round: 0.2; bevel: 0.014
-                top: [0.975,-0.328, 0.925,-0.365, 0.880,-0.410, 0.850,-0.465, 0.836,-0.530, 0.840,-0.610, 0.855,-0.720, 0.867,-0.830, 0.875,-0.940, 0.884,-1.050, 0.900,-1.180, 0.925,-1.290]
-                bottom: [0.10,-0.40, 0.125,-0.50, 0.155,-0.62, 0.20,-0.80, 0.242,-0.97, 0.287,-1.15, 0.305,-1.29]
+                widths: [0.304, 0.340, 0.356, 0.366, 0.366, 0.360, 0.356]; oval: [0.36, 0.5, 0.52, 0.46]; round: 0.2; bevel: 0.014
+                top: [0.975,-0.328, 0.925,-0.365, 0.880,-0.410, 0.848,-0.465, 0.834,-0.530, 0.838,-0.610, 0.860,-0.720, 0.882,-0.830, 0.896,-0.940, 0.900,-1.050, 0.900,-1.160, 0.912,-1.235, 0.936,-1.290]
+                bottom: [0.10,-0.40, 0.125,-0.50, 0.152,-0.62, 0.190,-0.80, 0.234,-0.97, 0.280,-1.13, 0.290,-1.21, 0.290,-1.29]
             }
             Loft { // roughened on both straps,
                 checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
-                top: [0.842,-0.580, 0.847,-0.640, 0.861,-0.730, 0.872,-0.830, 0.880,-0.940, 0.889,-1.050, 0.898,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
+                top: [0.836,-0.590, 0.847,-0.640, 0.865,-0.720, 0.887,-0.830, 0.901,-0.940, 0.904,-1.050, 0.900,-1.140]; bottom: [0.152,-0.600, 0.149,-0.630, 0.185,-0.800, 0.229,-0.970, 0.262,-1.080, 0.284,-1.140]
             }
-            Pressed { // and on the palms
-                checkered: true; y: 0.170; bothSides: true; round: 0.06; out: 0.0015
-                outline: [0.200,-0.570, 0.480,-0.505, 0.775,-0.485, 0.780,-0.610, 0.800,-0.740, 0.814,-0.880, 0.824,-1.020, 0.844,-1.225, 0.600,-1.235, 0.342,-1.225, 0.290,-0.980, 0.240,-0.780]
-            }
+            // and on the palms, within a groove
+            readonly property list<real> palm: [0.480,-0.505, 0.775,-0.485, 0.780,-0.610, 0.806,-0.740, 0.830,-0.880, 0.836,-1.020, 0.838,-1.200, 0.600,-1.205, 0.342,-1.200, 0.290,-0.980, 0.240,-0.780, 0.200,-0.570, 0.480,-0.505]
+            Pressed { y: 0.170; bothSides: true; round: 0.05; width: 0.016; out: -0.007; soft: 0.005; line: grips.palm }
+            Pressed { checkered: true; y: 0.170; bothSides: true; round: 0.05; out: 0.0015; outline: grips.palm.slice(2) }
             Pin { // maker's medal
-                x: 0; z: 0; position: "0.545,0,-0.84"; radius: 0.085; length: 0.388
-                Extrusion { width: 0.400; bevel: 0.005; outline: [0,0.058, 0.013,0.047, 0.011,0.03, 0.03,0.032, 0.05,0.052, 0.07,0.04, 0.064,0.016, 0.052,-0.004, 0.036,-0.014, 0.016,-0.016, 0.024,-0.052, 0,-0.062, -0.024,-0.052, -0.016,-0.016, -0.036,-0.014, -0.052,-0.004, -0.064,0.016, -0.07,0.04, -0.05,0.052, -0.03,0.032, -0.011,0.03, -0.013,0.047] } // an eagle
+                x: 0; z: 0; position: "0.545,0,-0.84"; radius: 0.080; length: 0.380
+                Extrusion { width: 0.390; bevel: 0.005; outline: [0,0.058, 0.013,0.047, 0.011,0.03, 0.03,0.032, 0.05,0.052, 0.07,0.04, 0.064,0.016, 0.052,-0.004, 0.036,-0.014, 0.016,-0.016, 0.024,-0.052, 0,-0.062, -0.024,-0.052, -0.016,-0.016, -0.036,-0.014, -0.052,-0.004, -0.064,0.016, -0.07,0.04, -0.05,0.052, -0.03,0.032, -0.011,0.03, -0.013,0.047] } // an eagle
             }
         }
 
@@ -77,16 +81,20 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
             Notch { name: "Open"; at: 112; when: (slide.Closed && (magazine.Off || feed.Empty) && feed.Empty) || !barrel.On } // the magazine is to be named first: out of it the slide would load its next round
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
-            Block { width: 0.016; middle: 0.145; bevel: 0.004; round: 0.015; corners: [-0.62,-0.286, -0.420,-0.244] }
-            Thumbpiece { corners: [-0.590,-0.291, -0.415,-0.239]; from: 0.138; to: 0.178; across: 5 }
+            ForgedLever {
+                wall: 0.140; stands: [0.030, 0.032, 0.026, 0.030, 0.042, 0.044]; groove: [-0.500,-0.287, -0.500,-0.243]; grooves: 5; apart: 0.016
+                top: [-0.667,-0.260, -0.658,-0.237, -0.640,-0.222, -0.618,-0.217, -0.596,-0.222, -0.565,-0.242, -0.530,-0.238, -0.415,-0.238]; bottom: [-0.667,-0.270, -0.658,-0.293, -0.640,-0.308, -0.618,-0.313, -0.596,-0.308, -0.565,-0.288, -0.530,-0.292, -0.415,-0.292]
+            }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10; radius: 0.03 } // on the right: pressed in, it frees the lever
         StopLever {
             id: slideStop; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
-            Extrusion { width: 0.02; middle: 0.15; bevel: 0.004; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
-            Thumbpiece { corners: [0.06,-0.255, 0.23,-0.208]; from: 0.1425; to: 0.1875; across: 7 }
+            ForgedLever {
+                wall: 0.140; stands: [0.018, 0.020, 0.021, 0.028, 0.044, 0.048]; groove: [0.110,-0.252, 0.110,-0.212]; grooves: 7; apart: 0.0165
+                top: [-0.208,-0.260, -0.202,-0.240, -0.180,-0.228, -0.120,-0.220, 0.020,-0.216, 0.080,-0.206, 0.236,-0.204]; bottom: [-0.208,-0.272, -0.202,-0.294, -0.180,-0.306, -0.145,-0.303, -0.100,-0.276, -0.030,-0.258, 0.050,-0.252, 0.090,-0.258, 0.236,-0.258]
+            }
         }
         Hammer {
             id: hammer
@@ -97,14 +105,14 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.992,-0.17, 0.992,-0.05, 0.996,0.0, 1.004,0.024, 1.030,0.038, 1.080,0.038, 1.135,0.028, 1.156,0.010, 1.155,-0.012, 1.140,-0.040, 1.126,-0.080, 1.116,-0.13, 1.096,-0.19, 1.03,-0.28] }
-            Extrusion { width: 0.11; bevel: 0.002; outline: [1.085,0.022, 1.086,0.0375, 1.093,0.0365, 1.092,0.021]; count: 4; step: "0.0155,0,-0.0022" }
+            Extrusion { width: 0.105; bevel: 0.016; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.990,-0.17, 0.990,-0.05, 0.994,0.010, 1.008,0.042, 1.036,0.052, 1.080,0.046, 1.130,0.030, 1.135,0.006, 1.105,-0.018, 1.082,-0.050, 1.074,-0.090, 1.080,-0.130, 1.100,-0.19, 1.03,-0.28] }
+            HammerSpur { line: [1.040,0.055, 1.085,0.049, 1.130,0.036, 1.166,0.018]; wide: 0.13; thick: 0.034; lean: 0.002 }
             TouchBox { position: "1.10,0,0.01"; size: "0.24,0.18,0.18" }
         }
     }
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
-        id: barrel; material: "blued"
+        id: barrel; material: "nitrided"
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
@@ -132,7 +140,7 @@ ModelScene {
     }
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
-        id: slide
+        id: slide; material: "nitrided"
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
@@ -171,8 +179,13 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30 }
             Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
-            Extrusion { width: 0.026; middle: 0.162; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
-            Extrusion { width: 0.045; middle: 0.172; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
+            component Arm: ForgedLever {
+                wall: 0.145; stands: [0.048, 0.046, 0.034, 0.026, 0.028, 0.028]; groove: [0.494,-0.040, 0.494,0.004]; grooves: 4; apart: 0.0155
+                top: [0.478,-0.002, 0.490,0.010, 0.555,0.010, 0.590,0.004, 0.625,0.012, 0.645,0.023, 0.668,0.025, 0.690,0.016, 0.704,-0.004, 0.708,-0.018]
+                bottom: [0.478,-0.034, 0.490,-0.046, 0.555,-0.046, 0.590,-0.042, 0.625,-0.052, 0.645,-0.063, 0.668,-0.065, 0.690,-0.056, 0.704,-0.036, 0.708,-0.022]
+            }
+            Arm {}
+            Arm { wall: -0.145 }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
         Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }
