@@ -10,34 +10,39 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
         Node {
             id: body
-            SlideBody { // what the left hand holds
-                section: [0.050,-0.210, 0.107,-0.13, 0.107,0.03, 0.092,0.088]; corners: 0.03; round: 0.15; bevel: 0.020
-                outline: [-1.56,-0.095, -1.56,0.065, -0.55,0.085, -0.55,-0.190, -0.90,-0.205, -1.20,-0.208, -1.42,-0.192, -1.52,-0.150]
-                grooves: [-1.385,-0.13, -1.385,0.02, 0.022, -1.32,-0.13, -1.32,0.02, 0.022, -1.255,-0.13, -1.255,0.02, 0.022, -1.19,-0.13, -1.19,0.02, 0.022, -1.125,-0.13, -1.125,0.02, 0.022, -1.06,-0.13, -1.06,0.02, 0.022, -0.995,-0.13, -0.995,0.02, 0.022, -0.93,-0.13, -0.93,0.02, 0.022]
+            SlideBody { // what the left hand holds: a little broader than the shell
+                corners: 0.03; round: 0.010; bevel: 0.012
+                section: [0.112,-0.210, 0.112,0.088]
+                outline: [-1.56,-0.095, -1.56,0.065, -0.560,0.085, -0.560,-0.190, -0.90,-0.205, -1.20,-0.208, -1.42,-0.192, -1.52,-0.150]
+                cuts: [-1,0.112,-0.120, 1,0.112,-0.120, 1,0.066,-0.205,   -1,0.112,0.040, 1,0.112,0.040, 1,0.094,0.088,   -1.56,0.084,0, -1.56,0.084,0.1, -1.46,0.112,0]
             }
-            Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
-                round: 0.03; bevel: 0.004; oval: [0.35]; widths: [0.212, 0.216]
-                top: [-0.58,0.085, 0.512,0.095]; bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.512,-0.285]
+            Pressed { y: 0.112; bothSides: true; line: [-1.375,-0.095, -1.375,0.015]; width: 0.034; out: -0.012; soft: 0.010; count: 9; step: "0.066,0,0" }
+            SlideBody { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
+                nose: 100; corners: 0.03; round: 0.010; bevel: 0.008
+                section: [0.106,-0.29, 0.106,0.095]
+                outline: [-0.58,0.085, 0.519,0.095, 0.519,-0.285, -0.04,-0.285, -0.09,-0.215, -0.58,-0.190]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
+                cuts: [-1,0.106,-0.225, 1,0.106,-0.225, 1,0.076,-0.285]
             }
-            SlideBody {
-                section: [0.070,-0.43, 0.096,-0.345, 0.108,-0.235, 0.108,-0.061]; round: 0.1
-                outline: [0.512,-0.283, 0.512,-0.061, 1.29,-0.061, 1.29,-0.43, 1.12,-0.38, 0.95,-0.335, 0.78,-0.30, 0.62,-0.283]
-                grooves: [0.62,-0.215, 0.62,-0.105, 0.010, 0.62,-0.105, 1.23,-0.105, 0.010]; depth: 0.008
+            SlideBody { // the butt, a step broader again
+                corners: 0.02; round: 0.010; bevel: 0.008
+                section: [0.111,-0.43, 0.111,-0.061]
+                outline: [0.520,-0.283, 0.520,-0.061, 1.29,-0.061, 1.29,-0.43, 1.12,-0.38, 0.95,-0.335, 0.78,-0.30, 0.62,-0.283]
+                cuts: [0.62,0.111,-0.225, 1.29,0.111,-0.355, 0.62,0.078,-0.283]
             }
+            Pressed { y: 0.111; bothSides: true; round: 0.03; outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.292, 0.590,-0.205]; out: -0.008; soft: 0.010 }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
-            Block { width: 0.018; middle: 0.0975; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
-            Pressed { y: 0.107; bothSides: true; line: [0.02,-0.215, 0.44,-0.215]; width: 0.016; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.035" }
-            Pressed { y: 0.107; bothSides: true; line: [0.80,-0.255, 1.20,-0.335]; width: 0.018; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.045" }
-            Marking { material: "engraved"; line: [-0.549,0.080, -0.549,-0.185]; y: 0.1075; thickness: 0.007 } // where handguard and shell meet
-            ScrewHead { x: -0.03; z: -0.24; wall: 0.105; r: 0.018 }
-            ScrewHead { x: 1.20; z: -0.16; wall: 0.108; r: 0.018 }
-            Marking { text: "95"; x: 0.74; z: -0.17; y: 0.1085; height: 0.036 }
-            Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.018 }
+            Block { width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
+            Pressed { y: 0.106; bothSides: true; round: 0.02; outline: [-0.44,-0.130, -0.40,0.045, -0.06,0.045, -0.06,-0.150]; out: -0.008; soft: 0.010 }
+            Pressed { y: 0.106; bothSides: true; line: [0.03,-0.185, 0.44,-0.185]; width: 0.018; out: -0.008; soft: 0.006 }
+            ScrewHead { x: -0.02; z: -0.205; wall: 0.106; r: 0.018 }
+            ScrewHead { x: 1.20; z: -0.18; wall: 0.111; r: 0.018 }
+            Marking { text: "95"; x: 0.72; z: -0.155; y: 0.1115; height: 0.030 }
+            Marking { text: "5.8 mm  0713628"; x: 0.22; z: -0.120; y: 0.1065; height: 0.014 }
         }
-        Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1118; height: 0.026 }
-        Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1118; height: 0.026 }
-        Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1118; height: 0.026 }
+        Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1140; height: 0.022 }
+        Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1140; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1140; height: 0.022 }
         Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] } // two light rails guide the action
         Node {
             id: barrel; material: "anodised"
@@ -119,10 +124,18 @@ ModelScene {
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // its shoulders lean in
-            material: "polymer"; section: [0.108,-0.058, 0.108,0.085, 0.090,0.150, 0.040,0.197]; corners: 0.03; round: 0.2
-            outline: [0.516,-0.058, 0.516,0.195, 0.80,0.188, 1.29,0.150, 1.29,-0.058]
+            material: "polymer"; nose: 100; corners: 0.02; round: 0.010; bevel: 0.008
+            section: [0.111,-0.058, 0.111,0.197]
+            outline: [0.520,-0.058, 0.520,0.197, 1.29,0.150, 1.29,-0.058]
+            cuts: [0.52,0.111,0.086, 1.29,0.111,0.039, 1.29,0.058,0.150]
         }
-        Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.158, 1.375,0.130]; bottom: [1.29,-0.435, 1.375,-0.415] }
+        SlideBody {
+            material: "rubber"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.012
+            section: [0.113,-0.44, 0.113,0.16]
+            outline: [1.294,-0.437, 1.294,0.158, 1.355,0.142, 1.375,0.10, 1.375,-0.385, 1.355,-0.425]
+            cuts: [1.29,0.113,0.050, 1.37,0.113,0.045, 1.29,0.060,0.155,   1.29,0.113,-0.36, 1.37,0.113,-0.36, 1.29,0.080,-0.43]
+        }
+        Pressed { material: "rubber"; y: 0.1132; bothSides: true; line: [1.325,0.030, 1.358,0.030]; width: 0.016; out: -0.010; soft: 0.005; count: 8; step: "0,0,-0.05" }
         DrivenPlate { // the buffer gives way to the striker, and its pin to it
             id: buffer; by: cover.On && carrier.In && carrier.back > 0.85; at: "1.25,0,-0.035"; swings: [20,32]
             width: 0.07; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045]
@@ -212,13 +225,26 @@ ModelScene {
         givesWay: 0.6
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
-        Loft {
-            material: "polymer"; round: 0.03; bevel: 0.010; oval: [0.4, 0.4, 0.4, 0.4, 0.2]; widths: [0.16, 0.14, 0.135, 0.15, 0.208]
-            top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
+        SlideBody { // the handle, planed along its upper edge
+            material: "polymer"; nose: 100; corners: 0.04; round: 0.010; bevel: 0.012
+            section: [0.092,0.06, 0.092,0.130, 0.070,0.185, 0.070,0.446]
+            outline: [-1.54,0.06, -1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
+            cuts: [-1,0.070,0.405, 1,0.070,0.405, 1,0.046,0.445]
         }
-        Pressed { material: "polymer"; y: 0.070; bothSides: true; outline: [-1.24,0.225, -1.05,0.412, -0.94,0.428, -0.02,0.428, 0.10,0.395, 0.36,0.245, 0.29,0.225, 0.09,0.340, -0.03,0.375, -0.91,0.375, -1.01,0.335, -1.15,0.185]; out: -0.006; soft: 0.008 } // hollow between its rims
-        Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
+        SlideBody { // and its foot, which goes on into the butt
+            material: "polymer"; nose: 100; corners: 0.02; round: 0.010; bevel: 0.008
+            section: [0.109,0.092, 0.109,0.205]
+            outline: [0.285,0.092, 0.285,0.140, 0.400,0.226, 0.516,0.197, 0.516,0.092]
+            cuts: [0.30,0.109,0.086, 0.52,0.109,0.086, 0.52,0.058,0.197]
+        }
+        Pressed { material: "polymer"; y: 0.070; bothSides: true; round: 0.02; outline: [-1.215,0.235, -1.06,0.385, -0.985,0.385, -1.030,0.335, -1.145,0.200]; out: -0.009; soft: 0.008 } // hollow between its rims
+        Pressed { material: "polymer"; y: 0.070; bothSides: true; round: 0.02; outline: [0.320,0.255, 0.120,0.372, 0.030,0.372, 0.090,0.335, 0.255,0.210]; out: -0.009; soft: 0.008 }
+        SlideBody {
+            material: "polymer"; nose: 100; corners: 0.012; round: 0.006; bevel: 0.006
+            section: [0.101,0.06, 0.101,0.104, 0.080,0.142]
+            outline: [-1.53,0.06, -1.53,0.125, 0.30,0.141, 0.30,0.06]
+        }
         EaredSight { material: "nitrided"; x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036; sheet: true }
         EaredSight { material: "nitrided"; x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036; sheet: true }
         Pin { x: -0.07; z: 0.465; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.068; to: -0.035 }
@@ -253,11 +279,11 @@ ModelScene {
             round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
             top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
         }
-        Pressed { y: 0.08; bothSides: true; line: [-0.470,-0.425, -0.350,-0.400]; width: 0.018; out: 0.007; soft: 0.007; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
-        Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
-            round: 0.15; bevel: 0.012; oval: [0.25]; widths: [0.150, 0.152, 0.134, 0.137]
-            top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.49, -0.79,-0.56, -0.64,-0.60, -0.47,-0.62]
-            bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785]
+        Pressed { y: 0.08; bothSides: true; line: [-0.480,-0.425, -0.365,-0.399]; width: 0.020; out: -0.012; soft: 0.007; count: 9; step: "0.0125,0,-0.036" } // ribs for the palm
+        SlideBody { // so broad a guard that the left hand can hold it; it grows out of the handguard
+            nose: 100; corners: 0.12; round: 0.010; bevel: 0.020
+            section: [0.066,-0.80, 0.066,-0.40, 0.088,-0.22, 0.088,-0.16]
+            outline: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785, -0.34,-0.79, -0.34,-0.62, -0.47,-0.62, -0.64,-0.60, -0.79,-0.56, -0.90,-0.49, -0.975,-0.40, -1.005,-0.31, -0.985,-0.235, -0.90,-0.17]
         }
     }
     LoosePin { id: pinFront; x: -0.5; z: -0.155; half: 0.104; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
