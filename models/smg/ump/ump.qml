@@ -9,30 +9,29 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // of black polymer, with steel rails inside
             id: body
-            Loft { // one moulding with handguard
-                widths: [0.16, 0.205, 0.214, 0.216, 0.216, 0.216, 0.214, 0.21]; oval: [0.5, 0.35, 0.3, 0.28, 0.25]; round: 0.04; bevel: 0.02; widest: 0.45
-                top: [-1.40,0.06, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122]
-                bottom: [-1.40,0.04, -1.385,-0.05, -1.345,-0.15, -1.29,-0.182, -0.62,-0.205, -0.48,-0.200, -0.20,-0.118, 0.74,-0.115]
-                hole: [-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038] // the port; the left side is closed again
+            component Half: SlideBody { // one moulding with handguard: below a ledge it is a step broader
+                nose: -1.31; thickness: 0.026; corners: 0.018; round: 0.006; bevel: 0.010
+                section: [0.070,-0.206, 0.111,-0.150, 0.111,-0.012, 0.103,0.000, 0.103,0.108, 0.062,0.157]
+                outline: [-1.40,0.05, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122, 0.74,-0.115, -0.20,-0.118, -0.48,-0.200, -0.62,-0.205, -1.29,-0.182, -1.345,-0.15, -1.385,-0.05]
+                cuts: [-1.32,0.111,0, -1.32,0.111,0.1, -1.40,0.086,0]
             }
-            Block { width: 0.044; middle: 0.0848; bevel: 0; round: 0.004; corners: [-0.515,0.033, -0.205,0.107] }
-            Loft { widths: [0.205, 0.196, 0.192, 0.192]; oval: [0.25]; round: 0.03; bevel: 0.008; top: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43]; bottom: [-0.565,-0.10, -0.545,-0.20, -0.522,-0.27, -0.490,-0.45] } // and magazine well
+            Half { only: "left"; holes: [[-1.285,-0.118, -1.265,-0.060, -1.150,-0.060, -1.170,-0.118], [-1.115,-0.120, -1.095,-0.062, -0.980,-0.062, -1.000,-0.120], [-0.945,-0.122, -0.925,-0.064, -0.810,-0.064, -0.830,-0.122], [-0.775,-0.124, -0.755,-0.066, -0.640,-0.066, -0.660,-0.124]] }
+            Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038], [-1.285,-0.118, -1.265,-0.060, -1.150,-0.060, -1.170,-0.118], [-1.115,-0.120, -1.095,-0.062, -0.980,-0.062, -1.000,-0.120], [-0.945,-0.122, -0.925,-0.064, -0.810,-0.064, -0.830,-0.122], [-0.775,-0.124, -0.755,-0.066, -0.640,-0.066, -0.660,-0.124]] } // with the port
+            Block { material: "engraved"; width: 0.13; bevel: 0; corners: [-1.32,-0.165, -0.56,-0.045] } // the dark below the barrel
+            SlideBody { // and magazine well, stiffened below
+                nose: 100; corners: 0.012; round: 0.005; bevel: 0.008; section: [0.103,-0.45, 0.107,-0.310, 0.097,-0.295, 0.100,-0.08]
+                outline: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43, -0.490,-0.45, -0.515,-0.30, -0.545,-0.20, -0.565,-0.10]
+                grooves: [-0.480,-0.268, -0.255,-0.262, 0.013, -0.487,-0.240, -0.255,-0.234, 0.013, -0.494,-0.212, -0.255,-0.206, 0.013, -0.501,-0.184, -0.255,-0.178, 0.013]
+            }
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
-            Extrusion { width: 0.214; bevel: 0.008; round: 0.015; outline: [-0.482,-0.442, -0.508,-0.30, -0.49,-0.285, -0.230,-0.285, -0.230,-0.425] } // stiffened below
-            Block { width: 0.206; round: 0.008; corners: [-0.49,-0.268, -0.24,-0.255]; count: 5; step: "0.0,0,0.024" }
-            Extrusion { width: 0.232; bevel: 0.010; round: 0.025; outline: [-1.335,-0.138, -1.297,-0.038, -0.60,-0.038, -0.55,-0.075, -0.60,-0.150]; hole: [-1.300,-0.122, -1.275,-0.055, -0.625,-0.055, -0.655,-0.130] } // a fuller frame round its vents
-            Pressed { y: 0.105; bothSides: true; outline: [-1.290,-0.121, -1.268,-0.058, -1.148,-0.058, -1.170,-0.121]; out: -0.014; soft: 0.014; count: 4; step: "0.162,0,-0.003" } // vents: the barrel runs behind them
-            Pressed { material: "engraved"; y: 0.091; bothSides: true; outline: [-1.270,-0.107, -1.254,-0.072, -1.168,-0.072, -1.184,-0.107]; out: 0.001; soft: 0.001; round: 0.012; count: 4; step: "0.162,0,-0.003" }
-            Block { material: "engraved"; width: 0.218; bevel: 0; corners: [-0.585,-0.016, 0.735,-0.009] } // the seam along both halves
-            Block { width: 0.226; bevel: 0.008; round: 0.015; corners: [-0.54,-0.005, 0.68,0.018] }
-            Extrusion { width: 0.222; bevel: 0.007; round: 0.025; outline: [-0.12,0.036, -0.12,0.128, 0.60,0.128, 0.67,0.102, 0.67,0.036]; hole: [-0.102,0.052, -0.102,0.112, 0.594,0.112, 0.650,0.092, 0.650,0.052] }
-            Block { width: 0.224; bevel: 0.004; round: 0.006; corners: [-0.40,-0.092, -0.388,-0.030]; count: 8; step: "0.024,0,0" } // ribs over the magazine
+            Pressed { y: 0.103; bothSides: true; outline: [-0.10,0.030, -0.10,0.094, 0.58,0.094, 0.64,0.070, 0.64,0.030]; round: 0.015; out: -0.009; soft: 0.009 } // a shallow field
+            Pressed { y: 0.111; bothSides: true; line: [-0.40,-0.095, -0.40,-0.040]; width: 0.015; out: -0.007; soft: 0.006; count: 8; step: "0.026,0,0" } // grooves over the magazine
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.218 }
-            Block { material: "engraved"; width: 0.004; middle: 0.107; round: 0.015; corners: [-1.02,0.072, -0.42,0.102] } // channel of the handle
+            Pressed { material: "engraved"; y: 0.103; line: [-0.99,0.086, -0.43,0.086]; width: 0.028; out: -0.012; soft: 0.004 } // channel of the handle
         }
         PicatinnyRail { material: "anodised"; from: -0.60; teeth: 18; top: 0.182 }
-        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.082; y: 0.109; height: 0.030 }
-        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.082; y: 0.109; height: 0.016 }
+        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.062; y: 0.0945; height: 0.022 }
+        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.062; y: 0.0945; height: 0.014 }
         // sights
         Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
@@ -70,13 +69,14 @@ ModelScene {
         openApart: true
         locked: stock.Open && (upper.flipped || (recoil.Sliding && recoil.out > 0.3) || bolt.Leaving) // by the table, or what sticks out far behind
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"; sounds: "stockFold"
-        Extrusion { // arm, brace and butt are one moulding
-            width: 0.11; bevel: 0.028; round: 0.03
+        SlideBody { // arm, brace and butt are one moulding with planed edges
+            nose: 100; corners: 0.025; round: 0.008; bevel: 0.012; section: [0.062,-0.46, 0.062,0.048, 0.036,0.105]
             outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.125, 1.05,-0.145, 1.72,-0.375, 1.79,-0.42, 1.82,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.10, 1.74,0.075, 0.87,0.07]
-            hole: [0.90,-0.025, 0.95,-0.015, 1.72,-0.01, 1.775,-0.035, 1.78,-0.10, 1.78,-0.26, 1.765,-0.295, 1.72,-0.295, 1.10,-0.085, 0.92,-0.06]
+            holes: [[0.90,-0.025, 0.95,-0.015, 1.72,-0.01, 1.775,-0.035, 1.78,-0.10, 1.78,-0.26, 1.765,-0.295, 1.72,-0.295, 1.10,-0.085, 0.92,-0.06]]
+            cuts: [1.05,0.036,-0.145, 1.72,0.036,-0.375, 1.40,0.062,-0.225]
         }
-        Extrusion { material: "rubber"; width: 0.13; bevel: 0.012; round: 0.02; outline: [1.89,0.115, 1.92,0.112, 1.928,-0.10, 1.928,-0.25, 1.938,-0.47, 1.89,-0.47] }
-        Loft { oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
+        SlideBody { material: "rubber"; nose: 100; corners: 0.014; round: 0.010; bevel: 0.010; section: [0.046,-0.47, 0.068,-0.42, 0.068,0.070, 0.046,0.115]; outline: [1.888,0.115, 1.92,0.112, 1.932,0.08, 1.932,-0.25, 1.942,-0.45, 1.925,-0.47, 1.888,-0.47]; grooves: [1.911,0.09, 1.911,-0.44, 0.008] }
+        SlideBody { nose: 100; corners: 0.012; round: 0.008; bevel: 0.010; section: [0.085,-0.12, 0.085,0.055, 0.058,0.10]; outline: [0.75,0.10, 0.85,0.086, 0.865,0.05, 0.865,-0.09, 0.85,-0.118, 0.75,-0.11] } // the hinge's flange
         StockButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0 }
     }
 
@@ -111,8 +111,11 @@ ModelScene {
         closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
-        Extrusion { width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
-        Extrusion { width: 0.215; round: 0.02; outline: [-0.195,-0.126, 0.255,-0.126, 0.225,-0.226, -0.195,-0.222]; hole: [-0.180,-0.141, 0.236,-0.141, 0.214,-0.211, -0.180,-0.208] }
+        SlideBody {
+            nose: 100; corners: 0.012; round: 0.006; bevel: 0.008; section: [0.076,-0.246, 0.105,-0.208, 0.105,-0.10]
+            outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24]
+        }
+        Pressed { y: 0.105; bothSides: true; outline: [-0.185,-0.124, 0.245,-0.124, 0.222,-0.204, -0.185,-0.204]; round: 0.014; out: -0.009; soft: 0.009 }
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.212 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.190; radius: 0.014; length: 0.212 }
         Extrusion { width: 0.13; bevel: 0.022; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
