@@ -18,14 +18,18 @@ ModelScene {
     property real muzzle: -1.40
     property string finish: "blued"
     property var strap: [-0.178,0.108, 0.20,0.120, 0.495,0.130] // over the cylinder
-    readonly property var back: [0.545,0.105, 0.585,0.030, 0.635,-0.008, 0.725,-0.030, 0.815,-0.075, 0.865,-0.150, 0.878,-0.260, 0.865,-0.400, 0.75,-0.500, 0.60,-0.512] // from it over the lock down to the guard
+    readonly property var back: [0.550,0.105, 0.590,0.056, 0.640,0.024, 0.700,0.002, 0.760,-0.024, 0.822,-0.075, 0.865,-0.150, 0.878,-0.260, 0.865,-0.400, 0.75,-0.500, 0.60,-0.512] // from it over the lock down to the guard
+    readonly property var leftSide: strap.concat(back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.436,-0.356, 0.446,-0.356, 0.446,-0.346, 0.446,0.046, 0.446,0.056, 0.436,0.056, 0.004,0.056, -0.002,-0.107, -0.178,-0.107])
+    readonly property var lockRoom: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
+    readonly property real top: Math.max(strap[1], strap[5])
+    readonly property var section: [0.052,-0.515, 0.074,-0.488, 0.083,-0.448, 0.083,top - 0.074, 0.073,top - 0.030, 0.048,top] // its edges are milled off above and below
     property alias onHammer: hammer.data // what is seen of it above the frame
     property real rake: 0.20 // so much further back the grip goes for each unit down
     function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
     reach: 2.8
 
     component Emblem: Pressed { // a rearing colt, on the side plate
-        y: 0.09; out: -0.0014; soft: 0.003; round: 0.002
+        y: 0.0865; out: -0.0014; soft: 0.003; round: 0.002
         outline: [-0.0144,0.0144, -0.0122,0.0194, -0.0072,0.0252, -0.0050,0.0302, -0.0029,0.0252, 0.0022,0.0202, 0.0058,0.0108, 0.0108,0.0043, 0.0166,0.0007, 0.0209,0.0043, 0.0252,-0.0014, 0.0245,-0.0108, 0.0209,-0.0050, 0.0187,-0.0065, 0.0173,-0.0122, 0.0209,-0.0187, 0.0173,-0.0281, 0.0122,-0.0281, 0.0151,-0.0187, 0.0101,-0.0137, 0.0086,-0.0194, 0.0108,-0.0223, 0.0086,-0.0302, 0.0036,-0.0302, 0.0058,-0.0216, 0.0036,-0.0173, 0.0043,-0.0094, 0.0000,-0.0022, -0.0058,0.0014, -0.0144,-0.0007, -0.0151,-0.0072, -0.0187,-0.0072, -0.0187,0.0022, -0.0086,0.0072, -0.0166,0.0094, -0.0202,0.0050, -0.0230,0.0065, -0.0187,0.0144, -0.0072,0.0144, -0.0058,0.0166, -0.0101,0.0151]
     }
     component Cover: SlidingPart { // the side plate, with the latch of the crane
@@ -37,7 +41,7 @@ ModelScene {
         home: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
+        Extrusion { width: 0.018; middle: 0.0775; bevel: 0.004; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
         Emblem { position: "0.690,0,-0.185" }
         Latch { id: cylLockBtn; material: plate.finish }
@@ -60,23 +64,21 @@ ModelScene {
         position: "0,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // one forging round its window: its right half, and the left one, which leaves room for the crane and bears the cover
-        Extrusion {
-            material: colt.finish; width: 0.070; middle: -0.048; bevel: 0.015; round: 0.05
+        component Half: SlideBody { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.007; round: 0.010; section: colt.section }
+        Half {
+            only: "right"
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.065,-0.446, -0.115,-0.380, -0.150,-0.280, -0.172,-0.180, -0.178,-0.050])
-            hole: [0.004,-0.356, 0.004,0.056, 0.02,0.056, 0.42,0.056, 0.446,0.056, 0.446,-0.356] // its edges hug the cylinder, which bulges over them
+            holes: [[0.004,-0.356, 0.004,0.056, 0.436,0.056, 0.446,0.056, 0.446,0.046, 0.446,-0.346, 0.446,-0.356, 0.436,-0.356]] // its edges hug the cylinder, which bulges over them
         }
-        Extrusion {
-            material: colt.finish; width: 0.118; middle: 0.024; bevel: 0.015; round: 0.05
-            outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.02,-0.356, 0.42,-0.356, 0.446,-0.356, 0.446,-0.34, 0.446,0.04, 0.446,0.056, 0.42,0.056, 0.02,0.056, 0.004,0.056, 0.004,0.04, -0.002,-0.107, -0.02,-0.108, -0.16,-0.108, -0.178,-0.107])
-            hole: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
-        }
-        Loft { material: colt.finish; widths: [0.206, 0.204, 0.198, 0.190]; oval: [0.85]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
+        Half { only: "left"; outline: colt.leftSide; holes: [colt.lockRoom] }
+        Extrusion { material: colt.finish; width: 0.05; middle: -0.010; bevel: 0.004; round: 0.03; outline: colt.leftSide; hole: colt.lockRoom } // between them
+        Loft { material: colt.finish; widths: [0.206, 0.206, 0.200, 0.186, 0.166]; oval: [0.85]; bevel: 0.002; top: [-0.1785,ring, 0.003,ring]; bottom: [-0.1785,-0.107, 0.003,-0.107]; readonly property real ring: Math.min(colt.strap[1], 0.115) } // it flares towards the barrel
         Extrusion { // the trigger guard grows out of it, and runs into the front strap
-            material: colt.finish; width: 0.100; bevel: 0.013; round: 0.12
-            outline: [-0.03,-0.430, 0.027,-0.490, 0.036,-0.570, 0.060,-0.665, 0.130,-0.745, 0.230,-0.785, 0.340,-0.788, 0.450,-0.760, 0.540,-0.695, 0.600,-0.605, 0.650,-0.525, 0.70,-0.470, 0.66,-0.430]
+            material: colt.finish; width: 0.104; bevel: 0.020; round: 0.12
+            outline: [-0.05,-0.430, 0.012,-0.490, 0.026,-0.570, 0.051,-0.670, 0.124,-0.753, 0.228,-0.794, 0.342,-0.797, 0.456,-0.768, 0.549,-0.701, 0.611,-0.608, 0.660,-0.525, 0.72,-0.470, 0.66,-0.430]
             hole: [0.080,-0.470, 0.069,-0.568, 0.095,-0.658, 0.156,-0.722, 0.240,-0.754, 0.335,-0.757, 0.432,-0.733, 0.512,-0.677, 0.567,-0.598, 0.589,-0.522, 0.590,-0.470]
         }
-        Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.216, 0.460,0.217, 0.479,0.212, 0.497,0.198, 0.513,0.176, 0.526,0.148, 0.535,0.118, 0.542,0.088, 0.546,0.06, 0.549,0.038, 0.54,0] } // the shield behind the cylinder
+        Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.214, 0.446,0.2155, 0.464,0.211, 0.481,0.200, 0.497,0.183, 0.511,0.161, 0.523,0.136, 0.532,0.112, 0.538,0.092, 0.542,0.075, 0.542,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
             material: colt.finish; width: 0.104; bevel: 0.028; round: 0.3
             outline: colt.raked([0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.752,-1.112, 0.746,-1.062, 0.764,-0.980, 0.762,-0.920, 0.737,-0.810, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440])
@@ -100,7 +102,7 @@ ModelScene {
 
     SwingOutCylinder {
         id: swing
-        finish: colt.finish
+        finish: colt.finish; section: colt.section
         opens: cylLockBtn.held && cover.On && trigger.pulled < 0.1
         opensByHand: (cylLockBtn.held || cover.Off) && trigger.pulled < 0.1
         slides: craneLock.Off
@@ -114,7 +116,7 @@ ModelScene {
         position: "0.385,0,-0.455"; swings: [100,70]
         pushed: hammer.cocked; kick: 26; restsOnHammer: true
         locked: cylinder.held || crane.held
-        Extrusion { material: colt.finish; width: 0.06; bevel: 0.018; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.338,-0.716, 0.300,-0.730, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
+        Extrusion { material: colt.finish; width: 0.074; bevel: 0.026; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.338,-0.716, 0.300,-0.730, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.45"; swings: [10,36]; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] } // the hand that turns the cylinder
     }

@@ -18,6 +18,7 @@ Node {
     property real side: 0.045         // where the hinge lies, left of the middle
     property string finish: "blued"
     property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.035,axis - 0.308, -0.065,axis - 0.294, -0.115,axis - 0.230, -0.150,axis - 0.13, -0.172,axis - 0.03] // outline of the arm before the cylinder
+    property var section: [side + 0.0415,-1, side + 0.0415,1] // and how far that stands out, as a SlideBody's
     property alias crane: crane
     property alias ejector: ejector
     property alias cylinder: cylinder
@@ -37,7 +38,7 @@ Node {
         drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
-        Extrusion { material: swing.finish; width: 0.083; middle: swing.side; bevel: 0.020; round: 0.02; outline: swing.yoke }
+        SlideBody { only: "left"; nose: 100; material: swing.finish; bevel: 0.010; corners: 0.02; section: swing.section; outline: swing.yoke }
         Spring { axis: swing.axis; from: -0.14; to: 0.37; radius: 0.025; wire: 0.006; turns: 16; pressedBy: rodCollar } // takes the ejector home
         Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // it lies on its cylinder
         Rod { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; from: -0.05; to: 0.20; radius: 0.026 } // its hinge

@@ -60,15 +60,15 @@ ColtRevolver {
         Loft { // target stocks: wide at the foot, and closed before the front strap
             material: "wood"; position: Qt.vector3d(0, 0.078 * panel.side, 0); bevel: 0.03
             widths: [0.08, 0.14, 0.165, 0.168, 0.168, 0.17, 0.175, 0.185, 0.18]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]; round: 0.3
-            top: [0.790,-0.205, 0.850,-0.235, 0.873,-0.310, 0.932,-0.405, 1.035,-0.515, 1.160,-0.655, 1.272,-0.810, 1.372,-0.970, 1.462,-1.095, 1.545,-1.185, 1.545,-1.228]
-            bottom: [0.735,-0.225, 0.649,-0.300, 0.618,-0.430, 0.610,-0.560, 0.640,-0.690, 0.712,-0.820, 0.780,-0.950, 0.812,-1.080, 0.812,-1.190, 0.822,-1.270, 0.862,-1.305]
+            top: [0.790,-0.205, 0.850,-0.235, 0.873,-0.310, 0.932,-0.405, 1.035,-0.515, 1.160,-0.655, 1.272,-0.810, 1.372,-0.970, 1.456,-1.090, 1.528,-1.170, 1.545,-1.200, 1.540,-1.232, 1.520,-1.250]
+            bottom: [0.735,-0.225, 0.649,-0.300, 0.618,-0.430, 0.610,-0.560, 0.640,-0.690, 0.716,-0.820, 0.792,-0.950, 0.842,-1.080, 0.862,-1.190, 0.880,-1.270, 0.915,-1.310, 0.960,-1.324]
         }
-        Pressed { // their chequering, within a smooth border
-            checkered: true; material: "wood"; y: 0.165 * panel.side; round: 0.03; out: 0.0015
-            outline: [0.765,-0.505, 0.895,-0.435, 0.985,-0.530, 1.095,-0.665, 1.205,-0.820, 1.305,-0.980, 0.890,-1.050, 0.820,-0.870, 0.738,-0.735, 0.695,-0.590]
-        }
+        // their chequering, within two grooves
+        readonly property list<real> field: [0.725,-0.547, 0.765,-0.505, 0.895,-0.435, 0.985,-0.530, 1.095,-0.665, 1.205,-0.820, 1.305,-0.980, 0.920,-1.050, 0.850,-0.880, 0.752,-0.735, 0.695,-0.590, 0.725,-0.547]
+        Pressed { material: "wood"; y: 0.165 * panel.side; round: 0.03; width: 0.014; out: -0.006; soft: 0.004; line: panel.field }
+        Pressed { checkered: true; material: "wood"; y: 0.165 * panel.side; round: 0.03; out: 0.0015; outline: panel.field.slice(2) }
         Pin { material: "brass"; x: 0.785; z: -0.385; bevel: 0.006; profile: side > 0 ? [0.12,0, 0.12,0.045, 0.163,0.045, 0.163,0.038, 0.161,0.036, 0.161,0] : [-0.161,0, -0.161,0.036, -0.163,0.038, -0.163,0.045, -0.12,0.045, -0.12,0] } // the maker's medallion
-        ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0896, -0.385) }
+        ColtRevolver.Emblem { material: "brass"; position: Qt.vector3d(0.785, 0.162 * panel.side - 0.0861, -0.385) }
     }
     SideScrew { id: gripScrew; at: "1.075,-0.82"; wall: 0.160; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: python.finish }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
