@@ -224,7 +224,7 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     const auto *trigger = qobject_cast<const Trigger *>(&part);
     if (trigger && safetyIn(trigger->blocked)) return Texts::SafetyOffForThat;
     const auto *action = qobject_cast<const Carrier *>(&part);
-    const bool isToGoOn = part.game->isAttaching() || (taken && taken->liesLoose()); // what he has there
+    const bool isToGoOn = part.game->isAttaching() || (taken && taken->liesLoose() && DetailController::looseWith(&part) != taken); // what he has there, and not what sits in it
     const bool isOn = action ? action->isIn() : part.comesOff() && !part.liesLoose();
     if (!isToStay) return isToGoOn && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
     if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
