@@ -13,9 +13,9 @@ ModelScene {
             SlideBody { // round barrel and bolt
                 nose: 100; corners: 0.02; bevel: 0.010
                 section: [0.106,-0.13, 0.106,0.092]
-                outline: [-1.13,0.092, -1.15,0.02, -1.08,-0.07, -0.87,-0.124, -0.20,-0.124, -0.20,0.092]
+                outline: [-1.13,0.092, -1.15,0.02, -1.125,-0.086, -0.895,-0.086, -0.880,-0.124, -0.20,-0.124, -0.20,0.092]
                 holes: [[-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] // the port
-                cuts: [-1.15,0.080,0, -1.15,0.080,0.1, -1.065,0.106,0,   -1.08,0.106,-0.030, -0.87,0.106,-0.085, -0.87,0.080,-0.124]
+                cuts: [-1.15,0.080,0, -1.15,0.080,0.1, -1.065,0.106,0]
             }
             SlideBody { // the magazine's well, a step lower; its front edge is planed off
                 nose: 100; corners: 0.03; bevel: 0.012
@@ -39,7 +39,7 @@ ModelScene {
             Pressed { y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.006; count: 9; step: "0.0070,0,-0.034" }
             Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.760,-0.160, -0.655,-0.440, -0.440,-0.488, -0.500,-0.160]; out: -0.008; soft: 0.010 }
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
-            Screw { x: -1.05; z: -0.02; wall: 0.106 }
+            Screw { x: -1.04; z: -0.050; wall: 0.106 }
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
             Screw { x: 0.36; z: -0.03; wall: 0.103 }
             Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.006 } // in it the cocking handle runs
@@ -277,10 +277,10 @@ ModelScene {
         id: foreEnd; material: "nitrided"
         staysOn: true; onlyForFiring: true
         position: "-1.5,0,0.1"; mass: 0.05
-        home: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.12"
+        home: "-1.0,0,-0.09"; drawnTo: "-1.25,0,-0.09"
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
-        Extrusion { width: 0.11; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.011" }
+        Extrusion { width: 0.10; bevel: 0.006; outline: [-1.115,-0.115, -1.105,-0.080, -0.905,-0.080, -0.895,-0.115] }
+        Extrusion { width: 0.11; bevel: 0.004; outline: [-1.108,-0.138, -1.108,-0.110, -1.082,-0.110, -1.082,-0.138]; count: 5; step: "0.046,0,0" }
     }
 
     MuzzleDevice { // protects the thread
