@@ -232,18 +232,25 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
 }
 
+// Let go, a pistol's slide runs home, and what waits for it to stand back waits for ever: its safety keeps it there.
+static bool isCaughtByThumb(const Carrier &action)
+{
+    return std::ranges::any_of(action.game->details, [&action](const DetailController *part) { return part->turnedBy() == &action && !part->liesLoose(); });
+}
+
 void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)
 {
     const GameController &game = *part->game;
     if (game.isTutorial()) return; // it shows it
     const auto *hammer = qobject_cast<const Hammer *>(part);
     const bool isLeftOpen = hammer && leftOpenOver(*hammer);
-    part = whatToSeeTo(part, taken);
+    const DetailController *asked = std::exchange(part, whatToSeeTo(part, taken));
     const auto *action = qobject_cast<const Carrier *>(part);
     if (part == taken && action && action->caught) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
-    const int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
+    int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
+    if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel: lessons only tell how it came out
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
