@@ -94,10 +94,10 @@ void main()
     vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.20, 0.193, 0.18) : tint.rgb * 1.4, rubbed);
 #ifdef PATTERNED
     if (metal > 0.5 && finish.y > 0.8) { // case-hardened: grey steel, over which blue and straw flowed with the quenching water
-        vec2 flow = pattern * vec2(2.9, 4.4) + vec2(texture(grainMap, pattern * 0.7).b, texture(grainMap, pattern.yx * 0.7 + 0.4).b) * 0.9;
+        vec2 flow = pattern * vec2(1.5, 2.2) + vec2(texture(grainMap, pattern * 0.7).b, texture(grainMap, pattern.yx * 0.7 + 0.4).b) * 0.9;
         float cold = texture(grainMap, flow).b, warm = texture(grainMap, flow * 1.2 + 0.35).b;
-        own = mix(own, own * vec3(0.46, 0.53, 0.68), smoothstep(0.30, 0.74, cold));
-        own = mix(own, own * vec3(1.02, 0.85, 0.62), smoothstep(0.38, 0.78, warm));
+        own = mix(own, own * vec3(0.58, 0.62, 0.76), smoothstep(0.28, 0.80, cold));
+        own = mix(own, own * vec3(1.04, 0.90, 0.72), smoothstep(0.32, 0.82, warm));
         streak = 0.0;
         brushed *= 0.3; // polished first
     }
