@@ -8,20 +8,22 @@ ModelScene {
     PistolFrame {
         id: frame; material: "rustblue"; position: "0.1,0,0.4"; port.position: "0.10,0,0.10"; port.angles: "10,0,0"
         // two side walls, whose ramps break the toggle and keep its axle in, and what closes them in front, below and behind
-        Extrusion {
-            width: 0.022; middle: 0.10; bothSides: true; bevel: 0.008; round: 0.2
+        SlideBody { // they stand out above the grip, and are planed off towards their upper edge
+            thickness: 0.024; corners: 0.2; bevel: 0.006; round: 0.006
+            section: [0.099,-1.20, 0.099,-0.262, 0.112,-0.232, 0.112,-0.040, 0.098,0.075, 0.098,0.15]
             outline: [-0.22,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.115, -0.30,-0.10, 0.815,-0.10, 0.866,-0.082, 0.905,-0.042, 0.938,0.012, 0.968,0.050, 1.01,0.070, 1.062,0.062, 1.098,0.025, 1.122,-0.04, 1.145,-0.125, 1.125,-0.178, 0.97,-0.212, 0.84,-0.252, 0.758,-0.325, 0.733,-0.40, 0.746,-0.48, 0.792,-0.59, 1.037,-1.04, 1.064,-1.115, 1.063,-1.12, 0.58,-1.12, 0.575,-1.115, 0.56,-1.07, 0.523,-1, 0.271,-0.58, 0.21,-0.47, 0.16,-0.37, 0.119,-0.26, 0.03,-0.205]
         }
         Extrusion { width: 0.20; bevel: 0.004; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
         Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
         Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 1.026,-1.04, 1.054,-1.12] } // back strap
         Extrusion { // the trigger guard, egg-shaped, is one with the frame
-            width: 0.10; bevel: 0.006; round: 0.2
+            width: 0.104; bevel: 0.018; round: 0.2
             outline: [-0.235,-0.15, -0.272,-0.26, -0.262,-0.42, -0.13,-0.515, 0.05,-0.518, 0.16,-0.44, 0.20,-0.40, 0.16,-0.25, 0.05,-0.18]
             hole: [0.03,-0.205, -0.20,-0.205, -0.238,-0.31, -0.212,-0.415, -0.10,-0.480, 0.04,-0.480, 0.145,-0.405, 0.125,-0.28]
         }
         Marking { material: "engraved"; text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.030 }
-        Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1118; height: 0.017 }
+        Pressed { y: 0.112; round: 0.03; out: -0.008; soft: 0.003; outline: [0.682,-0.330, 0.760,-0.335, 0.945,-0.205, 0.945,-0.110, 0.785,-0.110, 0.682,-0.275] } // in it the safety swings,
+        Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1050; height: 0.017 } // over the word that it bares
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         ChequeredPanels {
             id: grips; material: "wood"; wide: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02; corners: 0.04; out: 0.003
@@ -50,10 +52,12 @@ ModelScene {
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
-            Pin { x: 0.72; z: -0.295; radius: 0.022; from: 0.08; to: 0.126 }
-            Extrusion { width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
-            Extrusion { width: 0.02; middle: 0.125; bevel: 0.004; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
-            Pressed { line: [0.8325,-0.154, 0.8325,-0.131]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1356; count: 6; step: "0.011,0,0" }
+            Pin { x: 0.72; z: -0.295; radius: 0.02; from: 0.08; to: 0.11 }
+            ForgedLever { // from its axle up to a chequered end
+                wall: 0.108; stands: [0.010, 0.011, 0.011, 0.013, 0.022, 0.026]; round: 0.012
+                top: [0.694,-0.288, 0.700,-0.272, 0.714,-0.264, 0.735,-0.262, 0.815,-0.168, 0.812,-0.128, 0.822,-0.119, 0.900,-0.116]; bottom: [0.694,-0.298, 0.700,-0.314, 0.716,-0.322, 0.738,-0.318, 0.760,-0.300, 0.860,-0.180, 0.880,-0.170, 0.905,-0.166]
+            }
+            Pressed { checkered: true; y: 0.133; out: 0.001; soft: 0.004; round: 0.01; outline: [0.826,-0.158, 0.822,-0.128, 0.893,-0.125, 0.897,-0.160] }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         DrivenPlate { // the bar that it pushes up, in front of the sear
@@ -68,8 +72,11 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Locked"; at: 40; when: upper.On }
             Notch { name: "Open"; at: 125 }
-            Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
-            Extrusion { width: 0.024; middle: 0.125; bevel: 0.004; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
+            Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.11,0.028, 0.11,0] }
+            ForgedLever {
+                wall: 0.112; stands: [0.024, 0.026, 0.022, 0.020, 0.022, 0.020]
+                top: [-0.187,-0.140, -0.180,-0.122, -0.164,-0.108, -0.145,-0.104, -0.126,-0.109, -0.110,-0.128, -0.060,-0.129, -0.038,-0.132, -0.026,-0.143]; bottom: [-0.187,-0.150, -0.180,-0.168, -0.164,-0.182, -0.145,-0.186, -0.126,-0.181, -0.110,-0.162, -0.060,-0.161, -0.038,-0.160, -0.026,-0.147]
+            }
             TouchBox { position: "-0.11,0.12,-0.145"; size: "0.20,0.08,0.11" }
         }
         BoltCatch { // the empty magazine's follower lifts it
@@ -95,8 +102,9 @@ ModelScene {
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         blownOffWhen: upperLock.Open
         sounds: "cover"
-        Extrusion { material: "rustblue"; width: 0.016; middle: 0.1185; bevel: 0.004; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
-        Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1275; height: 0.020 }
+        Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
+        Pressed { material: "rustblue"; y: 0.1195; round: 0.035; out: 0.013; soft: 0.013; outline: [-0.010,-0.130, -0.010,-0.056, 0.176,-0.056, 0.170,-0.090, 0.110,-0.136] } // room for the lever in it
+        Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
     }
@@ -174,9 +182,9 @@ ModelScene {
                 by: crank.back; when: crankAxis.On; led: [0,0.000, 0.122,0.000, 0.15,0.165, 0.18,0.238, 0.22,0.311, 0.27,0.384, 0.34,0.469, 0.42,0.551, 0.52,0.643, 0.64,0.741, 0.78,0.846, 0.9,0.931, 1,1.000]
                 position: "1.02,0,0.015"; swings: [40,117.9]
                 Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
-                Pin { x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
-                Pin { checkered: true; x: 0.79; z: 0.02; bevel: 0.002; radius: 0.073; length: 0.358 } // a chequered border round a plain face
-                Pin { x: 0.79; z: 0.02; bevel: 0.003; radius: 0.046; length: 0.366 }
+                Pin { x: 0.79; z: 0.02; bevel: 0.003; profile: [-0.160,0, -0.160,0.086, -0.095,0.086, -0.095,0.03, 0.095,0.03, 0.095,0.086, 0.160,0.086, 0.160,0] }
+                Pin { checkered: true; x: 0.79; z: 0.02; bevel: 0.002; profile: [-0.170,0, -0.170,0.046, -0.184,0.050, -0.160,0.082, 0.160,0.082, 0.184,0.050, 0.170,0.046, 0.170,0] } // a chequered slope round a plain face
+                Pin { x: 0.79; z: 0.02; bevel: 0.003; radius: 0.052; length: 0.366 }
                 Extrusion { width: 0.05; middle: 0.035; bothSides: true; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08] } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
@@ -250,7 +258,7 @@ ModelScene {
         position: "1.85,0,-0.42"
         lips: "0.36,0,-0.10"; holds: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
         Extrusion { material: "wood"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.59,-1.12, 1.065,-1.12, 1.092,-1.165, 1.075,-1.198, 0.66,-1.198, 0.628,-1.185] } // its foot
-        Pin { material: "wood"; x: 0.765; z: -1.135; bevel: 0.01; radius: 0.055; length: 0.3 }
+        Pin { material: "wood"; x: 0.765; z: -1.135; profile: [-0.146,0, -0.146,0.022, -0.150,0.026, -0.150,0.036, -0.145,0.040, -0.148,0.046, -0.140,0.055, 0.140,0.055, 0.148,0.046, 0.145,0.040, 0.150,0.036, 0.150,0.026, 0.146,0.022, 0.146,0] }
     }
 
     PistolRounds {
