@@ -19,9 +19,12 @@ ModelScene {
                 Extrusion { material: "parkerised"; width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
-            Extrusion { width: 0.028; middle: 0.092; bothSides: true; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10] }
-            Extrusion { width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
-            Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
+            SlideBody { // its upper edges are planed off
+                thickness: 0.028; corners: 0.006; bevel: 0.004; section: [0.106,-0.15, 0.106,0.048, 0.084,0.098, 0.084,0.15]
+                outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]
+            }
+            Extrusion { width: 0.164; bevel: 0.006; outline: [-0.357,-0.10, -0.357,0.06, -0.33,0.096, -0.01,0.096, -0.01,-0.10] }
+            Extrusion { width: 0.164; bevel: 0.006; outline: [0.48,0.05, 0.48,0.105, 1.04,0.105, 1.057,0.07, 1.057,0.05] }
             Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
             Marking { material: "engraved"; text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.018 }
             Marking { material: "engraved"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.018 }
@@ -48,8 +51,9 @@ ModelScene {
         leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed && magazine.Off; pushedHome: magazine.On
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         sounds: "latchHeavy"
-        Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
-            width: 0.024; middle: 0.108; bothSides: true; bevel: 0.005; round: 0.02
+        SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs
+            thickness: 0.024; corners: 0.02; bevel: 0.005; section: [0.121,-0.80, 0.121,-0.086, 0.111,-0.054, 0.111,0.10]
+            cuts: [1.10,0.121,0, 1.10,0.121,1, 1.345,0.106,0] // it grows narrower toward the hammer
             outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
             holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
@@ -150,8 +154,8 @@ ModelScene {
         open: boltLock.Off
         sounds: "lightSlide"
         Block { width: 0.13; bevel: 0.012; corners: [0,-0.075, 1.12,0.062]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
-        Extrusion { width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
-        Block { width: 0.258; bevel: 0.003; corners: [1.085,-0.04, 1.093,0.074]; count: 4; step: "0.02,0,0" }
+        Loft { widths: [0.236, 0.252, 0.256, 0.250]; oval: [0.3]; bevel: 0.012; top: [1.072,0.074, 1.168,0.086]; bottom: [1.072,-0.045, 1.168,-0.045] } // grooved ears
+        Pressed { y: 0.126; bothSides: true; line: [1.090,-0.030, 1.090,0.062]; width: 0.009; out: -0.007; soft: 0.003; count: 5; step: "0.0155,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
@@ -205,8 +209,10 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
-            Pin { x: 1.283; z: 0.062; profile: [-0.038,0.024, -0.038,0.058, 0.038,0.058, 0.038,0.024] } // a ring for the thumb
+            Extrusion { // with a ring for the thumb
+                width: 0.078; bevel: 0.012; round: 0.03; slots: [1.283,0.062, 1.283,0.062, 0.048]
+                outline: [1.18,-0.15, 1.205,-0.05, 1.206,0.025, 1.220,0.048, 1.225,0.085, 1.247,0.112, 1.283,0.122, 1.319,0.112, 1.341,0.085, 1.343,0.050, 1.322,0.015, 1.305,-0.015, 1.298,-0.06, 1.29,-0.15]
+            }
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
         }
         DrivenRod { id: springPin; by: hammer.pushed; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] } // the hammer presses it into the mainspring
@@ -218,8 +224,12 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "OnMiddle"; at: 45 }
             Notch { name: "Safe"; at: 30 }
-            Extrusion { width: 0.018; middle: 0.131; bevel: 0.007; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
-            Pin { checkered: true; x: 1.32; z: -0.11; bevel: 0.008; radius: 0.028; from: 0.12; to: 0.162 }
+            ForgedLever {
+                wall: 0.120; stands: [0.020, 0.020, 0.016, 0.015, 0.018, 0.022]
+                top: [1.062,-0.094, 1.068,-0.076, 1.084,-0.065, 1.102,-0.063, 1.120,-0.068, 1.140,-0.080, 1.290,-0.094, 1.335,-0.100]; bottom: [1.062,-0.106, 1.068,-0.124, 1.084,-0.135, 1.102,-0.137, 1.120,-0.130, 1.140,-0.114, 1.290,-0.121, 1.335,-0.122]
+            }
+            Pin { x: 1.32; z: -0.11; bevel: 0.003; profile: [0.12,0, 0.12,0.030, 0.150,0.030, 0.150,0] }
+            Pin { checkered: true; x: 1.32; z: -0.11; bevel: 0.002; profile: [0.14,0.012, 0.14,0.028, 0.156,0.024, 0.158,0.014, 0.14,0.012] } // its ring
             TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
         }
     }
