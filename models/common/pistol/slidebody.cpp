@@ -1,31 +1,10 @@
-#include "engine/shape.h"
+#include "models/common/pieces.h"
 #include <algorithm>
 #include <cmath>
 
 namespace {
 
 using Vertex = Shape::Vertex;
-using Piece = Shape::Triangles; // the corners of a flat one with no hollows
-using Pieces = std::vector<Piece>;
-
-// Each in two, wherever `over`, which is linear on it, changes its sign.
-template <class Over>
-Pieces split(const Pieces &whole, Over over)
-{
-    Pieces pieces;
-    for (const Piece &piece : whole)
-        for (const float side : {1.f, -1.f}) {
-            Piece left;
-            for (size_t i = 0; i < piece.size(); ++i) {
-                const Vertex &a = piece[i], &b = piece[(i + 1) % piece.size()];
-                const float atA = side * over(a.position), atB = side * over(b.position), share = atA / (atA - atB);
-                if (atA >= 0) left.push_back(a);
-                if (atA * atB < 0) left.push_back({a.position + (b.position - a.position) * share, a.normal + (b.normal - a.normal) * share, a.edge + (b.edge - a.edge) * share});
-            }
-            if (left.size() > 2) pieces.push_back(left);
-        }
-    return pieces;
-}
 
 // How far the slide's side stands out, y: a slanted plane from each corner of its section to the next, and one for each cut.
 class Side {
@@ -130,11 +109,6 @@ Outline whole(const Outline &outline)
     }
     return result;
 }
-
-struct FlatHalf : Plate { // from y 0 to its face at y 1
-    Outline ring;
-    Outline side() const override { return ring; }
-};
 
 } // namespace
 

@@ -7,46 +7,36 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "polymer"
-        // two side walls, and what closes them in front and below
-        Extrusion {
-            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.012
-            outline: [-0.985,-0.115, 0.66,-0.115, 0.700,-0.1165, 0.718,-0.121, 0.729,-0.129, 0.733,-0.142, 0.728,-0.160, 0.715,-0.180, 0.66,-0.220, 0.58,-0.240, 0.48,-0.250, -0.42,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
+        Moulded { // moulded in one, round the steel rails on which the slide runs
+            hollow: -0.2; hole: [-0.362,-0.264, -0.360,-0.30, -0.362,-0.36, -0.367,-0.44, -0.378,-0.508, -0.32,-0.511, -0.18,-0.511, -0.07,-0.504, 0.01,-0.488, 0.07,-0.460, 0.118,-0.420, 0.101,-0.35, 0.089,-0.29, 0.070,-0.264]
+            outline: [
+                -0.985,-0.115, 0.66,-0.115, 0.700,-0.1165, 0.724,-0.122, 0.738,-0.143, 0.727,-0.172, 0.682,-0.225, 0.644,-0.300, 0.640,-0.400, 0.676,-0.550, 0.742,-0.720, 0.800,-0.860, 0.832,-0.960, 0.850,-1.055, 0.868,-1.145,
+                0.378,-1.145, 0.360,-1.050, 0.346,-1.000, 0.324,-0.950, 0.290,-0.900, 0.272,-0.865, 0.276,-0.820, 0.264,-0.775, 0.230,-0.725, 0.212,-0.690, 0.215,-0.645, 0.203,-0.600, 0.172,-0.545, 0.148,-0.505, 0.12,-0.495,
+                0.08,-0.520, 0.02,-0.548, -0.06,-0.566, -0.20,-0.574, -0.42,-0.574, -0.450,-0.569, -0.466,-0.548, -0.446,-0.49, -0.434,-0.42, -0.433,-0.34, -0.442,-0.300, -0.465,-0.272, -0.5,-0.264,
+                -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
+            fields: [
+                { y: 0.076, edge: 0.024 }, // the trigger guard
+                { y: 0.127, edge: 0.010, soft: 0.022, outline: [-1.1,0, -1.1,-0.30, -0.52,-0.30, -0.44,-0.262, 0.06,-0.262, 0.16,-0.54, 0.3,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: [0.127, 0.136, 0.150, 0.157, 0.158, 0.155, 0.152], edge: 0.11, soft: 0.13, round: 0.05, outline: [0.05,-0.30, 0.9,-0.26, 1.2,-1.3, 0.3,-1.3, 0.16,-0.56] },
+                { out: -0.006, edge: 0.01, soft: 0.010, outline: [-1.1,-0.155, -0.50,-0.155, -0.445,-0.205, -0.465,-0.30, -1.1,-0.30] }, // the rail begins with a step
+                { out: -0.012, soft: 0.008, round: 0.006, outline: [-1.1,-0.222, -1.1,-0.200, -0.50,-0.200, -0.50,-0.222] }, // a lamp slides on
+                { out: -0.008, soft: 0.010, round: 0.015, outline: [-0.355,-0.215, -0.355,-0.130, -0.25,-0.130, -0.25,-0.215] }, // for thumb and finger, round the slide lock
+                { out: -0.006, soft: 0.010, round: 0.015, outline: [0.03,-0.184, 0.03,-0.05, 0.30,-0.05, 0.30,-0.184] }, // the slide stop lies in it
+                { out: -0.014, soft: 0.070, round: 0.06, outline: [0.235,-0.34, 0.42,-0.30, 0.56,-0.33, 0.55,-0.41, 0.40,-0.425, 0.245,-0.45] }, // the thumb
+                { out: -0.008, soft: 0.022, round: 0.03, outline: [0.05,-0.46, 0.05,-0.345, 0.22,-0.345, 0.228,-0.46] }, // round the magazine catch
+                { out: -0.004, soft: 0.008, round: 0.03, outline: frame.palm } ]
         }
-        Sheet { from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] } // the slide runs on them
-        // moulded into it, a rail: a groove along both sides, one across its foot
-        Extrusion { width: 0.246; bevel: 0.003; outline: [-0.972,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237] }
-        Pressed { y: 0.127; bothSides: true; line: [-0.95,-0.224, -0.52,-0.224]; width: 0.018; out: -0.008; soft: 0.005 }
-        Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
-            width: 0.15; bevel: 0.016; round: 0.035
-            outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]
-            hole: [-0.371,-0.272, -0.374,-0.35, -0.378,-0.44, -0.393,-0.526, -0.32,-0.526, -0.18,-0.525, -0.07,-0.517, 0.01,-0.500, 0.07,-0.470, 0.12,-0.43, 0.11,-0.35, 0.10,-0.272]
-        }
-        Block { width: 0.12; bevel: 0.003; corners: [-0.4285,-0.359, -0.42,-0.35]; count: 8; step: "-0.002,0,-0.02" }
+        Sheet { from: -0.975; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.095,-0.15, -0.09,-0.20, 0.09,-0.20, 0.095,-0.15] } // the spring lies in it
+        Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.4375,-0.359, -0.42,-0.35]; count: 8; step: "-0.002,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
         Pin { x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
         Pin { x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
         Marking { text: "RV 417"; x: -0.66; z: -0.165; y: -0.1275; height: 0.022 }
-        Node {
-            id: grips
-            readonly property var strap: [0.154,-0.500, 0.172,-0.545, 0.203,-0.600, 0.215,-0.645, 0.212,-0.690, 0.230,-0.725, 0.264,-0.775, 0.276,-0.820, 0.272,-0.865, 0.290,-0.900, 0.324,-0.950, 0.346,-1.000, 0.360,-1.050] // hollowed for three fingers
-            Loft { // moulded in one with the frame, round the magazine, with a hump for the palm
-                widths: [0.2500, 0.2500, 0.253, 0.270, 0.292, 0.307, 0.314, 0.317, 0.316, 0.311, 0.304]; oval: [0.05, 0.25, 0.58, 0.66, 0.64, 0.60, 0.55]; round: 0.2; bevel: 0.001
-                top: [0.64,-0.117, 0.724,-0.122, 0.743,-0.143, 0.729,-0.172, 0.682,-0.225, 0.644,-0.300, 0.640,-0.400, 0.676,-0.550, 0.742,-0.720, 0.800,-0.860, 0.832,-0.960, 0.850,-1.055, 0.868,-1.145]
-                bottom: [0.080,-0.240, 0.095,-0.330, 0.120,-0.430, ...grips.strap, 0.378,-1.145]
-            }
-            Pressed { // the thumb lies in a hollow
-                y: 0.13; bothSides: true; round: 0.06; out: -0.006; soft: 0.05
-                outline: [0.215,-0.34, 0.42,-0.30, 0.56,-0.33, 0.55,-0.41, 0.40,-0.425, 0.235,-0.46]
-            }
-            Pressed { // the palms are roughened,
-                material: "stippled"; y: 0.15; bothSides: true; round: 0.03; out: 0.0015
-                outline: [0.205,-0.530, 0.345,-0.485, 0.575,-0.450, 0.603,-0.54, 0.633,-0.62, 0.670,-0.71, 0.715,-0.81, 0.755,-0.91, 0.786,-1.07, 0.425,-1.07, 0.365,-0.93, 0.318,-0.80, 0.262,-0.66]
-            }
-            Loft { material: "stippled"; widths: [0.17]; oval: [0.5]; round: 0.2; bevel: 0.004; top: [0.30,-0.50, 0.50,-1.05]; bottom: grips.strap.map((at, i) => i % 2 ? at : at - 0.006) } // and so is the front strap
-            Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "rubber" }
-        }
+        readonly property var palm: [0.205,-0.530, 0.345,-0.485, 0.575,-0.450, 0.603,-0.54, 0.633,-0.62, 0.670,-0.71, 0.715,-0.81, 0.755,-0.91, 0.786,-1.07, 0.425,-1.07, 0.365,-0.93, 0.318,-0.80, 0.262,-0.66]
+        Pressed { material: "stippled"; y: 0.15; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
+        Marking { text: "GLOCK"; x: 0.61; z: -1.105; y: 0.145; height: 0.035; material: "rubber" }
 
         MagazineCatch {
             id: magazineCatch; material: "polymer"
@@ -104,7 +94,7 @@ ModelScene {
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.126,-0.114, 0.126,0.070, 0.098,0.102]; nose: -0.998
             outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.085, -1.105,0.102, 0.725,0.102, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.07,0.126,0, -1.07,0.126,1, -1.13,0.114,0]; grooves: slide.grooves(9, 0.026, [0.49,-0.093, 0.49,0.062, 0.015])
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.07,0.126,0, -1.07,0.126,1, -1.13,0.114,0]; grooves: slide.grooves(9, 0.0255, [0.485,-0.100, 0.485,0.082, 0.016])
         }
         Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.096] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.070] } // breech
@@ -151,7 +141,7 @@ ModelScene {
             Step { name: "slide on"; brings: slide.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }
+        SeeThrough { level: 1; glass: [frame, slide] }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, slideLock, stopLever] }
     }
 }

@@ -1,0 +1,292 @@
+#include "pieces.h"
+#include "engine/spread.h"
+#include <algorithm>
+#include <cmath>
+#include <unordered_map>
+
+namespace {
+
+using Vertex = Shape::Vertex;
+constexpr QVector3D InPlane(1, 0, 1);
+
+QVector2D inPlane(QVector3D at) { return {at.x(), at.z()}; }
+
+struct Bounds {
+    QVector2D low{1e9f, 1e9f}, high{-1e9f, -1e9f};
+    Bounds(const Outline &ring)
+    {
+        for (QVector2D p : ring) low = {std::min(low.x(), p.x()), std::min(low.y(), p.y())}, high = {std::max(high.x(), p.x()), std::max(high.y(), p.y())};
+    }
+    bool isNear(QVector2D p, float reach) const { return p.x() > low.x() - reach && p.x() < high.x() + reach && p.y() > low.y() - reach && p.y() < high.y() + reach; }
+};
+
+float distance(QVector2D a, QVector2D b, QVector2D p)
+{
+    const QVector2D way = b - a, off = p - a;
+    return (off - way * std::clamp(QVector2D::dotProduct(off, way) / std::max(way.lengthSquared(), 1e-12f), 0.f, 1.f)).length();
+}
+
+// How far inside a ring a point lies, below 0 outside.
+float depthIn(const Outline &ring, QVector2D p)
+{
+    float nearest = 1e9f;
+    bool inside = false;
+    for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++) {
+        const QVector2D a = ring[last], way = ring[i] - a, off = p - a;
+        nearest = std::min(nearest, distance(a, ring[i], p));
+        if ((a.y() > p.y()) != (ring[i].y() > p.y()) && off.x() < way.x() * off.y() / way.y()) inside = !inside;
+    }
+    return inside ? nearest : -nearest;
+}
+
+// As if the body ran on above its top and below its foot: both are cut straight, where slide and magazine meet them.
+Outline openEnded(const Outline &ring)
+{
+    constexpr float Level = 0.003f, On = 0.3f;
+    const Bounds box(ring);
+    Outline open = ring;
+    for (size_t i = 0; i < ring.size(); ++i)
+        for (const float end : {box.high.y(), box.low.y()})
+            if (std::abs(ring[i].y() - end) < Level) {
+                QVector2D way(0, end == box.low.y() ? -1 : 1);
+                for (const QVector2D beside : {ring[(i + ring.size() - 1) % ring.size()], ring[(i + 1) % ring.size()]})
+                    if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level)) way = off / std::abs(off.y());
+                open[i] += way * On;
+            }
+    return open;
+}
+
+struct Field {
+    Outline ring;
+    Bounds box;
+    QList<qreal> y;
+    float out, edge, soft;
+
+    Field(const QVariantMap &told) : ring(rounded(counterClockwise(toOutlines({}, {told["outline"]})[0]), told.value("round", 0.02f).toFloat(), Closed, false)), box(ring),
+        out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()), soft(told.value("soft", 0.02f).toFloat())
+    {
+        const QVariant all = told["y"];
+        for (const QVariant &one : all.canConvert<QVariantList>() ? all.toList() : all.isValid() ? QVariantList{all} : QVariantList{}) y.append(one.toReal());
+    }
+    bool hasShoulder(QVector2D p, float reach) const { return !ring.empty() && box.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach; }
+    float share(QVector2D p) const // 0 outside .. 1 within its shoulder
+    {
+        if (ring.empty()) return 1;
+        if (!box.isNear(p, soft)) return 0;
+        const float t = std::clamp(depthIn(ring, p) / soft + 0.5f, 0.f, 1.f);
+        return t * t * (3 - 2 * t);
+    }
+};
+
+// How far the shell's side stands out, y, at every place of its side view.
+class Surface {
+public:
+    Surface(const QVariantList &fields, const Outline &outline, const std::vector<Outline> &holes) : m_rims{openEnded(outline)}
+    {
+        for (const QVariant &field : fields) m_fields.emplace_back(field.toMap());
+        for (const Outline &hole : holes) m_rims.emplace_back(hole.rbegin(), hole.rend());
+    }
+    float at(QVector2D p) const
+    {
+        const quint64 place = quint64(quint32(std::lround(p.x() * 1e5f))) << 32 | quint32(std::lround(p.y() * 1e5f));
+        const auto [found, isNew] = m_known.try_emplace(place); // neighbours ask again
+        if (!isNew) return found->second;
+        float y = 0, out = 0;
+        for (const Field &field : m_fields)
+            if (const float share = field.share(p); share > 0) {
+                out += field.out * share;
+                const float down = field.ring.empty() ? 0 : std::clamp((field.box.high.y() - p.y()) / (field.box.high.y() - field.box.low.y()), 0.f, 1.f);
+                if (!field.y.isEmpty()) y += (spread(field.y, down) - y) * share;
+            }
+        const float edge = edgeAt(p);
+        float depth = edge;
+        for (const Outline &rim : m_rims) depth = std::min(depth, std::max(&rim == &m_rims[0] ? depthIn(rim, p) : -depthIn(rim, p), 0.f));
+        const float t = 1 - std::min(depth / std::max(edge, 1e-4f) + 0.05f, 1.f);
+        return found->second = y + out - edge * (1 - std::sqrt(1 - t * t));
+    }
+    QVector3D normal(QVector2D p) const
+    {
+        constexpr float Near = 0.001f;
+        return QVector3D(at(p - QVector2D(Near, 0)) - at(p + QVector2D(Near, 0)), 2 * Near, at(p - QVector2D(0, Near)) - at(p + QVector2D(0, Near))).normalized();
+    }
+    float shade(QVector2D p) const // below 0 in hollows
+    {
+        constexpr float Around = 0.02f;
+        float higher = 0;
+        for (const QVector2D way : {QVector2D(Around, 0), QVector2D(-Around, 0), QVector2D(0, Around), QVector2D(0, -Around)}) higher += at(p + way) / 4;
+        return std::clamp(20 * (at(p) - higher), -0.4f, 0.f);
+    }
+    // How large pieces may be within `reach` of a place: broad shoulders bend them; narrow ones are cut out.
+    float largest(QVector2D p, float reach) const
+    {
+        float size = Largest;
+        const float edge = edgeAt(p);
+        for (const Field &field : m_fields)
+            if (field.hasShoulder(p, reach)) size = std::min(size, std::max(field.soft * 0.4f, 0.04f));
+        for (const Outline &rim : m_rims)
+            if (std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge < Narrow ? 0.035f : edge * 0.3f);
+        return size;
+    }
+    void cutOut(Pieces &pieces, QVector2D p, float reach, bool isFace) const
+    {
+        for (const Field &field : m_fields)
+            if (field.soft < Narrow && field.hasShoulder(p, reach)) cutAlong(pieces, field.ring, {-field.soft / 2, 0, field.soft / 2}, p, field.soft / 2 + reach);
+        if (const float edge = edgeAt(p); isFace && edge < Narrow)
+            for (const Outline &rim : m_rims) cutAlong(pieces, rim, {edge * 0.4f, edge}, p, edge + reach);
+    }
+    static constexpr float Largest = 0.12f;
+private:
+    static constexpr float Narrow = 0.05f;
+
+    float edgeAt(QVector2D p) const
+    {
+        float edge = 0;
+        for (const Field &field : m_fields)
+            if (!field.y.isEmpty()) edge += (field.edge - edge) * field.share(p);
+        return edge;
+    }
+    static void cutAlong(Pieces &pieces, const Outline &ring, std::initializer_list<float> depths, QVector2D p, float reach)
+    {
+        for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++) {
+            const QVector2D from = ring[last], to = ring[i], way = (to - from).normalized();
+            if (distance(from, to, p) > reach) continue;
+            auto isBeside = [&](const Vertex &v) {
+                const float along = QVector2D::dotProduct(inPlane(v.position) - from, way);
+                return along > -0.002f && along < (to - from).length() + 0.002f;
+            };
+            for (const float depth : depths) {
+                Pieces cut;
+                for (const Piece &piece : pieces)
+                    if (!std::any_of(piece.begin(), piece.end(), isBeside)) cut.push_back(piece);
+                    else for (const Piece &part : split({piece}, [&](QVector3D at) { return way.x() * (at.z() - from.y()) - way.y() * (at.x() - from.x()) - depth; })) cut.push_back(part);
+                pieces = std::move(cut);
+            }
+        }
+    }
+    std::vector<Field> m_fields;
+    std::vector<Outline> m_rims; // each with what is cut out on its right
+    mutable std::unordered_map<quint64, float> m_known;
+};
+
+float areaOf(const Piece &piece)
+{
+    float twice = 0;
+    for (size_t i = 0; i < piece.size(); ++i) {
+        const QVector3D a = piece[i].position, b = piece[(i + 1) % piece.size()].position;
+        twice += a.x() * b.z() - b.x() * a.z();
+    }
+    return std::abs(twice) / 2;
+}
+
+// A flat plate, bent as the side is.
+Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float thickness, bool fine, bool withShoulders)
+{
+    Shape::Triangles triangles;
+    auto bent = [&](const Vertex &flat, bool isInner) {
+        const QVector2D p = inPlane(flat.position);
+        const float y = side.at(p), inside = p.y() > hollow ? std::max(y - thickness, 0.f) : 0, up = flat.position.y();
+        if (isInner) return Vertex{{p.x(), inside, p.y()}, {0, -1, 0}};
+        return Vertex{{p.x(), up > 0 ? std::max(y + up - 1, inside) : inside, p.y()}, (flat.normal * InPlane + side.normal(p) * flat.normal.y()).normalized(),
+                      flat.edge > 0 ? flat.edge : side.shade(p)};
+    };
+    auto add = [&](const Pieces &pieces, bool isInner) {
+        for (const Piece &piece : pieces)
+            for (size_t i = 1; i + 1 < piece.size(); ++i)
+                for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1}) triangles.push_back(bent(piece[corner], isInner));
+    };
+    // Quartered until each piece is small enough. Where one meets smaller ones, the gap lies in the line of sight.
+    auto cover = [&](auto &self, QVector2D low, float size, Pieces pieces) -> void {
+        if (pieces.empty()) return;
+        const QVector2D middle = low + QVector2D(size, size) / 2;
+        const float reach = size * 0.71f;
+        float covered = 0;
+        for (const Piece &piece : pieces) covered += areaOf(piece);
+        if (covered > 0.9999f * size * size) { // in the midst of its side
+            auto corner = [&](float x, float z) { return Vertex{{low.x() + x * size, 1, low.y() + z * size}, {0, 1, 0}}; };
+            pieces = {{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)}};
+        }
+        if (size <= (withShoulders ? side.largest(middle, reach) : Surface::Largest)) {
+            const bool isFace = pieces[0][0].normal.y() > 0.99f;
+            if (isFace && low.y() + size > hollow) add(pieces, true);
+            if (withShoulders) side.cutOut(pieces, middle, reach, isFace);
+            add(pieces, false);
+            return;
+        }
+        Pieces quarters[4];
+        for (const Piece &piece : split(split(pieces, [&](QVector3D at) { return at.x() - middle.x(); }), [&](QVector3D at) { return at.z() - middle.y(); })) {
+            QVector3D centre;
+            for (const Vertex &corner : piece) centre += corner.position / float(piece.size());
+            quarters[(centre.x() > middle.x()) + 2 * (centre.z() > middle.y())].push_back(piece);
+        }
+        for (int i = 0; i < 4; ++i) self(self, {i % 2 ? middle.x() : low.x(), i > 1 ? middle.y() : low.y()}, size / 2, quarters[i]);
+    };
+    Pieces face, rim; // the rim keeps its worn edge
+    const Shape::Triangles flat = plate.drawing(fine);
+    for (size_t i = 0; i + 2 < flat.size(); i += 3) {
+        const Piece piece{flat[i], flat[i + 1], flat[i + 2]};
+        if (std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.position.y() < 0; })) continue; // the other half's
+        const bool isFace = std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
+        (isFace ? face : rim).push_back(piece);
+    }
+    const Bounds box(plate.ring);
+    const float whole = std::max(box.high.x() - box.low.x(), box.high.y() - box.low.y());
+    cover(cover, box.low, whole, face);
+    cover(cover, box.low, whole, rim);
+    return triangles;
+}
+
+} // namespace
+
+// A shell moulded in one, like a plastic pistol's frame: dust cover, trigger guard and grip run into each other, each as
+// broad and as round as it is. The first of its fields is all that no other covers.
+//
+//     Moulded {
+//         outline: [...]; hole: [...]                   // the whole of it, seen from the side; its top and its foot are cut straight
+//         fields: [
+//             { y: 0.075, edge: 0.02 },                 // half its breadth, and how round it is toward the outline
+//             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // breadths from its top to its foot; its shoulder
+//             { outline: [...], out: -0.006 }           // sunk, or above 0 raised, by so much; `round` are a field's corners
+//         ]
+//         hollow: -0.2                                  // above that z it is only a wall
+//     }
+class Moulded : public Shape {
+    Q_OBJECT
+    SCENE_FIELD(QList<qreal>, outline)
+    SCENE_FIELD(QVariantList, fields)
+    SCENE_OPTION(QList<qreal>, hole, {})
+    SCENE_OPTION(QVariantList, holes, {})
+    SCENE_OPTION(float, hollow, 100)
+    SCENE_OPTION(float, thickness, 0.026f) // of the wall
+    SCENE_OPTION(float, round, 0.012f)     // the outline's corners
+    SCENE_OPTION(float, bevel, 0.004f)
+public:
+    QString fault() const override { return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : ""; }
+    Triangles drawing(bool fine) override { return repeated(made(fine, true)); } // its shoulders show without a graphics card, too
+protected:
+    Triangles build(bool fine) const override { return made(fine, false); }
+private:
+    Triangles made(bool fine, bool withShoulders) const
+    {
+        FlatHalf plate;
+        plate.ring = counterClockwise(toOutline(outline));
+        plate.hole = hole;
+        plate.holes = holes;
+        plate.round = round;
+        plate.bevel = bevel;
+        plate.width = 2;
+        std::vector<Outline> cuts;
+        for (const Outline &cut : toOutlines(hole, holes)) cuts.push_back(rounded(counterClockwise(cut), round, Closed, false));
+        const Surface side(fields, rounded(plate.ring, round, Closed, false), cuts);
+
+        Triangles triangles = half(plate, side, hollow, thickness, fine, withShoulders);
+        const size_t left = triangles.size();
+        constexpr QVector3D Mirror(1, -1, 1);
+        for (size_t i = 0; i < left; i += 3)
+            for (const size_t corner : {i, i + 2, i + 1}) // seen in a mirror they run the other way round
+                triangles.push_back({triangles[corner].position * Mirror, triangles[corner].normal * Mirror, triangles[corner].edge});
+        return triangles;
+    }
+};
+
+SCENE_TYPE(Moulded)
+#include "moulded.moc"
