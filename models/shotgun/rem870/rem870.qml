@@ -74,7 +74,7 @@ ModelScene {
         RearStop { at: -0.672; when: actionLock.holds }
         RearStop { at: -0.58; when: tube.passing > 0 }
         home: "-0.68,0,-0.04"; seat: 0.25; Stretch { to: "-2.28,0,-0.04" }
-        open: barrel.Off && (foreEnd.handed || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving)
+        open: barrel.Off && (foreEnd.handed || (tube.held && lifter.Empty && feed.Empty) || foreEnd.Off || foreEnd.Leaving); fits: slide.On && bolt.On // together they go into the receiver
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
         Lathe { axis: -0.04; profile: [-0.02,0.066, -0.02,0.072, -1.195,0.072, -1.195,0.066] }
         Lathe { axis: -0.04; flutes: 8; profile: [-1.185,0.07, -1.185,0.084, -1.208,0.084, -1.208,0.07] } // nut that holds the wood
