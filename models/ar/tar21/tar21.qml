@@ -174,7 +174,7 @@ ModelScene {
         position: "1.3,0,-1.25"; mass: 0.25
         home: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
         givesWay: 0.15
-        freeWhen: slideStopLever.Off && pinF.Out && pinC.Out
+        freeWhen: pinF.Out && pinC.Out && slideStopLever.Off
         sounds: "metal"
         Node {
             id: pack

@@ -225,7 +225,7 @@ ModelScene {
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         home: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
-        open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
+        open: stock.Off; fits: bolt.On && boltPin.On && strikerPin.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
         Extrusion { width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }
