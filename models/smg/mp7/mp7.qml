@@ -10,42 +10,48 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: shell
-            Loft { // a soft body,
-                widths: [0.165, 0.196, 0.200, 0.202, 0.202, 0.200, 0.196]; oval: [0.35, 0.25, 0.22, 0.22, 0.2]; round: 0.03; bevel: 0.012
-                top: [-0.888,0.062, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120]
-                bottom: [-0.888,0.052, -0.845,0.036, -0.836,-0.085, -0.795,-0.140, -0.46,-0.147, -0.05,-0.150, 0.33,-0.118, 0.856,-0.099]
-                hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] // the port; the left side is closed again
+            component Half: SlideBody { // a shell with sloping shoulders,
+                thickness: 0.020; corners: 0.016; round: 0.006; bevel: 0.008
+                section: [0.103,-0.06, 0.103,0.122, 0.064,0.177]
+                outline: [-0.888,0.052, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120, 0.856,-0.06, -0.836,-0.06, -0.845,0.036]
+                cuts: [-0.81,0.103,0, -0.81,0.103,0.1, -0.888,0.084,0]
             }
-            Block { width: 0.030; middle: 0.083; bevel: 0; corners: [0.005,0.072, 0.275,0.146] }
+            Half { only: "left" }
+            Half { only: "right"; holes: [[0.02,0.078, 0.02,0.134, 0.26,0.134, 0.26,0.078]] } // the port
+            Block { width: 0.16; bevel: 0; corners: [-0.84,0.153, 0.79,0.162] } // its ceiling, seen through that
             Loft { // with the pistol grip that takes the magazine
                 oval: [0.4, 0.5, 0.5, 0.45]; widths: [0.190, 0.176, 0.182, 0.196]; round: 0.12; bevel: 0.01
                 top: [0.34,-0.10, 0.255,-0.150, 0.222,-0.21, 0.212,-0.28, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60]
                 bottom: [-0.085,-0.12, -0.072,-0.19, -0.060,-0.28, -0.045,-0.38, -0.030,-0.47, -0.008,-0.615]
             }
             Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
-            Strip { width: 0.105; thickness: 0.036; round: 0.09; path: [-0.452,-0.14, -0.395,-0.28, -0.345,-0.380, -0.20,-0.383, -0.03,-0.374] } // guard
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
-            Extrusion { // the lower half is moulded fuller, and rises behind the grip
-                width: 0.224; bevel: 0.014; round: 0.02
-                outline: [-0.832,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.854,0.030, 0.854,-0.087, 0.36,-0.104, -0.10,-0.124, -0.46,-0.126, -0.56,-0.133, -0.787,-0.134, -0.830,-0.082]
+            SlideBody { // the guard grows out of the body
+                nose: 100; corners: 0.035; round: 0.008; bevel: 0.012; section: [0.048,-0.412, 0.058,-0.370, 0.058,-0.205, 0.092,-0.140, 0.092,-0.10]
+                outline: [-0.490,-0.10, -0.470,-0.185, -0.400,-0.355, -0.355,-0.405, -0.300,-0.412, 0.02,-0.404, 0.02,-0.10]
+                holes: [[-0.425,-0.158, -0.355,-0.325, -0.325,-0.355, -0.285,-0.362, -0.045,-0.356, -0.080,-0.158]]
+                cuts: [-0.470,0.036,-0.185, -0.400,0.036,-0.355, -0.405,0.058,-0.250]
             }
-            Pressed { y: 0.112; outline: [-0.30,-0.104, -0.30,-0.034, 0.20,-0.026, 0.225,-0.072, 0.15,-0.090]; out: -0.009; soft: 0.016 } // a hollow, in which the levers lie
-            Pressed { y: 0.112; bothSides: true; outline: [0.38,-0.078, 0.41,0.006, 0.61,0.006, 0.61,-0.074]; out: -0.005; soft: 0.012 }
+            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
+            SlideBody { // the lower half is a step broader, and its joint rises behind the grip
+                nose: 100; corners: 0.016; round: 0.006; bevel: 0.008; section: [0.078,-0.150, 0.114,-0.098, 0.114,0.06]
+                outline: [-0.836,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.856,0.030, 0.856,-0.099, 0.33,-0.118, -0.05,-0.150, -0.46,-0.147, -0.795,-0.140, -0.836,-0.085]
+                cuts: [-0.81,0.114,0, -0.81,0.114,0.1, -0.888,0.095,0,  0.10,0.090,-0.135, 0.856,0.090,-0.100, 0.50,0.114,-0.078]
+            }
+            Pressed { y: 0.114; outline: [-0.30,-0.098, -0.30,-0.034, 0.20,-0.028, 0.225,-0.068, 0.15,-0.088]; out: -0.010; soft: 0.010 } // a hollow, in which the levers lie
+            Pressed { y: 0.114; bothSides: true; outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060]; round: 0.014; out: -0.009; soft: 0.009 }
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
-            Extrusion { width: 0.106; middle: 0.053; bevel: 0.014; round: 0.015; outline: [-0.872,0.066, -0.872,0.132, -0.845,0.157, 0.60,0.157, 0.66,0.112, 0.66,0.066] }
-            Extrusion { width: 0.106; middle: -0.053; bevel: 0.010; round: 0.015; outline: [-0.872,0.066, -0.872,0.132, -0.845,0.157, 0.60,0.157, 0.66,0.112, 0.66,0.066]; hole: [0.02,0.082, 0.02,0.134, 0.26,0.134, 0.26,0.082] }
-            Pressed { y: 0.106; bothSides: true; line: [0.34,0.087, 0.34,0.131]; width: 0.012; out: 0.004; soft: 0.005; count: 11; step: "0.024,0,0" } // ribbed behind
-            Pressed { y: 0.106; bothSides: true; line: [-0.81,0.109, -0.12,0.109]; width: 0.030; out: -0.007; soft: 0.010 }
+            Pressed { y: 0.103; bothSides: true; outline: [-0.785,0.058, -0.785,0.112, -0.10,0.112, -0.045,0.058]; round: 0.012; out: -0.009; soft: 0.008 } // a long shallow field,
+            Pressed { y: 0.103; bothSides: true; line: [0.34,0.062, 0.34,0.108]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" } // and grooves behind
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
         EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
-        Marking { text: "MP7"; x: 0.54; z: -0.045; y: 0.113; height: 0.028 }
-        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.108; y: 0.109; height: 0.015 }
+        Marking { text: "MP7"; x: 0.55; z: -0.026; y: 0.1055; height: 0.024 }
+        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.090; y: 0.1035; height: 0.012 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
@@ -67,9 +73,9 @@ ModelScene {
             Notch { name: "Single"; at: 75 }
             Notch { name: "Safe"; at: 100; when: !trigger.pulls }
         }
-        Marking { material: "white"; text: "0"; x: -0.006; z: 0.046; y: 0.102; height: 0.017 }
-        Marking { material: "red"; text: "1"; x: -0.038; z: 0.010; y: 0.102; height: 0.017 }
-        Marking { material: "red"; text: "30"; x: -0.060; z: -0.06; y: 0.113; height: 0.017 }
+        Marking { material: "white"; text: "0"; x: -0.006; z: 0.040; y: 0.1035; height: 0.015 }
+        Marking { material: "red"; text: "1"; x: -0.038; z: 0.010; y: 0.1035; height: 0.015 }
+        Marking { material: "red"; text: "30"; x: -0.060; z: -0.06; y: 0.1045; height: 0.015 }
         BentTrigger {
             id: trigger
             blocked: selector.Safe
@@ -113,8 +119,11 @@ ModelScene {
         id: gripFront; material: "polymer"
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "-0.62,0,-0.14"; swings: [280,360]; sounds: "stockFold"
-        Loft { oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.53,-0.22, -0.536,-0.346, -0.528,-0.48]; bottom: [-0.70,-0.12, -0.68,-0.25, -0.665,-0.36, -0.665,-0.48] }
-        Block { width: 0.122; bevel: 0.004; round: 0.006; corners: [-0.655,-0.237, -0.545,-0.225]; count: 7; step: "0.001,0,-0.03" }
+        SlideBody {
+            nose: 100; corners: 0.03; round: 0.008; bevel: 0.018; section: [0.054,-0.48, 0.062,-0.42, 0.064,-0.12]
+            outline: [-0.505,-0.12, -0.53,-0.22, -0.536,-0.346, -0.528,-0.48, -0.665,-0.48, -0.665,-0.36, -0.68,-0.25, -0.70,-0.12]
+        }
+        Pressed { y: 0.063; bothSides: true; line: [-0.640,-0.235, -0.560,-0.235]; width: 0.020; out: -0.008; soft: 0.007; count: 7; step: "0.001,0,-0.031" }
         DrivenPin { id: gripLock; by: gripFront.held; at: "-0.60,0.068,-0.175"; goes: "0,-0.016,0"; material: "anodised"; bevel: 0.003; from: 0.05; to: 0.072 } // its latch, pressed in by the hand that folds it
     }
 
@@ -158,8 +167,14 @@ ModelScene {
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; corners: [-0.20,-0.055, 0.96,-0.015] }
-        Loft { material: "polymer"; oval: [0.4]; widths: [0.21, 0.21, 0.18]; bevel: 0.016; round: 0.1; top: [0.958,0.121, 0.951,-0.08, 0.962,-0.425]; bottom: [0.876,0.121, 0.876,-0.105, 0.90,-0.22, 0.908,-0.425] } // pushed in, it lies flat against the receiver
-        Loft { material: "rubber"; oval: [0.5]; widths: [0.20, 0.20, 0.17]; bevel: 0.01; round: 0.1; top: [0.982,0.118, 0.973,-0.08, 0.985,-0.425]; bottom: [0.945,0.118, 0.940,-0.08, 0.950,-0.428] }
+        SlideBody { // pushed in, it lies flat against the receiver
+            material: "polymer"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.074,-0.425, 0.100,-0.250, 0.106,-0.12, 0.106,0.080, 0.080,0.121]
+            outline: [0.958,0.121, 0.951,-0.08, 0.962,-0.425, 0.908,-0.425, 0.90,-0.22, 0.876,-0.105, 0.876,0.121]
+        }
+        SlideBody { // its pad
+            material: "rubber"; nose: 100; corners: 0.010; round: 0.010; bevel: 0.008; section: [0.070,-0.428, 0.095,-0.250, 0.101,-0.12, 0.101,0.075, 0.076,0.118]
+            outline: [0.972,0.118, 0.982,0.10, 0.973,-0.08, 0.985,-0.40, 0.976,-0.425, 0.950,-0.428, 0.940,-0.08, 0.945,0.118]
+        }
         DetailPlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "anodised"; width: 0.06; bevel: 0.008; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
     }
     SlidingPart { // its wings stand out above the stock
