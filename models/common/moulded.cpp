@@ -106,7 +106,6 @@ public:
     }
     QVector3D normal(QVector2D p) const
     {
-        constexpr float Near = 0.001f;
         return QVector3D(at(p - QVector2D(Near, 0)) - at(p + QVector2D(Near, 0)), 2 * Near, at(p - QVector2D(0, Near)) - at(p + QVector2D(0, Near))).normalized();
     }
     float shade(QVector2D p) const // below 0 in hollows
@@ -130,13 +129,14 @@ public:
     void cutOut(Pieces &pieces, QVector2D p, float reach, bool isFace) const
     {
         for (const Field &field : m_fields)
-            if (field.soft < Narrow && field.hasShoulder(p, reach)) cutAlong(pieces, field.ring, {-field.soft / 2, 0, field.soft / 2}, p, field.soft / 2 + reach);
+            if (field.soft < Narrow && field.hasShoulder(p, reach)) cutAlong(pieces, field.ring, {-field.soft / 2 - Clear, 0, field.soft / 2 + Clear}, p, field.soft / 2 + reach);
         if (const float edge = edgeAt(p); isFace && edge < Narrow)
-            for (const Outline &rim : m_rims) cutAlong(pieces, rim, {edge * 0.4f, edge}, p, edge + reach);
+            for (const Outline &rim : m_rims) cutAlong(pieces, rim, {edge * 0.4f, edge + Clear}, p, edge + reach);
     }
     static constexpr float Largest = 0.12f;
 private:
-    static constexpr float Narrow = 0.05f;
+    static constexpr float Narrow = 0.05f, Near = 0.0008f;
+    static constexpr float Clear = 1.5f * Near; // so far beside a shoulder its slope is not felt
 
     float edgeAt(QVector2D p) const
     {
@@ -150,14 +150,18 @@ private:
         for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++) {
             const QVector2D from = ring[last], to = ring[i], way = (to - from).normalized();
             if (distance(from, to, p) > reach) continue;
-            auto isBeside = [&](const Vertex &v) {
-                const float along = QVector2D::dotProduct(inPlane(v.position) - from, way);
-                return along > -0.002f && along < (to - from).length() + 0.002f;
+            auto isBeside = [&](const Piece &piece) {
+                float first = 1e9f, last = -1e9f;
+                for (const Vertex &corner : piece) {
+                    const float along = QVector2D::dotProduct(inPlane(corner.position) - from, way);
+                    first = std::min(first, along), last = std::max(last, along);
+                }
+                return last > 0 && first < (to - from).length();
             };
             for (const float depth : depths) {
                 Pieces cut;
                 for (const Piece &piece : pieces)
-                    if (!std::any_of(piece.begin(), piece.end(), isBeside)) cut.push_back(piece);
+                    if (!isBeside(piece)) cut.push_back(piece);
                     else for (const Piece &part : split({piece}, [&](QVector3D at) { return way.x() * (at.z() - from.y()) - way.y() * (at.x() - from.x()) - depth; })) cut.push_back(part);
                 pieces = std::move(cut);
             }

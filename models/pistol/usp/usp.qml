@@ -7,38 +7,29 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "polymer"
-        // two side walls with grooves for lamps, what closes them below, and the trigger guard
-        Extrusion {
-            width: 0.026; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.02
-            outline: [-1.06,-0.236, -1.06,-0.105, 0.66,-0.105, 0.70,-0.145, 0.67,-0.190, 0.59,-0.222, 0.50,-0.236, 0.40,-0.241, -0.36,-0.243]
+        readonly property var palm: [0.160,-0.475, 0.575,-0.420, 0.592,-0.55, 0.625,-0.74, 0.655,-1.00, 0.54,-1.025, 0.39,-1.025, 0.280,-1.01, 0.195,-0.66]
+        Moulded { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
+            hollow: -0.19; hole: [-0.364,-0.256, -0.362,-0.30, -0.364,-0.38, -0.370,-0.503, -0.31,-0.506, -0.22,-0.506, -0.11,-0.502, -0.03,-0.488, 0.035,-0.462, 0.086,-0.425, 0.080,-0.35, 0.073,-0.28, 0.055,-0.256]
+            outline: [
+                -1.06,-0.105, 0.66,-0.105, 0.735,-0.110, 0.778,-0.124, 0.799,-0.148, 0.790,-0.175, 0.742,-0.213, 0.681,-0.280, 0.638,-0.380, 0.638,-0.470, 0.680,-0.740, 0.706,-1.000, 0.722,-1.125,
+                0.58,-1.125, 0.565,-1.095, 0.53,-1.065, 0.48,-1.053, 0.45,-1.053, 0.40,-1.065, 0.365,-1.095, 0.35,-1.125, 0.24,-1.125, 0.165,-0.770, 0.113,-0.530, 0.085,-0.510,
+                0.04,-0.532, -0.03,-0.554, -0.12,-0.566, -0.24,-0.569, -0.385,-0.568, -0.425,-0.558, -0.441,-0.530, -0.433,-0.38, -0.436,-0.32, -0.450,-0.284, -0.48,-0.256, -0.53,-0.243, -1.05,-0.240, -1.06,-0.230]
+            fields: [
+                { y: 0.077, edge: 0.024 }, // the trigger guard
+                { y: 0.125, edge: 0.014, soft: 0.022, outline: [-1.2,0, -1.2,-0.30, -0.54,-0.30, -0.44,-0.256, 0.04,-0.256, 0.11,-0.53, 0.10,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: [0.125, 0.132, 0.141, 0.146, 0.148, 0.149, 0.149], edge: 0.085, soft: 0.12, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.0,-1.2, 0.10,-1.2, 0.12,-0.56] },
+                { out: -0.014, soft: 0.006, round: 0.006, outline: [-1.2,-0.194, -1.2,-0.163, -0.47,-0.163, -0.47,-0.194] }, // open in front: a lamp slides on
+                { out: -0.007, soft: 0.009, round: 0.025, outline: [-0.245,-0.222, -0.245,0, 0.285,0, 0.285,-0.184, 0.13,-0.186, -0.06,-0.210, -0.13,-0.226] }, // the slide stop lies in it,
+                { out: -0.007, soft: 0.009, round: 0.03, outline: [0.345,-0.222, 0.345,-0.104, 0.50,-0.104, 0.62,-0.104, 0.62,-0.222] }, // and the safety
+                { out: -0.007, soft: 0.020, round: 0.02, outline: [0.03,-0.452, 0.03,-0.355, 0.19,-0.365, 0.222,-0.41, 0.19,-0.440] }, // round the magazine catch
+                { out: -0.008, soft: 0.070, round: 0.05, outline: [0.26,-0.37, 0.28,-0.29, 0.54,-0.27, 0.58,-0.36] }, // the thumb
+                { out: -0.005, soft: 0.008, round: 0.05, outline: frame.palm } ]
         }
-        Sheet { from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.230, 0.10,-0.230, 0.105,-0.15] } // dust cover
+        Sheet { from: -1.05; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.092,-0.15, -0.09,-0.195, 0.09,-0.195, 0.092,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.086; bothSides: true; bevel: 0.002; corners: [-1.03,-0.130, 0.6,-0.088] } // the slide runs on them
-        Pressed { y: 0.125; bothSides: true; outline: [-1.06,-0.194, -1.06,-0.163, -0.47,-0.163, -0.47,-0.194]; round: 0.008; out: -0.012; soft: 0.004 } // open in front: a lamp slides on
-        Extrusion {
-            width: 0.15; bevel: 0.014; round: 0.03
-            outline: [-0.53,-0.23, -0.48,-0.252, -0.445,-0.280, -0.428,-0.32, -0.425,-0.38, -0.434,-0.520, -0.420,-0.548, -0.385,-0.558, -0.24,-0.559, -0.12,-0.555, -0.03,-0.542, 0.04,-0.518, 0.10,-0.48, 0.22,-0.42, 0.22,-0.23]
-            hole: [-0.373,-0.264, -0.375,-0.36, -0.379,-0.45, -0.381,-0.515, -0.31,-0.515, -0.22,-0.515, -0.11,-0.511, -0.03,-0.497, 0.035,-0.470, 0.09,-0.43, 0.10,-0.35, 0.09,-0.264]
-        }
-        Block { width: 0.12; bevel: 0.003; corners: [-0.434,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
-        Node {
-            id: grips
-            Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
-                widths: [0.2460, 0.2460, 0.2490, 0.256, 0.264, 0.272, 0.279, 0.285, 0.290, 0.294, 0.297]; oval: [0.04, 0.12, 0.26, 0.38, 0.46, 0.52, 0.55]; round: 0.2; bevel: 0.001
-                top: [0.62,-0.106, 0.735,-0.110, 0.778,-0.124, 0.799,-0.148, 0.790,-0.175, 0.742,-0.213, 0.681,-0.280, 0.638,-0.380, 0.638,-0.470, 0.680,-0.740, 0.706,-1.000, 0.722,-1.125]
-                bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
-                hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
-            }
-            Loft { // both straps are rough
-                material: "stippled"; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
-                top: [0.643,-0.480, 0.663,-0.600, 0.685,-0.740, 0.699,-0.870, 0.711,-1.000, 0.714,-1.030]; bottom: [0.096,-0.480, 0.103,-0.520, 0.160,-0.770, 0.215,-1.030]
-            }
-            Pressed { // and so are the palms
-                material: "stippled"; y: 0.146; bothSides: true; round: 0.05; out: 0.004
-                outline: [0.165,-0.435, 0.575,-0.415, 0.592,-0.55, 0.625,-0.74, 0.655,-1.00, 0.54,-1.025, 0.39,-1.025, 0.280,-1.01, 0.195,-0.66]
-            }
-            Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.135; height: 0.040; material: "rubber" }
-        }
+        Block { width: 0.12; bevel: 0.003; corners: [-0.442,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
+        Pressed { material: "stippled"; y: 0.146; bothSides: true; round: 0.05; out: 0.0015; outline: frame.palm }
+        Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.128; height: 0.040; material: "rubber" }
         Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.24 }
@@ -125,7 +116,7 @@ ModelScene {
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
             section: [0.120,-0.10, 0.120,0.066, 0.063,0.142]; nose: -1.068
             outline: [-1.130,-0.14, -1.130,0.108, -1.112,0.142, 0.61,0.142, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10, -1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.01,0.120,0, -1.01,0.120,1, -1.11,0.106,0, -1.10,0.1074,0, -1.10,0.1074,1, -1.13,0.096,0]; grooves: slide.grooves(9, 0.024, [0.365,-0.078, 0.380,0.056, 0.012])
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.01,0.120,0, -1.01,0.120,1, -1.11,0.106,0, -1.10,0.1074,0, -1.10,0.1074,1, -1.13,0.096,0]; grooves: slide.grooves(9, 0.024, [0.365,-0.088, 0.380,0.060, 0.013])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.10] } // breech
         Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.042 }
@@ -180,7 +171,7 @@ ModelScene {
             Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] }
         }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide, magazine]; edges: safety }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
+        SeeThrough { level: 1; glass: [frame, slide, magazine]; edges: safety }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, safety, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
     }
 }
