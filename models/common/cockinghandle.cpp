@@ -40,6 +40,7 @@ protected:
     void afterOnUpdate() override
     {
         if (held && carrier->thrownBack) onTouchUp(); // a shot tears it out of the hand
+        caught = caught && carrier->isIn(); // the carrier's spring has pressed it into its notch
         const bool isKept = caught || keptBack();
         if (isKept && isHome()) giveWay(1);
         const float before = out(), length = Bounds(firstWay()).way().length();
@@ -49,7 +50,7 @@ protected:
         if (held && blocked()) rest(std::min(out(), std::max(before, blockedAt)));
         if (!held && !springs && carrier->isIn()) rest(std::max(out(), std::min(before, carrier->travelled() / length)));
         m_mayCatch = m_mayCatch || out() < 0.9f;
-        caught = catches && m_mayCatch && !held && out() > 0.97f;
+        caught = catches && carrier->isIn() && m_mayCatch && !held && out() > 0.97f;
     }
 private:
     bool m_mayCatch = true;
