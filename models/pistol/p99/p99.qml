@@ -7,44 +7,33 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "polymer"; position: "0.25,0,0.4"
-        // two side walls, and what closes them in front and below
-        Extrusion {
-            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.0125; round: 0.012
-            outline: [-0.925,-0.117, 0.66,-0.117, 0.69,-0.150, 0.65,-0.200, 0.58,-0.230, 0.50,-0.243, 0.40,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
+        readonly property var palm: [0.155,-0.540, 0.205,-0.518, 0.240,-0.506, 0.300,-0.491, 0.360,-0.474, 0.420,-0.457, 0.480,-0.443, 0.532,-0.435, 0.538,-0.47, 0.560,-0.53, 0.597,-0.645, 0.630,-0.785, 0.647,-0.92, 0.649,-1.035, 0.305,-1.035, 0.292,-0.93, 0.278,-0.85, 0.243,-0.77, 0.208,-0.665, 0.196,-0.595]
+        Moulded { // with a marked swell for the palm, softly waved between the fingers; the guard swings out of the dust cover
+            hollow: -0.2; hole: [-0.362,-0.266, -0.357,-0.33, -0.356,-0.40, -0.360,-0.45, -0.368,-0.495, -0.378,-0.522, -0.370,-0.531, -0.30,-0.531, -0.16,-0.520, -0.05,-0.500, 0.03,-0.472, 0.085,-0.435, 0.100,-0.40, 0.085,-0.33, 0.073,-0.29, 0.055,-0.266]
+            outline: [
+                -0.925,-0.117, 0.60,-0.117, 0.680,-0.122, 0.710,-0.136, 0.714,-0.160, 0.680,-0.213, 0.620,-0.295, 0.601,-0.395, 0.620,-0.510, 0.666,-0.645, 0.706,-0.785, 0.729,-0.920, 0.738,-1.035, 0.745,-1.092,
+                0.252,-1.092, 0.270,-1.045, 0.267,-1.005, 0.250,-0.930, 0.238,-0.850, 0.203,-0.770, 0.168,-0.665, 0.161,-0.595, 0.138,-0.530, 0.115,-0.513,
+                0.05,-0.535, -0.03,-0.563, -0.15,-0.583, -0.30,-0.596, -0.415,-0.599, -0.442,-0.594, -0.455,-0.580, -0.454,-0.558, -0.435,-0.495, -0.427,-0.45, -0.423,-0.40, -0.429,-0.35, -0.454,-0.298, -0.50,-0.264, -0.56,-0.260,
+                -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
+            fields: [
+                { y: 0.077, edge: 0.025 }, // the trigger guard
+                { y: 0.127, edge: 0.012, soft: 0.024, outline: [-1.1,0, -1.1,-0.30, -0.54,-0.30, -0.44,-0.266, 0.05,-0.266, 0.13,-0.53, 0.14,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.105, soft: 0.12, round: 0.05, outline: [0.05,-0.30, 0.9,-0.25, 1.2,-1.2, 0.10,-1.2, 0.14,-0.56] },
+                { out: -0.006, soft: 0.010, round: 0.05, outline: [-1.1,-0.152, -0.56,-0.152, -0.45,-0.190, -0.40,-0.235, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step
+                { out: -0.012, soft: 0.007, round: 0.006, outline: [-1.1,-0.221, -1.1,-0.199, -0.56,-0.199, -0.56,-0.221] }, // a lamp slides on
+                { out: -0.008, soft: 0.010, round: 0.015, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
+                { out: -0.006, soft: 0.009, round: 0.025, outline: [-0.065,-0.216, -0.065,0, 0.385,0, 0.385,-0.186, 0.30,-0.198, 0.08,-0.200] }, // the slide stop lies in it
+                { out: -0.010, soft: 0.080, round: 0.06, outline: [0.24,-0.43, 0.28,-0.33, 0.50,-0.30, 0.54,-0.38] }, // the thumb
+                { out: 0.005, soft: 0.007, outline: [0.545,-0.40, 0.552,-0.46, 0.575,-0.53, 0.612,-0.645, 0.645,-0.785, 0.662,-0.92, 0.664,-1.035, 0.668,-1.3, 1.2,-1.3, 1.0,-0.40] }, // the strap is one of three, for small hands and large
+                { out: -0.004, soft: 0.007, round: 0.02, outline: frame.palm } ]
         }
-        Sheet { from: -0.892; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
+        Sheet { from: -0.890; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.09,-0.20, 0.09,-0.20, 0.094,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
-        // moulded into it, a rail: a groove along both sides, one across its foot
-        Extrusion { width: 0.246; bevel: 0.003; outline: [-0.911,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232] }
-        Pressed { y: 0.127; bothSides: true; line: [-0.89,-0.222, -0.55,-0.222]; width: 0.018; out: -0.008; soft: 0.005 }
-        Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
-            width: 0.15; bevel: 0.018; round: 0.05
-            outline: [-0.58,-0.235, -0.50,-0.262, -0.452,-0.295, -0.424,-0.35, -0.416,-0.40, -0.420,-0.45, -0.429,-0.495, -0.449,-0.556, -0.449,-0.574, -0.438,-0.586, -0.415,-0.591, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
-            hole: [-0.368,-0.272, -0.366,-0.40, -0.370,-0.45, -0.378,-0.495, -0.389,-0.527, -0.389,-0.540, -0.375,-0.543, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
-        }
+        Pressed { material: "stippled"; y: 0.150; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
+        Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.132; height: 0.038; material: "rubber" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
         Pin { x: 0.58; z: -0.175; radius: 0.013; length: 0.27 }
-        Node {
-            id: grips
-            readonly property var back: [0.60,-0.119, 0.702,-0.128, 0.717,-0.160, 0.680,-0.213, 0.620,-0.295, 0.601,-0.395, 0.620,-0.510, 0.666,-0.645, 0.706,-0.785, 0.729,-0.920, 0.738,-1.035, 0.745,-1.092] // with a marked swell for the palm
-            readonly property var front: [0.06,-0.235, 0.096,-0.400, 0.138,-0.520, 0.161,-0.595, 0.168,-0.665, 0.203,-0.770, 0.238,-0.850, 0.250,-0.930, 0.268,-1.015, 0.272,-1.045, 0.252,-1.092] // in one slope, softly waved between the fingers
-            readonly property var sections: [0.250, 0.2500, 0.253, 0.272, 0.294, 0.310, 0.319, 0.323, 0.320, 0.311, 0.300]
-            Loft { widths: grips.sections; oval: [0.05, 0.22, 0.45, 0.47, 0.45, 0.42, 0.4]; round: 0.2; bevel: 0.001; top: grips.back; bottom: grips.front }
-            Loft { // pebbled all round, under a curve for the thumb: the same body, a hair larger
-                material: "stippled"; widths: grips.sections.map(width => width + 0.007); oval: [0.05, 0.22, 0.45, 0.47, 0.45, 0.42, 0.4]; round: 0.2; bevel: 0.001
-                top: grips.back.map((at, i) => i % 2 ? at : at + 0.003); bottom: grips.front.map((at, i) => i % 2 ? at : at - 0.003)
-                holes: [
-                    [0.0,-0.530, 0.060,-0.529, 0.120,-0.526, 0.180,-0.518, 0.240,-0.506, 0.300,-0.491, 0.360,-0.474, 0.420,-0.457, 0.480,-0.443, 0.540,-0.433, 0.600,-0.428, 0.80,-0.425, 0.80,-0.05, 0.0,-0.05],
-                    [0.0,-1.045, 0.9,-1.045, 0.9,-1.2, 0.0,-1.2]
-                ]
-            }
-            Extrusion { // which is one of three, for small hands and large
-                material: "engraved"; width: 0.316; bevel: 0; outline: [0.561,-0.400, 0.567,-0.450, 0.584,-0.510, 0.666,-0.715, 0.688,-0.785, 0.701,-0.855, 0.705,-0.920, 0.699,-1.035, 0.702,-1.088, 0.707,-1.088, 0.704,-1.035, 0.710,-0.920, 0.706,-0.855, 0.693,-0.785, 0.671,-0.715, 0.589,-0.510, 0.572,-0.450, 0.566,-0.400]
-            }
-            Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.146; height: 0.038; material: "rubber" }
-        }
-
         MagazineCatch { // a lever in the guard's corner, for either hand
             id: magazineCatch
             position: "0.14,0,-0.37"; swings: [40,32]
@@ -161,7 +150,7 @@ ModelScene {
             Step { name: "slide off"; handles: [decocker, slideLock, slide] }
         }
         PutTogether { Step { name: "slide on"; brings: slide.In } }
-        SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }
+        SeeThrough { level: 1; glass: [frame, slide]; edges: magazine }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, slideLock, stopLever] }
     }
 }
