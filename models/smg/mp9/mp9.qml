@@ -10,29 +10,30 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one shell with both grips
             id: shell
-            Loft { widths: [0.160, 0.172, 0.176, 0.176, 0.172, 0.160]; oval: [0.35, 0.3, 0.35]; round: 0.04; bevel: 0.02; top: [-0.70,0.028, 0.72,0.028]; bottom: [-0.705,-0.05, -0.69,-0.135, 0.30,-0.142, 0.42,-0.122, 0.66,-0.09, 0.72,-0.03] }
-            Loft { // the front grip leans forward at its foot
-                oval: [0.4, 0.6, 0.65, 0.55]; widths: [0.168, 0.156, 0.150, 0.158]; round: 0.12; bevel: 0.03
-                top: [-0.40,-0.10, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.572,-0.485, -0.592,-0.535]
-                bottom: [-0.698,-0.08, -0.692,-0.15, -0.689,-0.22, -0.695,-0.30, -0.708,-0.37, -0.722,-0.44, -0.742,-0.492, -0.772,-0.528, -0.778,-0.552]
+            SlideBody { // a straight body whose lower edges are planed off,
+                nose: 100; corners: 0.020; round: 0.006; bevel: 0.008; section: [0.070,-0.146, 0.089,-0.112, 0.089,0.03]
+                outline: [-0.70,0.008, 0.72,0.008, 0.72,-0.03, 0.66,-0.09, 0.42,-0.122, 0.30,-0.142, -0.69,-0.135, -0.705,-0.05]
+                cuts: [0.44,0.068,-0.125, 0.66,0.068,-0.096, 0.54,0.089,-0.078,  -0.62,0.089,0, -0.62,0.089,0.1, -0.705,0.074,0]
             }
-            Loft { // the pistol grip takes the magazine
-                oval: [0.4, 0.5, 0.5, 0.4]; widths: [0.172, 0.172, 0.180, 0.188]; round: 0.12; bevel: 0.012
-                top: [0.44,-0.10, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615]
-                bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
+            SlideBody { // a front grip that leans forward at its foot,
+                nose: 100; corners: 0.05; round: 0.010; bevel: 0.024; section: [0.062,-0.565, 0.074,-0.50, 0.074,-0.20, 0.080,-0.10]
+                outline: [-0.40,-0.10, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.590,-0.548, -0.770,-0.560, -0.722,-0.44, -0.708,-0.37, -0.695,-0.30, -0.689,-0.22, -0.692,-0.15, -0.698,-0.08]
+            }
+            SlideBody { // and the pistol grip that takes the magazine
+                nose: 100; corners: 0.05; round: 0.010; bevel: 0.022; section: [0.092,-0.64, 0.092,-0.590, 0.084,-0.575, 0.084,-0.10]
+                outline: [0.44,-0.10, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615, 0.030,-0.635, 0.000,-0.49, -0.020,-0.38, -0.038,-0.27, -0.055,-0.18, -0.09,-0.11]
             }
             Extrusion { // the guard flows into both
-                width: 0.108; bevel: 0.014; round: 0.05
+                width: 0.114; bevel: 0.018; round: 0.05
                 outline: [-0.56,-0.115, -0.56,-0.345, -0.50,-0.352, -0.43,-0.362, -0.11,-0.362, -0.05,-0.350, 0.03,-0.30, 0.03,-0.115]
                 hole: [-0.440,-0.130, -0.452,-0.185, -0.462,-0.265, -0.450,-0.305, -0.405,-0.322, -0.120,-0.322, -0.062,-0.300, -0.050,-0.245, -0.068,-0.180, -0.095,-0.130]
             }
-            Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.004,-0.255, 0.10,-0.232, 0.190,-0.255, 0.194,-0.36, 0.238,-0.580, 0.048,-0.592, 0.014,-0.380] }
-            Pressed { material: "stippled"; y: 0.075; bothSides: true; out: 0.002; soft: 0.02; round: 0.05; outline: [-0.665,-0.205, -0.58,-0.190, -0.502,-0.210, -0.508,-0.310, -0.590,-0.470, -0.702,-0.475, -0.678,-0.330] }
-            Block { width: 0.188; bevel: 0.008; round: 0.015; corners: [-0.675,-0.120, 0.245,-0.106] } // a rib along both sides
-            Block { material: "engraved"; width: 0.175; bevel: 0; corners: [-0.69,0.006, 0.715,0.013] } // the seam below the cover
-            Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.082, 0.31,-0.008, 0.63,-0.008, 0.63,-0.060, 0.56,-0.082]; out: -0.005 }
-            Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.007; soft: 0.006 } // in it the selector slides
-            Pressed { y: 0.088; outline: [0.005,-0.068, 0.005,-0.008, 0.255,-0.014, 0.255,-0.068]; out: -0.006; soft: 0.008 } // and here lies the bolt's catch
+            Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.006; round: 0.03; outline: [0.000,-0.235, 0.185,-0.235, 0.190,-0.36, 0.222,-0.550, 0.042,-0.560, 0.016,-0.380] }
+            Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.006; round: 0.03; outline: [-0.660,-0.190, -0.505,-0.190, -0.510,-0.310, -0.598,-0.465, -0.692,-0.465, -0.665,-0.330] }
+            Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
+            Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.078, 0.31,-0.018, 0.63,-0.018, 0.63,-0.050, 0.54,-0.070]; round: 0.012; out: -0.009; soft: 0.008 }
+            Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
+            Pressed { y: 0.088; outline: [0.005,-0.068, 0.005,-0.010, 0.255,-0.014, 0.255,-0.068]; round: 0.012; out: -0.010; soft: 0.008 } // and here lies the bolt's catch
             Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
         Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.089; height: 0.02 }
@@ -57,7 +58,7 @@ ModelScene {
             TouchBox { position: "-0.27,0.09,-0.075"; size: "0.1,0.06,0.08" }
             TouchBox { position: "-0.27,-0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
-        Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.030; y: 0.089; height: 0.02 }
+        Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.030; y: 0.0895; height: 0.016 }
         Trigger { // it slides, with a blade in its face
             id: trigger
             blocked: selector.Safe; takeUp: 0.25
@@ -126,10 +127,16 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof; material: "polymer"
-            Loft { widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3; top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014]; hole: [-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034] } // the port; the left side is closed again
-            Extrusion { width: 0.050; middle: 0.0705; bevel: 0.008; round: 0.012; outline: [-0.62,0.030, -0.57,0.100, 0.39,0.100, 0.43,0.030] }
-            Pressed { y: 0.0955; line: [-0.53,0.078, 0.35,0.078]; width: 0.012; out: -0.005; soft: 0.005; count: 2; step: "0,0,-0.026" }
-            Pressed { y: 0.094; bothSides: true; line: [0.487,0.042, 0.507,0.092]; width: 0.014; soft: 0.006; count: 5; step: "0.026,0,0" }
+            component Half: SlideBody { // upright walls and sloping shoulders, narrower at the muzzle
+                nose: -0.62; thickness: 0.018; corners: 0.014; round: 0.006; bevel: 0.008; section: [0.093,0.014, 0.093,0.094, 0.052,0.153]
+                outline: [-0.70,0.014, -0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130, 0.68,0.014]
+                cuts: [-0.60,0.093,0, -0.60,0.093,0.1, -0.70,0.072,0]
+            }
+            Half { only: "left" }
+            Half { only: "right"; holes: [[-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034]] } // the port
+            Block { width: 0.12; bevel: 0; corners: [-0.62,0.132, 0.62,0.140] } // its ceiling, seen through that
+            Pressed { y: 0.093; outline: [-0.56,0.032, -0.56,0.078, 0.35,0.078, 0.40,0.032]; round: 0.010; out: -0.009; soft: 0.008 } // a long shallow field
+            Pressed { y: 0.093; bothSides: true; line: [0.480,0.036, 0.500,0.082]; width: 0.014; out: -0.007; soft: 0.005; count: 6; step: "0.027,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
         EaredSight { x: -0.645; low: 0.145; foot: 0.172; top: 0.216; half: 0.030; wide: 0.030 }
