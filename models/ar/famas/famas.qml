@@ -10,37 +10,35 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: body
-            Loft { // what the left hand holds
-                round: 0.06; oval: [0.8, 0.75, 0.5]; widths: [0.17, 0.195, 0.195]
-                top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.095, -1.69,-0.155, -1.58,-0.190, -1.09,-0.222, -1.04,-0.212, -1.00,-0.165, -0.60,-0.175]
+            SlideBody { // what the left hand holds: along its top lies the bipod, in a channel
+                nose: 100; corners: 0.05; round: 0.008; bevel: 0.014; section: [0.058,-0.224, 0.098,-0.145, 0.098,0.022, 0.084,0.034, 0.084,0.10]
+                outline: [-1.74,0.090, -0.60,0.10, -0.60,-0.175, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155, -1.74,-0.095]
+                cuts: [-1.58,0.098,0, -1.58,0.098,0.1, -1.74,0.070,0]
             }
-            Loft { // frame of grip and magazine
-                round: 0.06; oval: [0.6, 0.5]; widths: [0.194, 0.204, 0.208]
-                top: [-0.64,0.10, 0.57,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, -0.05,-0.245, 0.44,-0.255, 0.50,-0.20, 0.57,-0.20]
+            SlideBody { // frame of grip and magazine: a step broader
+                nose: 100; corners: 0.025; round: 0.008; bevel: 0.010; section: [0.082,-0.256, 0.105,-0.190, 0.105,0.060, 0.092,0.115]
+                outline: [-0.63,0.10, 0.57,0.115, 0.57,-0.20, 0.50,-0.20, 0.44,-0.255, -0.05,-0.245, -0.10,-0.20, -0.63,-0.175]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
-            Extrusion { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
-                width: 0.034; middle: -0.098; bevel: 0.016; round: 0.05
-                outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]
+            component Cheek: SlideBody { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
+                thickness: 0.034; corners: 0.03; round: 0.008; bevel: 0.012; section: [0.119,-0.12, 0.119,0.125, 0.084,0.200, 0.082,0.6]
+                outline: [-0.075,-0.118, -0.055,0.145, 0.02,0.195, 0.56,0.205, 0.56,-0.118]
             }
-            Extrusion {
-                width: 0.034; middle: 0.098; bevel: 0.016; round: 0.05
-                outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
-            }
-            Pressed { y: 0.094; bothSides: true; line: [-1.60,-0.122, -1.14,-0.122]; width: 0.026; out: -0.005; count: 3; step: "0,0,0.045" } // grooves for the fingers
-            Pressed { y: 0.098; bothSides: true; line: [-0.60,0.045, -0.16,0.045, -0.10,-0.02, -0.10,-0.19]; width: 0.012; out: -0.008; soft: 0.006 }
-            Pressed { y: 0.098; bothSides: true; line: [-0.618,0.03, -0.618,-0.165]; width: 0.010; out: -0.007; soft: 0.004 } // where handguard and frame meet
-            Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.16; y: 0.1045; height: 0.022 }
-            Marking { text: "F 284157"; x: -0.28; z: -0.03; y: 0.1025; height: 0.020 }
+            Cheek { only: "right" }
+            Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
+            Pressed { y: 0.098; bothSides: true; line: [-1.54,-0.118, -1.12,-0.118]; width: 0.026; out: -0.010; soft: 0.008; count: 3; step: "0,0,0.045" } // grooves for the fingers
+            Pressed { y: 0.105; bothSides: true; outline: [-0.575,-0.130, -0.575,0.035, -0.175,0.035, -0.130,-0.010, -0.130,-0.130]; round: 0.020; out: -0.009; soft: 0.009 } // a field that lies deeper
+            Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.158; y: 0.1055; height: 0.017 }
+            Marking { text: "F 284157"; x: -0.30; z: -0.04; y: 0.0965; height: 0.016 }
         }
         Node {
             id: grip
-            Loft {
-                round: 0.06; bevel: 0.03; oval: [0.75]; widths: [0.145, 0.155, 0.16, 0.15]
-                top: [-0.19,-0.18, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71]; bottom: [-0.545,-0.17, -0.525,-0.29, -0.475,-0.40, -0.47,-0.50, -0.425,-0.75]
+            SlideBody {
+                nose: 100; corners: 0.05; round: 0.010; bevel: 0.030; section: [0.070,-0.76, 0.079,-0.68, 0.079,-0.30, 0.088,-0.17]
+                outline: [-0.19,-0.17, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71, -0.425,-0.75, -0.47,-0.50, -0.475,-0.40, -0.525,-0.29, -0.545,-0.17]
             }
-            Pressed { y: 0.077; bothSides: true; line: [-0.435,-0.350, -0.305,-0.337]; width: 0.014; out: 0.006; soft: 0.006; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
-            Strip { material: "blued"; width: 0.10; thickness: 0.022; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
+            Pressed { y: 0.079; bothSides: true; line: [-0.435,-0.350, -0.310,-0.337]; width: 0.017; out: -0.007; soft: 0.007; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
+            Strip { material: "blued"; width: 0.11; thickness: 0.030; round: 0.10; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
             id: receiver; material: "nitrided"
@@ -81,9 +79,9 @@ ModelScene {
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
-        Marking { material: "white"; text: "R"; x: -0.81; z: -0.135; y: 0.0945; height: 0.022 }
-        Marking { material: "white"; text: "S"; x: -0.88; z: -0.125; y: 0.0945; height: 0.022 }
-        Marking { material: "white"; text: "1"; x: -0.95; z: -0.13; y: 0.0945; height: 0.022 }
+        Marking { material: "white"; text: "R"; x: -0.81; z: -0.135; y: 0.0985; height: 0.017 }
+        Marking { material: "white"; text: "S"; x: -0.88; z: -0.125; y: 0.0985; height: 0.017 }
+        Marking { material: "white"; text: "1"; x: -0.95; z: -0.13; y: 0.0985; height: 0.017 }
 
         Driven { // the pin joins it to the carrier
             id: recoil
@@ -125,16 +123,16 @@ ModelScene {
         givesWay: 0.6
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
-        Loft {
-            material: "polymer"; round: 0.04; bevel: 0.010; oval: [0.2]; widths: [0.165, 0.16, 0.155, 0.16, 0.19]
-            top: [-1.742,0.14, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
-            holes: [[-1.50,0.14, -1.47,0.20, -1.39,0.30, -1.32,0.32, -0.06,0.32, 0.06,0.30, 0.21,0.20, 0.23,0.15]]
+        SlideBody { // a slim bar on two sloping feet
+            material: "polymer"; nose: 100; corners: 0.04; round: 0.008; bevel: 0.012; section: [0.096,0.085, 0.092,0.150, 0.076,0.330, 0.076,0.440, 0.050,0.493]
+            outline: [-1.742,0.085, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225, 0.62,0.12]
+            holes: [[-1.55,0.165, -1.53,0.220, -1.435,0.350, -1.37,0.372, -0.02,0.372, 0.09,0.345, 0.27,0.215, 0.29,0.165]]
+            cuts: [-1.742,0.060,0.185, -1.575,0.060,0.450, -1.60,0.086,0.22,  0.62,0.060,0.225, 0.27,0.060,0.465, 0.38,0.084,0.28]
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
-        Pressed { material: "polymer"; y: 0.08; bothSides: true; outline: [-1.44,0.360, -1.38,0.435, 0.11,0.435, 0.22,0.360]; out: -0.006; soft: 0.012; round: 0.03 } // hollowed for the fingers
-        Pressed { material: "polymer"; y: 0.08; bothSides: true; line: [-1.33,0.385, 0.10,0.385]; width: 0.010; out: 0.005; soft: 0.005; count: 2; step: "0,0,0.025" } // ribs along the hollow
-        ScrewHead { x: -1.60; z: 0.27; wall: 0.081; r: 0.018 }
-        ScrewHead { x: 0.37; z: 0.27; wall: 0.088; r: 0.018 }
+        Pressed { material: "polymer"; y: 0.076; bothSides: true; line: [-1.33,0.408, 0.06,0.408]; width: 0.026; out: -0.009; soft: 0.008 } // hollowed for the fingers
+        ScrewHead { x: -1.635; z: 0.20; wall: 0.087; r: 0.016 }
+        ScrewHead { x: 0.41; z: 0.245; wall: 0.084; r: 0.016 }
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
@@ -147,14 +145,15 @@ ModelScene {
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         sounds: "latchLight"
-        Lathe { middle: leg.side * 0.122; axis: 0.07; profile: [-1.64,0, -1.64,0.024, -1.58,0.032, -0.84,0.032, -0.84,0.037, -0.72,0.037, -0.72,0] }
-        Pin { x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
+        Extrusion { width: 0.030; middle: leg.side * 0.113; bevel: 0.009; round: 0.014; outline: [-1.655,0.040, -1.655,0.100, -1.57,0.096, -0.85,0.090, -0.72,0.094, -0.72,0.046, -0.85,0.050, -1.57,0.044] } // pressed of sheet, with a groove that stiffens it
+            Pressed { y: leg.side * 0.128; line: [-1.52,0.070, -0.90,0.070]; width: 0.018; out: -0.007; soft: 0.006 }
+        Pin { x: -1.62; z: 0.07; bevel: 0.006; profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.022, leg.side * 0.112 + 0.026,0.022, leg.side * 0.112 + 0.026,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
-            Rod { middle: leg.side * 0.122; axis: 0.07; from: -0.92; to: -0.63; radius: 0.022 }
-            Lathe { material: "rubber"; middle: leg.side * 0.122; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
+            Block { width: 0.018; middle: leg.side * 0.113; bevel: 0.004; corners: [-0.92,0.054, -0.63,0.086] }
+            Extrusion { material: "rubber"; width: 0.032; middle: leg.side * 0.115; bevel: 0.008; round: 0.010; outline: [-0.655,0.050, -0.655,0.090, -0.575,0.100, -0.555,0.094, -0.555,0.046, -0.575,0.040] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
         TouchBox { position: Qt.vector3d(-1.10, leg.side * 0.12, 0.07); size: "1.0,0.07,0.10" }
@@ -231,8 +230,8 @@ ModelScene {
             Block { width: 0.06; bevel: 0.006; round: 0.01; corners: [0.825,-0.285, 0.895,-0.225] }
             TouchBox { position: "0.86,0,-0.265"; size: "0.12,0.20,0.08" }
         }
-        Marking { material: "white"; text: "0"; x: 0.78; z: -0.216; y: 0.0685; height: 0.022 }
-        Marking { material: "white"; text: "3"; x: 0.97; z: -0.216; y: 0.0685; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: 0.78; z: -0.222; y: 0.0685; height: 0.015 }
+        Marking { material: "white"; text: "3"; x: 0.97; z: -0.222; y: 0.0685; height: 0.015 }
     }
     PushedPin {
         id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: !coverBack.Off || (usmPin.Out && !usm.On)
@@ -251,12 +250,16 @@ ModelScene {
         pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
         sounds: "cover"
-        Loft { // open below: there the trigger housing shows
-            round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
-            top: [0.565,0.205, 1.30,0.205]; bottom: [0.565,-0.20, 0.97,-0.20, 1.03,-0.225, 1.10,-0.285, 1.19,-0.395, 1.24,-0.445, 1.30,-0.47]
+        SlideBody { // open below: there the trigger housing shows
+            nose: 100; corners: 0.03; round: 0.008; bevel: 0.014; section: [0.092,-0.48, 0.113,-0.215, 0.113,0.118, 0.070,0.207]
+            outline: [0.572,0.205, 1.30,0.205, 1.30,-0.47, 1.24,-0.445, 1.19,-0.395, 1.10,-0.285, 1.03,-0.225, 0.97,-0.20, 0.572,-0.20]
         }
-        Loft { material: "rubber"; round: 0.06; bevel: 0.02; oval: [0.4]; widths: [0.215, 0.226, 0.226, 0.215]; top: [1.375,0.215, 1.335,0.06, 1.322,-0.12, 1.34,-0.32, 1.385,-0.48]; bottom: [1.28,0.215, 1.28,-0.12, 1.28,-0.48] } // hollow, for the shoulder
-        Block { width: 0.23; bevel: 0.006; round: 0.012; corners: [0.74,0.10, 1.22,0.125]; count: 3; step: "0,0,-0.05" }
+        SlideBody { // hollow, for the shoulder
+            material: "rubber"; nose: 100; corners: 0.018; round: 0.010; bevel: 0.014; section: [0.084,-0.485, 0.116,-0.40, 0.116,0.125, 0.076,0.217]
+            outline: [1.285,0.215, 1.375,0.215, 1.350,0.13, 1.332,0.03, 1.323,-0.08, 1.325,-0.18, 1.338,-0.30, 1.360,-0.40, 1.385,-0.48, 1.285,-0.475]
+            grooves: [1.303,0.17, 1.303,-0.44, 0.010]
+        }
+        Pressed { y: 0.113; bothSides: true; line: [0.76,0.080, 1.21,0.080]; width: 0.024; out: -0.009; soft: 0.008; count: 3; step: "0,0,-0.046" }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
