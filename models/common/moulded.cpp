@@ -20,10 +20,10 @@ struct Bounds {
     bool isNear(QVector2D p, float reach) const { return p.x() > low.x() - reach && p.x() < high.x() + reach && p.y() > low.y() - reach && p.y() < high.y() + reach; }
 };
 
-float distance(QVector2D a, QVector2D b, QVector2D p)
+float distanceSquared(QVector2D a, QVector2D b, QVector2D p)
 {
     const QVector2D way = b - a, off = p - a;
-    return (off - way * std::clamp(QVector2D::dotProduct(off, way) / std::max(way.lengthSquared(), 1e-12f), 0.f, 1.f)).length();
+    return (off - way * std::clamp(QVector2D::dotProduct(off, way) / std::max(way.lengthSquared(), 1e-12f), 0.f, 1.f)).lengthSquared();
 }
 
 // How far inside a ring a point lies, below 0 outside.
@@ -33,10 +33,10 @@ float depthIn(const Outline &ring, QVector2D p)
     bool inside = false;
     for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++) {
         const QVector2D a = ring[last], way = ring[i] - a, off = p - a;
-        nearest = std::min(nearest, distance(a, ring[i], p));
+        nearest = std::min(nearest, distanceSquared(a, ring[i], p));
         if ((a.y() > p.y()) != (ring[i].y() > p.y()) && off.x() < way.x() * off.y() / way.y()) inside = !inside;
     }
-    return inside ? nearest : -nearest;
+    return inside ? std::sqrt(nearest) : -std::sqrt(nearest);
 }
 
 // As if the body ran on above its top and below its foot: both are cut straight, where slide and magazine meet them.
@@ -149,7 +149,7 @@ private:
     {
         for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++) {
             const QVector2D from = ring[last], to = ring[i], way = (to - from).normalized();
-            if (distance(from, to, p) > reach) continue;
+            if (distanceSquared(from, to, p) > reach * reach) continue;
             auto isBeside = [&](const Piece &piece) {
                 float first = 1e9f, last = -1e9f;
                 for (const Vertex &corner : piece) {

@@ -7,29 +7,34 @@ ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "polymer"; position: "0.3,0,0.4"
-        // two side walls, and what closes them in front and below
-        Extrusion {
-            width: 0.026; middle: 0.114; bothSides: true; bevel: 0.008; round: 0.02
-            outline: [-0.797,-0.117, 0.65,-0.117, 0.67,-0.145, 0.63,-0.195, 0.56,-0.222, 0.48,-0.234, 0.38,-0.237, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
+        Moulded { // full, for two columns of nine rounds; the trigger guard is straight in front, with a lip for the other hand
+            hollow: -0.2; hole: [-0.336,-0.262, -0.338,-0.36, -0.341,-0.44, -0.352,-0.526, -0.28,-0.528, -0.18,-0.524, -0.08,-0.511, 0.0,-0.484, 0.05,-0.455, 0.078,-0.41, 0.073,-0.34, 0.060,-0.29, 0.040,-0.262]
+            outline: [
+                -0.797,-0.117, 0.60,-0.117, 0.646,-0.1195, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.719,-1.080, 0.726,-1.135,
+                0.280,-1.135, 0.247,-1.0, 0.213,-0.88, 0.158,-0.68, 0.113,-0.532, 0.088,-0.518, 0.02,-0.549, -0.08,-0.579, -0.20,-0.591, -0.385,-0.594, -0.418,-0.583, -0.434,-0.555, -0.417,-0.50, -0.406,-0.42, -0.406,-0.33, -0.418,-0.28, -0.445,-0.250, -0.50,-0.238,
+                -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
+            fields: [
+                { y: 0.083, edge: 0.024 }, // the trigger guard
+                { y: 0.127, edge: 0.05, soft: 0.07, outline: [0.03,-0.24, 0.040,-0.40, 0.08,-0.62, 0.09,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
+                { y: 0.127, edge: 0.016, soft: 0.024, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.42,-0.262, 0.03,-0.262, 0.24,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: [0.127, 0.137, 0.148, 0.154, 0.155, 0.155, 0.155], edge: 0.10, soft: 0.12, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.10,-1.3, 0.12,-0.50] },
+                { out: -0.006, soft: 0.010, round: 0.02, outline: [-1.2,-0.165, -0.52,-0.165, -0.46,-0.20, -0.46,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
+                { out: -0.007, soft: 0.009, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
+                { out: -0.007, soft: 0.016, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
+                { out: -0.008, soft: 0.080, round: 0.06, outline: [0.27,-0.46, 0.30,-0.34, 0.51,-0.30, 0.55,-0.39] }, // the thumb
+                { out: -0.004, soft: 0.007, round: 0.03, outline: frame.palm }
+            ].concat(frame.ribs)
         }
-        Sheet { from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
-        Extrusion { // the trigger guard: straight in front, with a lip for the other hand
-            width: 0.17; bevel: 0.014; round: 0.04
-            outline: [-0.50,-0.225, -0.445,-0.243, -0.412,-0.275, -0.398,-0.33, -0.397,-0.42, -0.408,-0.50, -0.424,-0.545, -0.415,-0.572, -0.385,-0.583, -0.20,-0.580, -0.08,-0.568, 0.02,-0.538, 0.16,-0.48, 0.24,-0.42, 0.24,-0.225]
-            hole: [-0.343,-0.264, -0.348,-0.36, -0.350,-0.44, -0.364,-0.538, -0.28,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
-        }
-        Block { width: 0.14; bevel: 0.003; corners: [-0.404,-0.355, -0.39,-0.345]; count: 8; step: "-0.0016,0,-0.02" }
+        readonly property var palm: [0.152,-0.560, 0.560,-0.490, 0.580,-0.545, 0.635,-0.690, 0.657,-0.775, 0.668,-0.860, 0.674,-1.040, 0.300,-1.040, 0.256,-0.880, 0.200,-0.680]
+        readonly property var ribs: Array.from({length: 17}, (_, i) => { // as broad as the palm is at their height
+            const z = -0.590 - 0.0268 * i, x = 0.182 + 0.27 * (-0.590 - z), end = Math.min(0.572 + 0.32 * (-0.590 - z), 0.646)
+            return { out: -0.008, soft: 0.007, round: 0.005, outline: [x,z, end,z + 0.035, end,z + 0.047, x,z + 0.012] }
+        })
+        Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
+        Block { width: 0.14; bevel: 0.003; corners: [-0.411,-0.355, -0.39,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Pin { material: "blued"; x: 0.59; z: -0.175; radius: 0.012; length: 0.24 }
         Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.258 }
-        GroovedPanels { // moulded in one with the frame: full, for two columns of nine rounds
-            id: grips
-            wide: [0.250, 0.2500, 0.253, 0.272, 0.294, 0.305, 0.310, 0.311, 0.311, 0.311, 0.310]; oval: [0.05, 0.25, 0.5, 0.6, 0.58, 0.54, 0.5]; round: 0.2; bevel: 0.001
-            top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.676,-0.180, 0.648,-0.210, 0.620,-0.248, 0.602,-0.292, 0.597,-0.340, 0.602,-0.395, 0.615,-0.455, 0.682,-0.680, 0.701,-0.765, 0.713,-0.850, 0.719,-1.080, 0.726,-1.135]
-            bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
-            first: -0.520; grooves: 24; apart: 0.0215
-        }
-
         MagazineCatch {
             id: magazineCatch; material: "polymer"
             position: "0.155,0.1,-0.39"; slidesTo: "0.155,0.075,-0.39"
@@ -90,7 +95,7 @@ ModelScene {
     }
 
     PistolSlide { // bent from sheet, with the bolt set into it
-        id: slide; material: "parkerised"
+        id: slide; material: "nitrided"
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
@@ -209,7 +214,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, bolt, ejector, trigger, slideStop] }
+        SeeThrough { level: 1; glass: [frame, slide] }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, bolt, ejector, trigger, slideStop] }
     }
 }
