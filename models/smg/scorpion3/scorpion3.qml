@@ -9,30 +9,46 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // angular, of black polymer
             id: body
-            Extrusion { // with the magazine well
-                width: 0.20; bevel: 0.022; round: 0.012
-                outline: [-0.70,0.14, 0.60,0.14, 0.74,0.075, 0.74,-0.10, 0.58,-0.115, -0.237,-0.115, -0.237,-0.30, -0.55,-0.365, -0.575,-0.33, -0.63,-0.165, -0.70,-0.12]
-                hole: [-0.49,0.045, -0.49,0.104, -0.22,0.104, -0.22,0.045] // the port
+            component Half: SlideBody { // a shell: from its waist it slopes in twice, up to the rail
+                thickness: 0.020; corners: 0.012; round: 0.006; bevel: 0.006
+                section: [0.102,-0.125, 0.115,-0.092, 0.115,0.018, 0.096,0.046, 0.096,0.122, 0.064,0.144]
+                outline: [-0.66,0.144, 0.60,0.144, 0.74,0.078, 0.74,-0.10, 0.58,-0.115, -0.64,-0.115, -0.60,-0.03]
+                cuts: [0.56,0.116,0, 0.56,0.116,0.1, 0.74,0.088,0]
+            }
+            Half { only: "left" }
+            Half { only: "right"; holes: [[-0.49,0.050, -0.49,0.104, -0.22,0.104, -0.22,0.050]] } // the port
+            Block { width: 0.14; bevel: 0; corners: [-0.62,0.126, 0.60,0.134] } // its ceiling, seen through that
+            SlideBody { // the magazine well, flared toward its mouth
+                thickness: 0.022; corners: 0.014; round: 0.006; bevel: 0.008
+                section: [0.108,-0.37, 0.108,-0.325, 0.100,-0.290, 0.100,-0.09]
+                outline: [-0.630,-0.09, -0.638,-0.165, -0.585,-0.330, -0.560,-0.364, -0.237,-0.300, -0.237,-0.09]
+                grooves: [-0.530,-0.150, -0.480,-0.295, 0.016,  -0.494,-0.150, -0.444,-0.290, 0.016,  -0.458,-0.150, -0.408,-0.285, 0.016,  -0.422,-0.150, -0.372,-0.280, 0.016,  -0.386,-0.150, -0.336,-0.275, 0.016]
             }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
-            Extrusion { width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
-            Extrusion { width: 0.230; bevel: 0.008; round: 0.008; outline: [-0.580,-0.172, -0.533,-0.312, -0.511,-0.312, -0.558,-0.172]; count: 4; step: "0.036,0,0.002" } // ribbed for the hand
-            Extrusion { width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
-            Extrusion { material: "engraved"; width: 0.208; bevel: 0.001; outline: [-0.655,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.629,-0.155, -0.596,-0.03] } // its joint with the receiver
-            Extrusion { width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
-            Block { material: "engraved"; width: 0.246; bevel: 0.004; corners: [-1.205,-0.076, -0.795,-0.004] } // a rail on either side
-            Block { width: 0.290; bevel: 0.007; corners: [-1.200,-0.084, -1.170,0.004]; count: 9; step: "0.046,0,0" }
+            SlideBody { // the fore-end, a step lower than the receiver, and broad where the hand holds it
+                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
+                section: [0.060,-0.165, 0.094,-0.122, 0.108,-0.092, 0.108,0.018, 0.090,0.046, 0.090,0.122, 0.060,0.140]
+                outline: [-1.30,0.140, -0.672,0.140, -0.612,-0.03, -0.648,-0.160, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01]
+                cuts: [-1.22,0.108,0, -1.22,0.108,0.1, -1.30,0.086,0]
+            }
+            Pressed { y: 0.108; bothSides: true; round: 0.012; out: -0.016; soft: 0.006; outline: [-1.215,-0.084, -1.215,0.006, -0.775,0.006, -0.775,-0.084] } // a rail on either side, sunk into it
+            Node {
+                Block { material: "engraved"; width: 0.200; bevel: 0.002; corners: [-1.205,-0.068, -0.785,-0.010] }
+                Block { width: 0.250; bevel: 0.006; corners: [-1.196,-0.074, -1.168,-0.004]; count: 9; step: "0.048,0,0" }
+            }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
-            Extrusion { width: 0.226; bevel: 0.013; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088] }
-            Pressed { y: 0.114; bothSides: true; outline: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060]; out: -0.004; soft: 0.006 } // with a shallow recess
-            Block { material: "engraved"; width: 0.204; bevel: 0; corners: [-0.232,-0.117, 0.725,-0.101] } // the trigger group's joint
-            Block { material: "engraved"; width: 0.004; middle: 0.105; round: 0.012; corners: [-1.06,0.09, -0.48,0.12] } // channel of the handle
-            Block { width: 0.060; middle: 0.0705; bevel: 0; corners: [-0.52,0.036, -0.19,0.116] } // the left side is closed again
+            Pressed { y: 0.115; bothSides: true; round: 0.012; outline: [-0.500,-0.074, -0.465,0.004, 0.18,0.004, 0.215,-0.074]; out: -0.008; soft: 0.007 } // a long field lies deeper
+            Pressed { y: 0.115; bothSides: true; line: [0.30,-0.052, 0.34,0.000]; width: 0.014; out: -0.008; soft: 0.005; count: 6; step: "0.034,0,0" } // and slanted grooves behind
+            ScrewHead { x: 0.66; z: -0.045; wall: 0.101; r: 0.015; drive: "torx" } // both halves are screwed together
+            ScrewHead { x: -0.55; z: -0.052; wall: 0.115; r: 0.015; drive: "torx" }
+            ScrewHead { x: 0.52; z: 0.076; wall: 0.096; r: 0.013; drive: "torx" }
+            Block { material: "engraved"; width: 0.004; middle: 0.0885; bevel: 0; round: 0.012; corners: [-1.06,0.091, -0.60,0.119] } // channel of the handle
+            Block { material: "engraved"; width: 0.004; middle: 0.0945; bevel: 0; round: 0.012; corners: [-0.66,0.091, -0.48,0.119] }
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
-        Marking { material: "engraved"; text: "CZ"; x: -0.30; z: -0.028; y: 0.115; height: 0.03 }
-        Marking { text: "SCORPION EVO 3 A1"; x: 0.20; z: 0.080; y: 0.102; height: 0.028 }
+        Marking { material: "engraved"; text: "CZ"; x: -0.36; z: -0.035; y: 0.1075; height: 0.034 }
+        Marking { text: "SCORPION EVO 3 A1"; x: 0.20; z: 0.076; y: 0.0965; height: 0.022 }
         // a post between pierced ears; a drum with four apertures
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
         EaredSight { x: 0.475; low: 0.155; foot: 0.186; top: 0.266; half: 0.058; wide: 0.046; spread: 5 }
@@ -69,7 +85,10 @@ ModelScene {
         startsOpen: true; onlyForFiring: true
         locked: stockButt.held
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
-        Extrusion { width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
+        SlideBody { // its hinge
+            nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
+            outline: [0.744,-0.10, 0.744,0.085, 0.83,0.078, 0.885,0.03, 0.885,-0.06, 0.84,-0.10]; cuts: [0.83,0.088,0, 0.83,0.088,0.1, 0.885,0.060,0]
+        }
         StockButton { id: stockLock; by: stock.held; x: 0.79; z: 0.0 }
         Extrusion { width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
@@ -83,8 +102,13 @@ ModelScene {
             Stretch { name: "Leaving"; to: "1.95,0,0"; when: stockButt.held; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.055, 1.12,0.072, 1.80,0.082, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.72,-0.40, 1.66,-0.335, 1.59,-0.270, 1.51,-0.212, 1.42,-0.160, 1.32,-0.112, 1.22,-0.070]; hole: [1.36,-0.052, 1.768,-0.040, 1.772,-0.362, 1.70,-0.285, 1.62,-0.212, 1.53,-0.148, 1.44,-0.096] } // a fin, open in its middle
-            Extrusion { material: "engraved"; width: 0.121; bevel: 0; round: 0.007; outline: [1.17,0.020, 1.17,0.036, 1.66,0.042, 1.66,0.026]; count: 2; step: "0,0,-0.034" } // grooves along its back
+            SlideBody { // a fin, open in its middle
+                material: "polymer"; nose: 100; corners: 0.02; round: 0.008; bevel: 0.014
+                section: [0.064,-0.45, 0.064,0.040, 0.052,0.086]
+                outline: [1.12,-0.058, 1.12,0.074, 1.80,0.084, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.60,-0.290, 1.23,-0.072]
+                holes: [[1.37,-0.060, 1.768,-0.050, 1.772,-0.360, 1.645,-0.236]]
+            }
+            Pressed { material: "polymer"; y: 0.064; bothSides: true; line: [1.18,-0.006, 1.66,0.000]; width: 0.034; out: -0.010; soft: 0.008 } // a groove along its back
             Extrusion { material: "rubber"; width: 0.128; bevel: 0.008; round: 0.01; outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437] }
             DetailPlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
         }
@@ -124,15 +148,21 @@ ModelScene {
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
         leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On && (bolt.Off || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        // housing, guard and grip are one moulding
-        Extrusion { width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
-        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.31,-0.435, 0.36,-0.455, 0.42,-0.50, 0.50,-0.19]; hole: [-0.125,-0.232, -0.12,-0.265, -0.045,-0.385, -0.02,-0.397, 0.30,-0.39, 0.335,-0.36, 0.30,-0.232] }
-        Loft { // raked, with a hump under the web of the hand and a swell in its palm
-            oval: [0.45, 0.65, 0.7]; widths: [0.185, 0.160, 0.178, 0.172, 0.165]; round: 0.06
-            top: [0.745,-0.15, 0.735,-0.19, 0.62,-0.255, 0.59,-0.33, 0.65,-0.50, 0.728,-0.742]
-            bottom: [0.26,-0.18, 0.35,-0.35, 0.428,-0.54, 0.492,-0.76]
+        Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
+            hollow: -0.20; round: 0.014; hole: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]
+            outline: [
+                -0.236,-0.104, 0.73,-0.104, 0.738,-0.15, 0.722,-0.185, 0.690,-0.212, 0.650,-0.238, 0.618,-0.268, 0.598,-0.305, 0.592,-0.350, 0.604,-0.410, 0.650,-0.530, 0.690,-0.640, 0.725,-0.755,
+                0.492,-0.755, 0.462,-0.650, 0.432,-0.560, 0.405,-0.490, 0.375,-0.458, 0.31,-0.446, -0.06,-0.446, -0.105,-0.420, -0.190,-0.285, -0.205,-0.238, -0.236,-0.236]
+            fields: [
+                { y: 0.064, edge: 0.022 }, // the trigger guard
+                { y: 0.101, edge: 0.010, soft: 0.022, outline: [-0.4,0, -0.4,-0.232, 0.30,-0.232, 0.36,-0.36, 0.9,-0.36, 0.9,0] },
+                { y: [0.099, 0.086, 0.088, 0.094, 0.090, 0.086], edge: 0.070, soft: 0.09, round: 0.05, outline: [0.30,-0.30, 0.9,-0.30, 0.9,-0.9, 0.34,-0.9, 0.36,-0.46] },
+                { out: -0.008, soft: 0.008, round: 0.02, outline: [-0.135,-0.200, -0.135,0, 0.150,0, 0.150,-0.178, 0.04,-0.184, 0.00,-0.200] }, // the bolt stop lies in it,
+                { out: -0.006, soft: 0.010, round: 0.04, outline: [0.385,-0.120, 0.385,-0.300, 0.500,-0.300, 0.500,-0.120] }, // and the selector
+                { out: -0.005, soft: 0.008, round: 0.03, outline: lower.palm } ]
         }
-        Pressed { checkered: true; y: 0.088; bothSides: true; out: -0.004; soft: 0.007; round: 0.03; outline: [0.550,-0.325, 0.608,-0.50, 0.662,-0.675, 0.510,-0.695, 0.455,-0.53, 0.392,-0.36] }
+        readonly property var palm: [0.552,-0.345, 0.604,-0.50, 0.665,-0.700, 0.520,-0.700, 0.472,-0.55, 0.420,-0.40, 0.420,-0.345]
+        Pressed { material: "stippled"; y: 0.088; bothSides: true; out: 0.0015; soft: 0.006; round: 0.03; outline: lower.palm }
         ThumbLever {
             id: selector; material: "polymer"
             locked: !lower.On
