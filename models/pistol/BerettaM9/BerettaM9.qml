@@ -46,8 +46,8 @@ ModelScene {
             PanelScrew { at: "0.52,-0.985"; out: 0.181; r: 0.028 }
             Pin { // maker's medal
                 x: 0; z: 0; position: "0.455,0,-0.70"; bevel: 0.002; profile: [-0.177,0, -0.177,0.040, -0.180,0.042, -0.180,0.049, 0.180,0.049, 0.180,0.042, 0.177,0.040, 0.177,0]
-                Marking { text: "PB"; y: 0.1775; height: 0.034; material: "rubber" }
-                Marking { text: "PB"; y: -0.1775; height: 0.034; material: "rubber" }
+                Marking { text: "PB"; y: 0.1775; height: 0.029; material: "rubber" }
+                Marking { text: "PB"; y: -0.1775; height: 0.029; material: "rubber" }
             }
         }
 

@@ -31,7 +31,7 @@ ModelScene {
         Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
         Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
         Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
-        Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.027 }
+        Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.023 }
         Node {
             id: grips; material: "polymer"
             Loft { // one piece of rubber, wrapped round the whole handle
@@ -82,7 +82,7 @@ ModelScene {
             Notch { name: "Open"; at: 112; when: (slide.Closed && (magazine.Off || feed.Empty) && feed.Empty) || !barrel.On } // the magazine is to be named first: out of it the slide would load its next round
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             ForgedLever {
-                wall: 0.140; stands: [0.030, 0.032, 0.026, 0.030, 0.042, 0.044]; groove: [-0.500,-0.287, -0.500,-0.243]; grooves: 5; apart: 0.016
+                wall: 0.140; stands: [0.030, 0.032, 0.026, 0.030, 0.042, 0.044]; groove: [-0.480,-0.287, -0.480,-0.243]; grooves: 4; apart: 0.0155
                 top: [-0.667,-0.260, -0.658,-0.237, -0.640,-0.222, -0.618,-0.217, -0.596,-0.222, -0.565,-0.242, -0.530,-0.238, -0.415,-0.238]; bottom: [-0.667,-0.270, -0.658,-0.293, -0.640,-0.308, -0.618,-0.313, -0.596,-0.308, -0.565,-0.288, -0.530,-0.292, -0.415,-0.292]
             }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
@@ -92,7 +92,7 @@ ModelScene {
             id: slideStop; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             ForgedLever {
-                wall: 0.140; stands: [0.018, 0.020, 0.021, 0.028, 0.044, 0.048]; groove: [0.110,-0.252, 0.110,-0.212]; grooves: 7; apart: 0.0165
+                wall: 0.140; stands: [0.018, 0.020, 0.021, 0.028, 0.044, 0.048]; groove: [0.132,-0.252, 0.132,-0.210]; grooves: 6; apart: 0.0165
                 top: [-0.208,-0.260, -0.202,-0.240, -0.180,-0.228, -0.120,-0.220, 0.020,-0.216, 0.080,-0.206, 0.236,-0.204]; bottom: [-0.208,-0.272, -0.202,-0.294, -0.180,-0.306, -0.145,-0.303, -0.100,-0.276, -0.030,-0.258, 0.050,-0.252, 0.090,-0.258, 0.236,-0.258]
             }
         }
@@ -128,8 +128,8 @@ ModelScene {
                 outline: [-1.01,-0.03, -1.01,-0.192, -1.455,-0.192, -1.500,-0.08, -1.510,0.0, -1.510,0.125, -1.490,0.165, -0.030,0.165, -0.030,-0.03]
                 cuts: [-1.42,0.145,0, -1.42,0.145,1, -1.51,0.124,0]
             }
-            Marking { material: "engraved"; text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.070; y: 0.115; height: 0.026 }
-            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.115; height: 0.026 }
+            Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.070; y: 0.115; height: 0.022 }
+            Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.115; height: 0.022 }
         }
         Extrusion { // milled from its top, a rail for a sight
             width: 0.132; bevel: 0.006

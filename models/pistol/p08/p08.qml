@@ -21,7 +21,7 @@ ModelScene {
             outline: [-0.235,-0.15, -0.272,-0.26, -0.262,-0.42, -0.13,-0.515, 0.05,-0.518, 0.16,-0.44, 0.20,-0.40, 0.16,-0.25, 0.05,-0.18]
             hole: [0.03,-0.205, -0.20,-0.205, -0.238,-0.31, -0.212,-0.415, -0.10,-0.480, 0.04,-0.480, 0.145,-0.405, 0.125,-0.28]
         }
-        Marking { material: "engraved"; text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.030 }
+        Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.025 }
         Pressed { y: 0.112; round: 0.03; out: -0.008; soft: 0.003; outline: [0.682,-0.330, 0.760,-0.335, 0.945,-0.205, 0.945,-0.110, 0.785,-0.110, 0.682,-0.275] } // in it the safety swings,
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1050; height: 0.017 } // over the word that it bares
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
@@ -103,8 +103,8 @@ ModelScene {
         blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
-        Pressed { material: "rustblue"; y: 0.1195; round: 0.035; out: 0.013; soft: 0.013; outline: [-0.010,-0.130, -0.010,-0.056, 0.176,-0.056, 0.170,-0.090, 0.110,-0.136] } // room for the lever in it
-        Marking { material: "engraved"; text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
+        Pressed { material: "rustblue"; y: 0.1195; round: 0.035; out: 0.018; soft: 0.026; outline: [-0.010,-0.130, -0.010,-0.056, 0.176,-0.056, 0.170,-0.090, 0.110,-0.136] } // room for the lever in it
+        Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
     }
@@ -121,14 +121,14 @@ ModelScene {
         Node {
             id: barrel
             Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.32,0.083, -0.285,0.088, -0.285,0.104, -0.02,0.104, -0.02,0.05] }
-            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.003; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
         Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.80,-0.045, 0.80,-0.095] }
         Extrusion { width: 0.016; middle: 0.08; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.79,-0.095, 0.79,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] } // thinner between the frame's ramps
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
-        Marking { material: "engraved"; text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.102; height: 0.034 }
-        Marking { material: "engraved"; text: "4917"; x: -0.15; z: -0.03; y: 0.1055; height: 0.026 }
+        Marking { text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.102; height: 0.029 }
+        Marking { text: "4917"; x: -0.15; z: -0.03; y: 0.1055; height: 0.022 }
         ProofMark { x: 0.14; z: -0.035; y: -0.1055; under: "N" }
         ProofMark { x: 0.24; z: -0.035; y: -0.1055; under: "B" }
         ProofMark { x: 0.34; z: -0.035; y: -0.1055; under: "S" }

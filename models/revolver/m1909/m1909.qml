@@ -13,13 +13,13 @@ ColtRevolver {
         LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
-        Marking { material: "engraved"; text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.023 },
-        Marking { material: "engraved"; angles: "0,0,0"; text: "COLT D.A. 45"; x: -0.75; z: 0.0; y: 0.0895; height: 0.026 },
+        Marking { text: "COLT"; x: 0.70; z: -0.24; y: -0.0835; height: 0.020 },
+        Marking { angles: "0,0,0"; text: "COLT D.A. 45"; x: -0.75; z: 0.0; y: 0.0895; height: 0.022 },
         Extrusion { material: "engraved"; width: 0.018; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.47,0.1285, 0.47,0.1255] }, // the groove that serves as rear sight
         Node {
             id: barrel
             Lathe { material: m1909.finish; profile: [0,0.058, 0,0.085, -0.178,0.104, -0.24,0.099, -1.385,0.077, -1.40,0.070, -1.40,0.058] }
-            Extrusion { material: "parkerised"; width: 0.022; bevel: 0.005; round: 0.08; outline: [-1.375,0.06, -1.36,0.125, -1.30,0.168, -1.23,0.165, -1.14,0.115, -1.06,0.075] } // front sight, a half moon
+            Extrusion { material: m1909.finish; width: 0.022; bevel: 0.005; round: 0.08; outline: [-1.375,0.06, -1.36,0.120, -1.31,0.158, -1.25,0.156, -1.16,0.110, -1.08,0.075] } // front sight, a half moon
         }
     ]
 

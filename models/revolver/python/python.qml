@@ -18,8 +18,8 @@ ColtRevolver {
         Pin { material: python.finish; x: 0.480; z: 0.158; bevel: 0.002; radius: 0.018; from: -0.078; to: -0.06 },
         Pin { material: python.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: python.finish; x: 0.79; z: -0.31; radius: 0.030; from: -0.03; to: 0.068 },
-        Marking { material: "engraved"; text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.018 },
-        Marking { material: "engraved"; text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.027 },
+        Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.018 },
+        Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.023 },
         Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "spring" },
         DrivenPin { // pushed in by the crane's screw, it holds its hinge
             follows: screwTip; by: !craneLock.Off; at: "-0.03,-0.02,-0.415"; slidesFrom: "-0.03,-0.045,-0.415"; slidesTo: "-0.03,0.01,-0.415"
