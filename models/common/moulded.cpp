@@ -39,40 +39,44 @@ float depthIn(const Outline &ring, QVector2D p)
     return inside ? std::sqrt(nearest) : -std::sqrt(nearest);
 }
 
-// As if the body ran on above its top and below its foot: both are cut straight, where slide and magazine meet them.
+// As if the body ran on where its top or its foot is cut straight: slide and magazine meet it there.
 Outline openEnded(const Outline &ring)
 {
-    constexpr float Level = 0.003f, On = 0.3f;
-    const Bounds box(ring);
+    constexpr float Level = 0.003f, Broad = 0.06f, On = 0.3f;
+    const Bounds bounds(ring);
     Outline open = ring;
-    for (size_t i = 0; i < ring.size(); ++i)
-        for (const float end : {box.high.y(), box.low.y()})
+    for (const float end : {bounds.high.y(), bounds.low.y()}) {
+        Outline cut;
+        std::copy_if(ring.begin(), ring.end(), std::back_inserter(cut), [end](QVector2D p) { return std::abs(p.y() - end) < Level; });
+        if (const Bounds edge(cut); edge.high.x() - edge.low.x() < Broad) continue; // a corner
+        for (size_t i = 0; i < ring.size(); ++i)
             if (std::abs(ring[i].y() - end) < Level) {
-                QVector2D way(0, end == box.low.y() ? -1 : 1);
+                QVector2D way(0, end == bounds.low.y() ? -1 : 1);
                 for (const QVector2D beside : {ring[(i + ring.size() - 1) % ring.size()], ring[(i + 1) % ring.size()]})
                     if (const QVector2D off = ring[i] - beside; std::abs(off.y()) > std::max(std::abs(off.x()), Level)) way = off / std::abs(off.y());
                 open[i] += way * On;
             }
+    }
     return open;
 }
 
 struct Field {
     Outline ring;
-    Bounds box;
+    Bounds bounds;
     QList<qreal> y;
     float out, edge, soft;
 
-    Field(const QVariantMap &told) : ring(rounded(counterClockwise(toOutlines({}, {told["outline"]})[0]), told.value("round", 0.02f).toFloat(), Closed, false)), box(ring),
+    Field(const QVariantMap &told) : ring(rounded(counterClockwise(toOutlines({}, {told["outline"]})[0]), told.value("round", 0.02f).toFloat(), Closed, false)), bounds(ring),
         out(told["out"].toFloat()), edge(told.value("edge", 0.01f).toFloat()), soft(told.value("soft", 0.02f).toFloat())
     {
         const QVariant all = told["y"];
         for (const QVariant &one : all.canConvert<QVariantList>() ? all.toList() : all.isValid() ? QVariantList{all} : QVariantList{}) y.append(one.toReal());
     }
-    bool hasShoulder(QVector2D p, float reach) const { return !ring.empty() && box.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach; }
+    bool hasShoulder(QVector2D p, float reach) const { return !ring.empty() && bounds.isNear(p, soft / 2 + reach) && std::abs(depthIn(ring, p)) < soft / 2 + reach; }
     float share(QVector2D p) const // 0 outside .. 1 within its shoulder
     {
         if (ring.empty()) return 1;
-        if (!box.isNear(p, soft)) return 0;
+        if (!bounds.isNear(p, soft)) return 0;
         const float t = std::clamp(depthIn(ring, p) / soft + 0.5f, 0.f, 1.f);
         return t * t * (3 - 2 * t);
     }
@@ -95,7 +99,7 @@ public:
         for (const Field &field : m_fields)
             if (const float share = field.share(p); share > 0) {
                 out += field.out * share;
-                const float down = field.ring.empty() ? 0 : std::clamp((field.box.high.y() - p.y()) / (field.box.high.y() - field.box.low.y()), 0.f, 1.f);
+                const float down = field.ring.empty() ? 0 : std::clamp((field.bounds.high.y() - p.y()) / (field.bounds.high.y() - field.bounds.low.y()), 0.f, 1.f);
                 if (!field.y.isEmpty()) y += (spread(field.y, down) - y) * share;
             }
         const float edge = edgeAt(p);
@@ -232,10 +236,10 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
         const bool isFace = std::all_of(piece.begin(), piece.end(), [](const Vertex &v) { return v.normal.y() > 0.99f && v.edge == 0; });
         (isFace ? face : rim).push_back(piece);
     }
-    const Bounds box(plate.ring);
-    const float whole = std::max(box.high.x() - box.low.x(), box.high.y() - box.low.y());
-    cover(cover, box.low, whole, face);
-    cover(cover, box.low, whole, rim);
+    const Bounds bounds(plate.ring);
+    const float whole = std::max(bounds.high.x() - bounds.low.x(), bounds.high.y() - bounds.low.y());
+    cover(cover, bounds.low, whole, face);
+    cover(cover, bounds.low, whole, rim);
     return triangles;
 }
 

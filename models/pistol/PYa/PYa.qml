@@ -6,35 +6,41 @@ import Armourer
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame
-        // two side walls, what closes them below, and the grip with its round straps
-        Extrusion {
-            width: 0.024; middle: 0.113; bothSides: true; bevel: 0.004; round: 0.05
-            outline: [-0.84,-0.208, -0.84,-0.1215, 0.69,-0.1215, 0.758,-0.1235, 0.783,-0.130, 0.797,-0.142, 0.803,-0.158, 0.800,-0.175, 0.787,-0.196, 0.707,-0.277, 0.675,-0.32, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.125,-0.335, 0.095,-0.27, 0.065,-0.238, 0.040,-0.208]
+        id: frame; material: "nitrided"
+        Moulded { // from a short blunt tail in one curve into the back strap; the front of the trigger guard is hollowed for the other hand
+            hollow: -0.2; hole: [-0.30,-0.240, -0.336,-0.27, -0.345,-0.34, -0.345,-0.455, -0.322,-0.483, -0.27,-0.492, -0.08,-0.491, 0.0,-0.479, 0.06,-0.444, 0.093,-0.400, 0.084,-0.34, 0.065,-0.27, 0.040,-0.240]
+            outline: [
+                -0.84,-0.1215, 0.69,-0.1215, 0.758,-0.1235, 0.783,-0.130, 0.800,-0.143, 0.806,-0.159, 0.803,-0.177, 0.790,-0.198, 0.710,-0.280, 0.684,-0.320, 0.664,-0.372, 0.658,-0.430, 0.669,-0.482, 0.734,-0.676, 0.757,-0.782, 0.768,-0.863, 0.783,-1.070, 0.795,-1.190,
+                0.262,-1.190, 0.205,-0.950, 0.120,-0.545, 0.108,-0.525, 0.090,-0.520, 0.060,-0.530, 0.0,-0.548, -0.10,-0.558, -0.350,-0.560, -0.402,-0.551, -0.429,-0.526, -0.433,-0.48, -0.416,-0.40, -0.409,-0.31, -0.427,-0.250, -0.50,-0.236, -0.84,-0.236]
+            fields: [
+                { y: 0.068, edge: 0.016 }, // the trigger guard
+                { y: 0.122, edge: 0.030, soft: 0.090, outline: [0.02,-0.24, 0.035,-0.40, 0.05,-0.62, 0.07,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
+                { y: 0.122, edge: 0.030, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.41,-0.240, 0.03,-0.240, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
+                { out: -0.006, soft: 0.006, round: 0.03, outline: [0.405,-0.222, 0.405,-0.133, 0.72,-0.133, 0.72,-0.222] }, // the safety lies in it,
+                { out: -0.006, soft: 0.006, round: 0.04, outline: [-0.225,-0.231, -0.225,0, 0.130,0, 0.130,-0.196, -0.10,-0.231] } ] // and the slide stop
         }
-        Rod { from: -0.84; to: 0.07; axis: -0.2045; middle: 0.0958; radius: 0.030; bothSides: true } // rounds them off below
-        Sheet { from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
-        Loft { // from a short blunt tail in one curve into the back strap
-            widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.640,-0.123, 0.758,-0.125, 0.785,-0.131, 0.800,-0.143, 0.806,-0.159, 0.803,-0.177, 0.790,-0.198, 0.710,-0.280, 0.684,-0.320, 0.664,-0.372, 0.658,-0.410, 0.658,-0.430, 0.669,-0.482, 0.734,-0.676, 0.757,-0.782, 0.768,-0.863, 0.783,-1.070, 0.795,-1.190]
-            bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
-        }
-        Extrusion { // trigger guard, its front hollowed for the other hand
-            width: 0.13; bevel: 0.005; round: 0.05
-            outline: [-0.50,-0.20, -0.425,-0.245, -0.405,-0.31, -0.412,-0.40, -0.428,-0.48, -0.425,-0.523, -0.400,-0.546, -0.350,-0.555, -0.10,-0.553, 0.0,-0.543, 0.075,-0.520, 0.15,-0.47, 0.17,-0.37, 0.105,-0.395, 0.06,-0.448, 0.0,-0.482, -0.08,-0.494, -0.27,-0.495, -0.325,-0.485, -0.350,-0.455, -0.350,-0.34, -0.342,-0.27, -0.30,-0.23, -0.25,-0.20]
-        }
+        Sheet { from: -0.835; to: -0.07; thickness: 0.012; round: 0.04; path: [-0.094,-0.15, -0.090,-0.214, 0.090,-0.214, 0.094,-0.15] } // the spring lies in it
         Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
-        Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.027 }
+        Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.122; height: 0.027 }
         Marking { text: "0624 МР"; x: 0.26; z: -0.075; y: -0.1255; height: 0.022 }
-        Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.023 }
+        Marking { text: "0624"; x: 0.27; z: -0.225; y: 0.122; height: 0.023 }
         Pin { x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
-        GroovedPanels { // two plastic panels, wrapped round to both straps, seen as one body round the magazine
+        Moulded { // two plastic panels, wrapped round to both straps, seen as one body round the magazine
             id: grips
-            material: "polymer"; wide: [0.280, 0.314, 0.318]; oval: [0.5, 0.55]; round: 0.2; bevel: 0.016
-            top: [0.690,-0.252, 0.666,-0.294, 0.651,-0.334, 0.643,-0.391, 0.643,-0.430, 0.655,-0.482, 0.721,-0.676, 0.744,-0.782, 0.755,-0.863, 0.780,-1.170]
-            bottom: [0.330,-0.262, 0.272,-0.268, 0.238,-0.284, 0.220,-0.312, 0.216,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
-            first: -0.341; grooves: 43; apart: 0.018
+            material: "polymer"; round: 0.03
+            readonly property var back: [0.690,-0.252, 0.666,-0.294, 0.651,-0.334, 0.643,-0.391, 0.643,-0.430, 0.655,-0.482, 0.721,-0.676, 0.744,-0.782, 0.755,-0.863, 0.780,-1.170]
+            readonly property var front: [0.282,-1.170, 0.240,-0.980, 0.190,-0.760, 0.155,-0.620, 0.142,-0.540, 0.165,-0.500, 0.195,-0.465, 0.212,-0.420, 0.216,-0.350, 0.221,-0.310, 0.236,-0.284, 0.262,-0.267, 0.300,-0.260, 0.420,-0.257]
+            function across(line, z) { // x of one of them at a height
+                for (let i = 0; i + 3 < line.length; i += 2)
+                    if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
+            }
+            readonly property var ribs: Array.from({length: 31}, (_, i) => {
+                const z = -0.345 - 0.0245 * i, from = across(front, z) + 0.016, to = across(back, z) - 0.016
+                return { out: -0.007, soft: 0.007, round: 0.004, outline: [from,z, to,z, to,z + 0.011, from,z + 0.011] }
+            })
+            outline: [...back, ...front]
+            fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.140, 0.144, 0.152, 0.157, 0.159, 0.159, 0.157], edge: 0.035, soft: 0.001 }].concat(ribs)
         }
 
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
@@ -81,7 +87,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide
+        id: slide; material: "nitrided"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.45
         sprung: recoil.On && !slideStop.Off
