@@ -4,30 +4,35 @@ import Armourer
 // 889 mm from muzzle (x -1.99) to butt. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.105.
 ModelScene {
     id: scar
-    readonly property var slots: [-0.115,0.113, 0.455,0.113, 0.030].concat(Array(5).fill(-0.475).reduce((all, x, i) => all.concat(x - 0.095 * i,-0.041, x - 0.03 - 0.095 * i,-0.041, 0.030), [])) // of the handle, and vents
+    readonly property var slots: [[-0.13,0.098, -0.13,0.128, 0.47,0.128, 0.47,0.098]].concat([0, 1, 2, 3, 4].map(i => -0.49 - 0.095 * i).map(x => [x,-0.056, x,-0.026, x - 0.06,-0.026, x - 0.06,-0.056])) // of the handle, and vents
     cartridge: "5.56x45"
     RootDetail {
         id: upper; material: "sand"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         // one extrusion from the butt to the front of the handguard
-        Block { width: 0.014; middle: -0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.slots; hole: [0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048] }
-        Block { width: 0.014; middle: 0.088; bevel: 0.005; corners: [-0.98,-0.085, 0.98,0.14]; slots: scar.slots }
-        Sheet { from: -0.98; to: 0.98; thickness: 0.014; round: 0.012; path: [-0.088,0.135, -0.076,0.18, -0.055,0.208, 0.055,0.208, 0.076,0.18, 0.088,0.135] }
+        component Half: SlideBody { // its lower half stands back under an edge; above, it slopes in to the rail
+            thickness: 0.012; corners: 0.012; round: 0.004; bevel: 0.004
+            section: [0.082,-0.090, 0.090,-0.076, 0.090,0.058, 0.101,0.064, 0.101,0.146, 0.052,0.210]
+            outline: [-0.98,-0.088, -0.98,0.210, 0.98,0.210, 0.98,-0.088]
+            holes: scar.slots
+        }
+        Half { only: "left" }
+        Half { only: "right"; holes: scar.slots.concat([[0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048]]) }
         PicatinnyRail { from: -0.97; teeth: 39; top: 0.234 }
         Block { material: "engraved"; width: 0.003; middle: 0.077; bothSides: true; corners: [-0.15,0.09, 0.49,0.136] } // the dark behind the handle's slots
         Extrusion { width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
         Block { width: 0.178; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
-        ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" } // they clamp the barrel
-        ScrewHead { material: "parkerised"; x: -0.25; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" }
-        ScrewHead { material: "parkerised"; x: -0.34; z: 0.015; wall: -0.094; r: 0.019; drive: "torx" }
+        ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" } // they clamp the barrel
+        ScrewHead { material: "parkerised"; x: -0.25; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" }
+        ScrewHead { material: "parkerised"; x: -0.34; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" }
         Block { width: 0.236; bevel: 0.010; round: 0.01; corners: [-0.97,-0.005, -0.535,0.105] } // rails at the sides, screwed on
         Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
         Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
         Block { width: 0.106; bevel: 0.006; corners: [-0.128,-0.128, -0.10,-0.095]; count: 17; step: "-0.05,0,0" }
-        Pressed { y: 0.095; bothSides: true; outline: [0.54,-0.060, 0.54,0.060, 0.955,0.060, 0.955,-0.060]; round: 0.015; out: -0.006; soft: 0.006 } // the extrusion's step
-        Pressed { y: 0.095; bothSides: true; line: [-0.94,-0.068, 0.02,-0.068]; width: 0.010; out: -0.006; soft: 0.005 }
-        Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
-        Marking { text: "FN HERSTAL  BELGIUM"; x: 0.62; y: 0.0955; z: 0.07; height: 0.016 }
+        Pressed { y: 0.090; bothSides: true; outline: [0.54,-0.058, 0.54,0.036, 0.955,0.036, 0.955,-0.058]; round: 0.010; out: -0.008; soft: 0.005 } // lighter where nothing runs
+        Pressed { y: 0.101; bothSides: true; line: [0.55,0.113, 0.94,0.113]; width: 0.030; out: -0.008; soft: 0.006 }
+        Marking { text: "FN SCAR"; x: 0.30; y: 0.0905; z: 0.010; height: 0.034 }
+        Marking { text: "FN HERSTAL  BELGIUM"; x: 0.72; y: 0.0835; z: -0.010; height: 0.016 }
         Node {
             id: barrel; material: "anodised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
@@ -56,13 +61,22 @@ ModelScene {
         Stretch { to: "0.72,0,-0.42" }
         leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
         sounds: "metal"
-        Extrusion { width: 0.022; middle: 0.072; bothSides: true; bevel: 0.013; round: 0.03; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
+        Moulded { // its well stands out, and levers lie in hollows
+            hollow: -1; thickness: 0.020; round: 0.02
+            outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09]
+            fields: [
+                { y: 0.082, edge: 0.014 },
+                { out: 0.007, soft: 0.010, round: 0.03, outline: [-0.2,-0.160, 0.385,-0.160, 0.410,-0.185, 0.410,-0.9, -0.2,-0.9] },
+                { out: -0.006, soft: 0.007, round: 0.01, outline: [0.085,-0.205, 0.365,-0.205, 0.365,-0.325, 0.085,-0.335] },
+                { out: -0.005, soft: 0.008, round: 0.03, outline: [0.415,-0.262, 0.415,-0.105, 0.515,-0.105, 0.515,-0.262] },
+                { out: 0.006, soft: 0.008, round: 0.02, outline: [0.91,-0.3, 0.872,-0.215, 0.872,0, 1.1,0] } ]
+        }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
         Block { width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
         Block { width: 0.14; corners: [0.65,-0.277, 0.81,-0.258] }
         Extrusion { width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
-        Pressed { y: 0.083; bothSides: true; line: [0.106,-0.33, 0.110,-0.215]; width: 0.022; out: 0.006; soft: 0.006; count: 4; step: "0.045,0,0" } // ribs of the magazine well
+        Pressed { y: 0.083; bothSides: true; line: [0.135,-0.305, 0.135,-0.230]; width: 0.022; out: 0.006; soft: 0.006; count: 5; step: "0.045,0,0" } // ribs of the magazine well
         Extrusion { // trigger guard, wide enough for gloves
             width: 0.078; bevel: 0.01; round: 0.04
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
@@ -123,12 +137,12 @@ ModelScene {
             position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
             Node {
                 id: stockBody
-                Extrusion { // shaped like a boot: a level neck, and a step down to its foot
-                    material: "earth"; width: 0.150; bevel: 0.018; round: 0.05
-                    outline: [1.075,0.175, 1.22,0.165, 1.95,0.165, 1.95,-0.37, 1.63,-0.36, 1.475,-0.082, 1.075,-0.066]
+                SlideBody { // shaped like a boot: a level neck, and a step down to its foot
+                    material: "earth"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.014
+                    section: [0.050,-0.34, 0.078,-0.290, 0.078,0.112, 0.046,0.170]
+                    outline: [1.078,0.170, 1.95,0.170, 1.95,-0.34, 1.66,-0.340, 1.59,-0.300, 1.470,-0.100, 1.42,-0.074, 1.078,-0.066]; holes: [[1.582,-0.262, 1.618,-0.200, 1.636,-0.210, 1.600,-0.272]] // a sling goes through it
                 }
-                Pressed { material: "earth"; y: 0.075; bothSides: true; outline: [1.20,0.105, 1.66,0.105, 1.66,-0.22, 1.60,-0.22, 1.49,-0.030, 1.20,-0.020]; out: -0.006; soft: 0.008; round: 0.02 } // thinner between its rims
-                Pressed { material: "engraved"; y: 0.076; bothSides: true; line: [1.585,-0.300, 1.625,-0.235]; width: 0.022; out: -0.004; soft: 0.003 } // a sling goes through it
+                Pressed { material: "earth"; y: 0.078; bothSides: true; outline: [1.20,0.070, 1.64,0.070, 1.64,-0.030, 1.20,-0.030]; out: -0.010; soft: 0.010; round: 0.015 } // thinner between its rims
             }
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
             Toggle { // the cheek rest, at three heights
@@ -140,8 +154,11 @@ ModelScene {
                 Notch { name: "High"; at: 84 }
                 passes: true
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-                Loft { material: "earth"; bevel: 0.02; round: 0.05; oval: [0.7]; widths: [0.13, 0.15, 0.14]; top: [1.14,0.195, 1.24,0.205, 1.62,0.205, 1.70,0.19]; bottom: [1.14,0.15, 1.70,0.15] }
-                HeldButton { material: "parkerised"; x: 1.60; z: 0.172; radius: 0.014; from: 0; to: 0.085; by: cheek.held } // its button, pressed in while a hand has it
+                SlideBody { // a saddle over the butt's back
+                    material: "earth"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.008; section: [0.087,0.102, 0.087,0.150, 0.048,0.208]
+                    outline: [1.125,0.125, 1.125,0.185, 1.17,0.206, 1.64,0.208, 1.71,0.190, 1.71,0.102, 1.21,0.102, 1.19,0.125]
+                }
+                HeldButton { material: "parkerised"; x: 1.645; z: 0.132; radius: 0.014; from: 0; to: 0.092; by: cheek.held } // its button, pressed in while a hand has it
             }
             Toggle { // slides through six lengths
                 id: butt; material: "earth"
@@ -149,9 +166,13 @@ ModelScene {
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-                Extrusion { width: 0.168; bevel: 0.016; round: 0.03; outline: [1.78,0.175, 2.12,0.175, 2.12,-0.40, 1.74,-0.40, 1.70,-0.28] }
-                Pressed { y: 0.084; bothSides: true; line: [1.85,0.085, 2.06,0.085]; width: 0.022; out: -0.006; soft: 0.006; count: 5; step: "-0.004,0,-0.045" } // grooves
-                Pressed { y: 0.084; bothSides: true; outline: [1.805,-0.34, 1.825,-0.185, 2.06,-0.185, 2.06,-0.34]; out: -0.006; soft: 0.008; round: 0.025 }
+                SlideBody {
+                    nose: 100; corners: 0.025; round: 0.010; bevel: 0.012
+                    section: [0.060,-0.400, 0.090,-0.345, 0.090,0.118, 0.054,0.178]
+                    outline: [1.80,0.178, 2.115,0.178, 2.115,-0.400, 1.80,-0.400, 1.745,-0.350, 1.715,-0.230, 1.80,-0.030]
+                }
+                Pressed { y: 0.090; bothSides: true; line: [1.86,0.072, 2.07,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
+                Pressed { y: 0.090; bothSides: true; outline: [1.775,-0.290, 1.800,-0.150, 2.07,-0.150, 2.07,-0.300]; out: -0.009; soft: 0.010; round: 0.02 }
                 Pin { material: "parkerised"; x: 1.885; z: -0.262; bevel: 0.005; radius: 0.026; length: 0.192 } // its button
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
