@@ -16,7 +16,7 @@ static const DetailController *catchOf(const Carrier &carrier, const DetailContr
 {
     bool isOnSear = false;
     for (const FrontStop *stop : carrier.findChildren<FrontStop *>(Qt::FindDirectChildrenOnly)) {
-        if (!carrier.caught || !stop->when()) continue;
+        if (!carrier.staysBack() || !stop->when()) continue;
         if (trigger && stop->when.names(trigger)) isOnSear = true;
         else
             for (const When::Term &term : stop->when.all())
@@ -90,7 +90,7 @@ static const DetailController *insteadOfRound(const DetailController *part)
 static const DetailController *insteadOf(const Carrier &carrier)
 {
     const GameController &game = *carrier.game;
-    const bool standsBack = carrier.phase() != Carrier::Closed && !carrier.caught; // its handle may be home already
+    const bool standsBack = carrier.phase() != Carrier::Closed && !carrier.staysBack(); // its handle may be home already
     const bool mayLeave = game.isDetaching() && carrier.open();
     if (!carrier.isIn() || (!carrier.isLocked() && (standsBack || mayLeave))) return &carrier; // it is taken itself, as when it is half out
     const DetailController *trigger = all<Trigger>(game).value(0), *holder = catchOf(carrier, trigger);
@@ -238,15 +238,25 @@ static bool isCaughtByThumb(const Carrier &action)
     return std::ranges::any_of(action.game->details, [&action](const DetailController *part) { return part->turnedBy() == &action && !part->liesLoose(); });
 }
 
+// What keeps an action in that its finger wants off, and waits in its turn for that to run home: the recoil spring inside an open
+// slide. Let go by the trigger, and drawn again, it would only be caught again.
+static const DetailController *springInside(const Carrier *action)
+{
+    if (!action || !action->game->isDetaching() || !action->isIn() || action->phase() != Carrier::Back || !action->staysBack() || loadedMagazine(*action->game)) return nullptr;
+    const auto *keeps = qobject_cast<const SlidingPart *>(action->open.atFault(true, action, true));
+    return keeps && keeps->isHome() && asksToStay(keeps->leavesWhen, action) && keeps->leavesWhen.atFault(true, keeps, true) == action ? keeps : nullptr;
+}
+
 void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)
 {
     const GameController &game = *part->game;
     if (game.isTutorial()) return; // it shows it
+    if (const DetailController *spring = part == taken ? springInside(qobject_cast<const Carrier *>(part)) : nullptr) return tellHow(spring);
     const auto *hammer = qobject_cast<const Hammer *>(part);
     const bool isLeftOpen = hammer && leftOpenOver(*hammer);
     const DetailController *asked = std::exchange(part, whatToSeeTo(part, taken));
     const auto *action = qobject_cast<const Carrier *>(part);
-    if (part == taken && action && action->caught) return tellUser(game, Texts::DrawItBack);
+    if (part == taken && action && action->staysBack()) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);

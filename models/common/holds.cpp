@@ -100,7 +100,7 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
     if (!action.isIn()) return nullptr;
     constexpr float Clearly = 0.15f; // units: it is drawn, and not only touched
-    const bool isShut = action.back() < 0.05f, isRightBack = action.back() > 0.95f;
+    const bool isShut = action.back() < 0.05f, isRightBack = action.back() > 0.95f || action.caught;
     const float far = isShut ? 0.35f : 0.25f; // more than to make sure of that, or to look into it
     const QVector3D back = Bounds(action.stroke).way().normalized(), out = Bounds(action.firstWay()).way().normalized();
     const float backward = QVector3D::dotProduct(lag, back), outward = QVector3D::dotProduct(lag, out);
@@ -124,7 +124,7 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     if (!mayLeave || !(isPushedOff || outward > far)) return nullptr;
     const DetailController *keeps = action.open.atFault(true, &action, true);
     const DetailController *before = keeps && !leavesInFront && action.sprung() ? holdOf(*keeps) : nullptr;
-    return before && before != &action ? nullptr : keeps; // under its cover, it is only cocked
+    return before && before != &action && !qobject_cast<const Trigger *>(before) ? nullptr : keeps; // under its cover, it is only cocked
 }
 
 // --- where nobody reaches it ---

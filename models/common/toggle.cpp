@@ -176,7 +176,9 @@ private:
     void clickOn()
     {
         const auto isFree = [this](int way) { return has(state + way) && canReach(state + way); };
+        const int next = state + m_tapsGo;
         if (!isFree(m_tapsGo)) m_tapsGo = -m_tapsGo;
+        if (has(next) && !canReach(next) && isKeptForNow(next)) return tellWhyNot(next); // the next tap turns it back
         if (!isFree(m_tapsGo)) return has(state - m_tapsGo) ? tellWhyNot(state - m_tapsGo) : tellWhyNot(state + m_tapsGo);
         click(wrapped(state + m_tapsGo));
     }
@@ -187,6 +189,13 @@ private:
         if (!row || row->whileHeld) return;
         const bool isHeldFor = sweptBy && row->when.names(sweptBy) && game->gameMode != GameController::firing; // to let that one go again would not do
         isHeldFor && !game->isTutorial() ? tellHow(this) : tellWhatComesFirst(row->when);
+    }
+    // Who fires may want it there, and can have it so: a selector that the open bolt keeps from single shots.
+    bool isKeptForNow(int next) const
+    {
+        const Notch *row = m_rows.value(wrapped(next));
+        const DetailController *first = row && game->gameMode == GameController::firing ? row->when.atFault(true, this, true) : nullptr;
+        return first && (!first->comesOff() || asksToStay(row->when, first));
     }
     // Right on to where only a weapon that has been opened lets it: a safety that is an axle, too.
     bool leadsOn(int next) const

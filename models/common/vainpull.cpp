@@ -164,7 +164,8 @@ static bool hasGotItsWay(const GameController &game, const Pull &pull)
     if (isActionMeant && game.shots != pull.shotsBefore) return true; // another finger fires, and it runs by itself
     if (qobject_cast<const Hammer *>(taken) && !game.isDetaching() && taken->phase() != pull.takenWas.phase) return true; // cocked by its knob: he wanted no more
     if (!pull.first || pull.first != pull.seen) return false;
-    return pull.seen->phase() != pull.seenWas.phase || (taken && pull.takenWas.isLeftBy(*taken)); // a pin that one touch pushes, and what that holds
+    const bool onlyGives = game.isDetaching() && isActionMeant && taken && taken->phase() == pull.takenWas.phase; // an open bolt, a little way behind its sear
+    return pull.seen->phase() != pull.seenWas.phase || (taken && !onlyGives && pull.takenWas.isLeftBy(*taken)); // a pin that one touch pushes, and what that holds
 }
 
 // A pin in a bolt that lies there comes along with it. Who carries that farther only lays it elsewhere.
