@@ -124,14 +124,13 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // a slim bar on two sloping feet
-            material: "polymer"; nose: 100; corners: 0.04; round: 0.008; bevel: 0.012; section: [0.096,0.085, 0.092,0.150, 0.076,0.330, 0.076,0.440, 0.050,0.493]
+            material: "polymer"; nose: 100; corners: 0.04; round: 0.008; bevel: 0.012; section: [0.089,0.085, 0.089,0.158, 0.084,0.210, 0.078,0.440, 0.050,0.493]
             outline: [-1.742,0.085, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225, 0.62,0.12]
             holes: [[-1.55,0.165, -1.53,0.220, -1.435,0.350, -1.37,0.372, -0.02,0.372, 0.09,0.345, 0.27,0.215, 0.29,0.165]]
             cuts: [-1.742,0.060,0.185, -1.575,0.060,0.450, -1.60,0.086,0.22,  0.62,0.060,0.225, 0.27,0.060,0.465, 0.38,0.084,0.28]
         }
-        Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
-        Pressed { material: "polymer"; y: 0.076; bothSides: true; line: [-1.33,0.408, 0.06,0.408]; width: 0.026; out: -0.009; soft: 0.008 } // hollowed for the fingers
-        ScrewHead { x: -1.635; z: 0.20; wall: 0.087; r: 0.016 }
+        Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [-1.33,0.408, 0.06,0.408]; width: 0.026; out: -0.009; soft: 0.008 } // hollowed for the fingers
+        ScrewHead { x: -1.635; z: 0.20; wall: 0.081; r: 0.016 }
         ScrewHead { x: 0.41; z: 0.245; wall: 0.084; r: 0.016 }
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
