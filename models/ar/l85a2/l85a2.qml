@@ -10,20 +10,26 @@ ModelScene {
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
-        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10]; slots: [0.394,0.072, 0.966,0.072, 0.028]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-1.03,-0.08, 1.14,0.10] }
-        Sheet { from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
+        component Half: SlideBody { // folded in along its shoulders
+            thickness: 0.012; corners: 0.010; round: 0.008; bevel: 0.004
+            section: [0.092,-0.082, 0.092,0.094, 0.078,0.106, 0.078,0.120, 0.046,0.156]
+            outline: [-1.03,-0.080, -1.03,0.156, 1.14,0.156, 1.14,-0.080]
+        }
+        Half { only: "left" }
+        Half { only: "right"; holes: [[0.380,0.058, 0.380,0.086, 0.980,0.086, 0.980,0.058], [0.052,-0.048, 0.052,0.050, 0.402,0.050, 0.402,-0.048]] }
+        Extrusion { width: 0.010; middle: 0.092; bothSides: true; bevel: 0.004; round: 0.015; outline: [-1.030,-0.078, -1.030,0.086, -0.70,0.086, -0.615,0.040, -0.615,-0.078] } // welded on over the barrel's block
+        Extrusion { width: 0.006; middle: 0.0902; bothSides: true; bevel: 0.002; round: 0.015; outline: [1.015,-0.078, 1.015,0.088, 1.138,0.088, 1.138,-0.078] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
-        Pressed { y: 0.092; bothSides: true; line: [-0.98,-0.060]; width: 0.014; out: -0.0008; count: 11; step: "0.094,0,0" } // spot welds
-        Pressed { y: -0.092; line: [-0.91,0.014, -0.09,0.014]; width: 0.09; out: 0.012; soft: 0.02 }
-        Pressed { y: 0.092; line: [-0.91,0.014, 0.46,0.014]; width: 0.09; out: 0.012; soft: 0.02 }
-        Pressed { y: 0.092; bothSides: true; line: [-0.98,0.085]; width: 0.014; out: -0.0008; count: 11; step: "0.094,0,0" }
-        Pressed { y: 0.092; bothSides: true; line: [1.06,0.02]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0,0,-0.075" } // rivets of the rear block
+        Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.014; out: -0.002; soft: 0.004; count: 5; step: "0.082,0,0" } // spot welds
+        Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.014; out: -0.002; soft: 0.004; count: 4; step: "0.082,0,0" }
+        Pressed { y: -0.092; outline: [-0.565,-0.038, -0.565,0.050, -0.06,0.050, -0.06,-0.038]; round: 0.03; out: -0.010; soft: 0.014 } // pressed in, to stiffen it
+        Pressed { y: 0.092; outline: [-0.565,-0.038, -0.565,0.050, 0.46,0.050, 0.46,-0.038]; round: 0.03; out: -0.010; soft: 0.014 }
+        Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
-        Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
-        Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0925; z: -0.054; height: 0.018 }
+        Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0835; z: 0.020; height: 0.024 }
+        Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0835; z: -0.014; height: 0.018 }
         Node { // cheek piece, on the left, where the cheek lies
             id: cheekPiece; material: "olive"
             Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10] }
@@ -39,8 +45,13 @@ ModelScene {
         }
         Node { // the fixed half of the handguard, under the barrel
             id: handguard; material: "olive"
-            Loft { bevel: 0.016; round: 0.04; oval: [0.5]; widest: 0.8; widths: [0.188, 0.20, 0.195, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
-            Pressed { y: 0.096; bothSides: true; line: [-1.16,-0.035, -1.86,-0.03]; width: 0.024; out: -0.005; count: 3; step: "0,0,-0.042" } // grooves for the fingers
+            SlideBody { // flat sides, a keel, and a sloping nose
+                nose: 100; corners: 0.020; round: 0.010; bevel: 0.010
+                section: [0.050,-0.190, 0.090,-0.146, 0.102,-0.120, 0.102,0.020, 0.094,0.045]
+                outline: [-1.035,0.045, -1.035,-0.150, -1.09,-0.188, -1.88,-0.174, -2.05,-0.095, -2.05,0.045]
+                cuts: [-1.90,0.102,0, -1.90,0.102,0.1, -2.05,0.076,0]
+            }
+            Pressed { y: 0.102; bothSides: true; line: [-1.13,-0.008, -1.86,-0.008]; width: 0.022; out: -0.010; soft: 0.007; count: 4; step: "0,0,-0.033" } // grooves for the fingers
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
@@ -50,9 +61,11 @@ ModelScene {
             openApart: true
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
-            Loft {
-                material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048]
-                holes: Array(5).fill(-1.16).map((x, i) => [x - 0.17 * i,0.078, x - 0.17 * i,0.118, x - 0.13 - 0.17 * i,0.118, x - 0.13 - 0.17 * i,0.078]) // through which the heat leaves
+            SlideBody {
+                material: "olive"; thickness: 0.014; corners: 0.014; round: 0.010; bevel: 0.008
+                section: [0.094,0.050, 0.094,0.128, 0.048,0.172]; outline: [-1.037,0.050, -1.037,0.170, -2.05,0.170, -2.05,0.050]
+                cuts: [-1.90,0.094,0, -1.90,0.094,0.1, -2.05,0.072,0]
+                holes: [0, 1, 2, 3, 4].map(i => -1.14 - 0.16 * i).map(x => [x,0.076, x,0.114, x - 0.110,0.114, x - 0.110,0.076]) // through which the heat leaves
             }
         }
     }
@@ -94,7 +107,15 @@ ModelScene {
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
-        Extrusion { width: 0.014; middle: 0.072; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Moulded { // pressed of two sheets
+            hollow: -1; thickness: 0.013; round: 0.02
+            outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.083]
+            fields: [
+                { y: 0.079, edge: 0.012 },
+                { out: -0.012, soft: 0.022, outline: [0.80,-0.135, 0.80,-0.228, 1.085,-0.330, 1.085,-0.135] }, // to stiffen the butt
+                { out: 0.011, soft: 0.014, outline: [0.0,-0.215, 0.0,-0.5, 0.5,-0.5, 0.427,-0.215] }, // the well
+                { out: -0.008, soft: 0.014, round: 0.02, outline: [-0.54,-0.168, -0.54,-0.122, -0.03,-0.122, -0.03,-0.168] } ]
+        }
         Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
         Extrusion { width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
@@ -103,9 +124,6 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
-        Pressed { y: 0.079; bothSides: true; outline: [0.80,-0.145, 0.80,-0.235, 1.09,-0.335, 1.09,-0.145]; out: -0.005; soft: 0.02 } // pressed out, to stiffen the butt
-        Pressed { y: 0.079; bothSides: true; outline: [0.050,-0.225, 0.064,-0.322, 0.412,-0.313, 0.422,-0.225]; out: 0.008; soft: 0.02 } // the well
-        Pressed { y: 0.079; bothSides: true; line: [-0.50,-0.145, -0.04,-0.145]; width: 0.045; out: -0.006; soft: 0.015 }
         Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.900,-0.345, -0.860,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
@@ -116,11 +134,16 @@ ModelScene {
                 top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
             Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
-            Pressed { y: 0.072; bothSides: true; line: [-0.54,-0.327, -0.40,-0.327]; width: 0.018; out: 0.006; soft: 0.007; count: 9; step: "0.0085,0,-0.034" } // ribs for the palm
+            Pressed { y: 0.074; bothSides: true; outline: [-0.565,-0.290, -0.385,-0.290, -0.372,-0.40, -0.305,-0.610, -0.500,-0.640, -0.535,-0.47]; round: 0.02; out: -0.007; soft: 0.008 }
+            Pressed { y: 0.070; bothSides: true; line: [-0.535,-0.318, -0.405,-0.318]; width: 0.016; out: 0.006; soft: 0.006; count: 10; step: "0.0085,0,-0.031" } // ribs for the palm
         }
         Node {
             id: butt
-            Loft { material: "olive"; bevel: 0.016; round: 0.08; oval: [0.2]; widths: [0.176]; top: [1.252,0.164, 1.262,-0.12, 1.246,-0.468]; bottom: [1.128,0.164, 1.128,-0.12, 1.128,-0.424] } // fits over the steel like a cap
+            SlideBody { // fits over the steel like a cap
+                material: "olive"; nose: 100; corners: 0.02; round: 0.010; bevel: 0.008; section: [0.062,-0.468, 0.096,-0.42, 0.096,0.110, 0.050,0.166]
+                outline: [1.115,0.100, 1.135,0.120, 1.135,0.166, 1.250,0.166, 1.262,-0.12, 1.246,-0.466, 1.115,-0.420]
+            }
+            Pressed { material: "olive"; y: 0.096; bothSides: true; line: [1.150,0.080, 1.150,-0.385]; width: 0.014; out: -0.008; soft: 0.006 }
             Loft { material: "rubber"; bevel: 0.016; round: 0.08; oval: [0.3]; widths: [0.178]; top: [1.288,0.158, 1.300,-0.12, 1.280,-0.474]; bottom: [1.246,0.166, 1.256,-0.12, 1.240,-0.468] }
             Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
