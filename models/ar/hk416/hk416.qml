@@ -46,15 +46,16 @@ Armalite {
         }
     ]
     onLower: [
-        Extrusion { material: "anodised"; width: 0.170; bevel: 0.005; round: 0.02; outline: [0.125,-0.175, 0.365,-0.175, 0.365,-0.290, 0.325,-0.340, 0.120,-0.348] },
-        Marking { text: "HK416"; x: 0.243; y: 0.081; z: -0.21; height: 0.034 },
-        Marking { text: "Kal. 5,56 mm x 45"; x: 0.243; y: 0.081; z: -0.255; height: 0.018 },
-        Marking { text: "88-004127"; x: 0.243; y: 0.081; z: -0.29; height: 0.018 },
+        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.115,-0.155, 0.375,-0.155, 0.375,-0.290, 0.330,-0.345, 0.115,-0.352]; round: 0.016; out: -0.008; soft: 0.008 }, // a field, sunk into each side of the well
+        ForgedRidge {},
+        Marking { text: "HK416"; x: 0.243; y: 0.105; z: -0.21; height: 0.034 },
+        Marking { text: "Kal. 5,56 mm x 45"; x: 0.243; y: 0.105; z: -0.255; height: 0.018 },
+        Marking { text: "88-004127"; x: 0.243; y: 0.105; z: -0.29; height: 0.018 },
         TwoSidedMarking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; white: safe
-        TwoSidedMarking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0745; of: "red" },
-        TwoSidedMarking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0745; of: "red" },
-        TwoSidedMarking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: 0.0745; of: "red" },
-        TwoSidedMarking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: 0.0745; of: "red" },
+        TwoSidedMarking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0755; of: "red" },
+        TwoSidedMarking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0755; of: "red" },
+        TwoSidedMarking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: 0.0755; of: "red" },
+        TwoSidedMarking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: 0.0755; of: "red" },
         ArmaliteGrip { // a lid closes its foot
             id: grip
             back: [0.98,-0.145, 0.938,-0.225, 0.935,-0.285, 0.955,-0.355, 1.015,-0.485, 1.082,-0.635]
@@ -66,12 +67,13 @@ Armalite {
             id: stock
             slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3
-            Extrusion { // sloped, and full: its tubes hold batteries
-                width: 0.170; bevel: 0.030; round: 0.05
-                outline: [1.30,0.080, 1.37,0.092, 1.98,0.092, 1.98,-0.345, 1.86,-0.255, 1.60,-0.125, 1.42,-0.088, 1.30,-0.075]
-                holes: [[1.885,-0.245, 1.908,-0.255, 1.908,-0.185, 1.885,-0.175]]
+            SlideBody { // sloped, and full: tubes along its sides hold batteries
+                nose: 100; corners: 0.03; round: 0.008; bevel: 0.010; section: [0.052,-0.35, 0.070,-0.240, 0.085,-0.060, 0.085,0.055, 0.060,0.092]
+                outline: [1.30,0.075, 1.35,0.092, 1.98,0.092, 1.98,-0.345, 1.86,-0.255, 1.60,-0.125, 1.42,-0.088, 1.30,-0.075]
+                holes: [[1.880,-0.245, 1.908,-0.262, 1.908,-0.175, 1.880,-0.165]]
             }
-            Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0] }
+            Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.006; profile: [1.955,0, 1.955,0.046, 1.925,0.046, 1.922,0.050, 1.42,0.050, 1.385,0.036, 1.375,0] }
+            Pressed { y: 0.078; bothSides: true; outline: [1.60,-0.070, 1.83,-0.070, 1.83,-0.205]; round: 0.012; out: -0.007; soft: 0.008 }
             lever: Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
         }
     ]
@@ -95,14 +97,7 @@ Armalite {
         leavesWhen: handguardScrew.Out
         fitsWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off); closesWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
-        Sheet { from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
-        // a rail on each of its four sides
-        PicatinnyRail { from: -1.187; teeth: 22; top: 0.154 }
-        Block { width: 0.106; bevel: 0.006; corners: [-0.137,-0.154, -0.11,-0.13]; count: 22; step: "-0.05,0,0" }
-        Block { width: 0.036; middle: 0.142; bothSides: true; bevel: 0.005; corners: [-0.137,-0.053, -0.11,0.053]; count: 22; step: "-0.05,0,0" }
-        // vents between them
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; radius: 0.016; length: 0.291; count: 9; step: "-0.11,0,0" }
+        QuadRail { rear: -0.09; front: -1.20; teeth: 22; vents: 10; first: -0.245; apart: 0.10 }
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; openApart: true
             locked: !handguard.On

@@ -36,14 +36,14 @@ Armalite {
         Lathe { material: "steel"; axis: 0.088; profile: [0.18,0.014, 0.18,0.018, 0.06,0.018, 0.06,0.0135, 0.18,0.0135] }
     ]
     onLower: [
-        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.074; z: -0.165; height: 0.018 },
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.074; z: -0.115; height: 0.018 },
-        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.074; z: -0.165; height: 0.018 },
+        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 },
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016 },
+        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016 },
         Marking { text: "PROPERTY OF U.S. GOVT"; x: 0.23; y: 0.105; z: -0.17; height: 0.016 }, // far out, or the letters would settle on the wall under the well
         Marking { text: "M4A1 CARBINE"; x: 0.23; y: 0.105; z: -0.21; height: 0.022 },
         Marking { text: "CAL. 5.56 MM"; x: 0.23; y: 0.105; z: -0.25; height: 0.016 },
         Marking { text: "W 274318"; x: 0.23; y: 0.105; z: -0.29; height: 0.022 },
-        Extrusion { material: "anodised"; width: 0.02; middle: -0.072; bevel: 0.008; round: 0.012; outline: [0.14,-0.086, 0.425,-0.086, 0.452,-0.100, 0.458,-0.175, 0.438,-0.175, 0.432,-0.112, 0.415,-0.103, 0.14,-0.103] }, // forged ridge, from the front pin to the magazine's catch
+        ForgedRidge {},
         ArmaliteGrip { id: grip },
         TelescopicStock {
             id: stock
@@ -72,12 +72,16 @@ Armalite {
         position: "0.4,0,1.0"; angles: "0,0,0"; mass: 0.15
         home: "0.4,0,0.2"; drawnTo: "0.4,0,0.27"; letGo: Stretch.Home
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
-        Loft { bevel: 0.01; round: 0.03; widths: [0.085, 0.095, 0.09]; oval: [0.12]; top: [0.0,0.18, 0.09,0.29, 0.17,0.325, 0.59,0.318, 0.64,0.355, 0.79,0.355, 0.82,0.33]; bottom: [0.0,0.155, 0.82,0.155]; hole: [0.10,0.182, 0.165,0.265, 0.57,0.265, 0.61,0.182] }
-        Block { width: 0.125; bevel: 0.01; corners: [0.01,0.128, 0.81,0.175] }
-        Block { material: "engraved"; width: 0.096; bevel: 0; corners: [0.665,0.205, 0.79,0.243] } // in its slot the wheel for the range
-        Lathe { position: "0.727,0,0.224"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.014,0, -0.014,0.060, 0.014,0.060, 0.014,0] }
-        Pin { flutes: 26; depth: 0.0025; x: 0.73; z: 0.275; profile: [-0.072,0, -0.072,0.016, -0.064,0.016, -0.064,0.036, -0.035,0.036] } // windage
-        Rod { axis: 0.36; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
+        SlideBody { // a bow over the rail, whose shoulders slope, and ears for the sight
+            nose: 100; corners: 0.035; round: 0.006; bevel: 0.014; section: [0.046,0.150, 0.046,0.40]
+            outline: [0.04,0.155, 0.055,0.200, 0.165,0.318, 0.215,0.338, 0.575,0.333, 0.635,0.374, 0.79,0.374, 0.815,0.350, 0.82,0.155]
+            holes: [[0.135,0.196, 0.205,0.278, 0.245,0.292, 0.545,0.288, 0.590,0.262, 0.600,0.196]]
+        }
+        SlideBody { nose: 100; corners: 0.006; round: 0.004; bevel: 0.004; section: [0.066,0.128, 0.066,0.158, 0.046,0.182]; outline: [0.03,0.128, 0.03,0.182, 0.825,0.182, 0.825,0.128] } // clamped on it
+        Block { material: "engraved"; width: 0.096; bevel: 0; corners: [0.670,0.212, 0.785,0.246] } // in its slot the wheel for the range
+        Lathe { position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.014,0, -0.014,0.060, 0.014,0.060, 0.014,0] }
+        Pin { flutes: 26; depth: 0.0025; x: 0.735; z: 0.300; profile: [-0.072,0, -0.072,0.016, -0.064,0.016, -0.064,0.036, -0.035,0.036] } // windage
+        Rod { axis: 0.378; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
         latches: [ Detail {
             position: "0.2,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
             Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.2; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }

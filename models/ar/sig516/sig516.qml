@@ -24,13 +24,7 @@ Armalite {
         Node { // four rails in one with the tube that holds them
             id: handguard; material: "anodised"
             Lathe { profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
-            Sheet { from: -0.09; to: -1.28; thickness: 0.014; round: 0.008; path: [0,0.134, 0.055,0.134, 0.128,0.062, 0.128,-0.062, 0.055,-0.134, -0.055,-0.134, -0.128,-0.062, -0.128,0.062, -0.055,0.134, 0,0.134] }
-            PicatinnyRail { from: -1.287; teeth: 24; top: 0.152 }
-            Block { width: 0.106; bevel: 0.006; corners: [-0.187,-0.152, -0.16,-0.13]; count: 22; step: "-0.05,0,0" }
-            Block { width: 0.036; middle: 0.144; bothSides: true; bevel: 0.005; corners: [-0.187,-0.053, -0.16,0.053]; count: 22; step: "-0.05,0,0" }
-            // long slots between them
-            Block { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; corners: [-0.33,-0.014, -0.20,0.014]; count: 6; step: "-0.175,0,0" }
-            Block { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; corners: [-0.33,-0.014, -0.20,0.014]; count: 6; step: "-0.175,0,0" }
+            QuadRail { rear: -0.09; front: -1.28; teeth: 24; vents: 6; first: -0.27; apart: 0.175; ventLength: 0.13 }
         },
         FlipFrontSight { id: frontSight; along: -1.16 },
         FlipRearSight { id: rearSight; along: 0.768 },
@@ -48,9 +42,9 @@ Armalite {
         Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.011 },
         Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 },
         Marking { text: "53B 004516"; x: 0.288; y: 0.105; z: -0.28; height: 0.016 },
-        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018 },
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018 },
-        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018 },
+        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 },
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016 },
+        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016 },
         ArmaliteGrip { // rises behind the receiver, and has no rest for a finger
             id: grip
             back: [0.985,-0.135, 0.945,-0.22, 0.94,-0.32, 0.99,-0.48, 1.07,-0.69]
@@ -61,14 +55,15 @@ Armalite {
             id: stock
             slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1
-            Extrusion { // a frame like an A lying on its side, with the lever safe inside it
-                width: 0.163; bevel: 0.028; round: 0.05
-                outline: [1.25,0.080, 1.33,0.097, 2.08,0.097, 2.08,-0.475, 1.95,-0.465, 1.42,-0.215, 1.29,-0.145, 1.25,-0.09]
+            SlideBody { // a frame like an A lying on its side, with the lever safe inside it
+                nose: 100; corners: 0.035; round: 0.008; bevel: 0.012; section: [0.060,-0.48, 0.074,-0.40, 0.082,-0.14, 0.082,0.055, 0.056,0.097]
+                outline: [1.25,0.078, 1.31,0.097, 2.08,0.097, 2.08,-0.475, 1.95,-0.465, 1.42,-0.215, 1.29,-0.145, 1.25,-0.09]
                 holes: [[1.46,-0.118, 1.89,-0.118, 1.91,-0.138, 1.91,-0.328, 1.897,-0.347, 1.87,-0.342, 1.46,-0.150]]
+                cuts: [1.25,0.070,0, 1.25,0.070,0.1, 1.30,0.082,0]
             }
-            Block { width: 0.174; bevel: 0.006; round: 0.02; corners: [1.32,0.012, 1.90,0.05] } // a rib along each side
+            SlideBody { nose: 100; corners: 0.012; round: 0.004; bevel: 0.004; section: [0.082,-0.062, 0.088,-0.054, 0.088,0.042, 0.080,0.054]; outline: [1.34,-0.062, 1.34,0.054, 1.94,0.054, 1.94,-0.020, 1.90,-0.062]; grooves: [1.39,0.018, 1.88,0.018, 0.010, 1.39,-0.004, 1.88,-0.004, 0.010, 1.39,-0.026, 1.88,-0.026, 0.010] } // the tube's housing stands out, and is grooved
             Block { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; corners: [2.005,-0.02, 2.033,0.05] } // for a sling
-            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.15, 0.16, 0.14]; top: [2.10,0.09, 2.115,-0.2, 2.10,-0.475]; bottom: [2.065,0.097, 2.065,-0.2, 2.065,-0.475] }
+            SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.060,-0.48, 0.084,-0.42, 0.084,0.060, 0.058,0.098]; outline: [2.072,0.098, 2.10,0.094, 2.118,0.05, 2.122,-0.2, 2.112,-0.455, 2.095,-0.48, 2.072,-0.48]; grooves: [2.094,0.06, 2.094,-0.44, 0.008] }
             lever: Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012; outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
         }
     ]

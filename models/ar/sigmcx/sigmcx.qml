@@ -8,10 +8,13 @@ ModelScene {
     RootDetail {
         id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Block { width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Block { width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; corners: [-0.085,-0.078, 0.93,0.066] }
-        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
-        Extrusion { width: 0.008; middle: -0.089; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045] } // milled flats
+        component Shell: SlideBody { // milled: upright walls under sloping shoulders
+            thickness: 0.014; corners: 0.006; round: 0.004; bevel: 0.004
+            section: [0.080,-0.078, 0.080,-0.066, 0.089,-0.056, 0.089,0.066, 0.056,0.125]; outline: [-0.085,-0.078, -0.085,0.125, 0.93,0.125, 0.93,-0.078]
+        }
+        Shell { only: "left" }
+        Shell { only: "right"; holes: [[0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055]] }
+        Pressed { y: 0.089; outline: [0.00,0.040, 0.88,0.040, 0.88,0.000, 0.62,0.000, 0.59,-0.030, 0.00,-0.030]; round: 0.012; out: -0.008; soft: 0.007 } // milled flats
         PicatinnyRail { from: -0.08; teeth: 20; top: 0.152 }
         CaseDeflector {}
         AssistHousing {}
@@ -42,9 +45,9 @@ ModelScene {
         Marking { text: "SIG SAUER  NEWINGTON NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.0105 }
         Marking { text: "MULTI CAL"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 }
         Marking { text: "63C 001288"; x: 0.288; y: 0.105; z: -0.28; height: 0.016 }
-        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018 }
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018; of: "red" }
-        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018; of: "red" }
+        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 }
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016; of: "red" }
+        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016; of: "red" }
         ArmaliteGrip { // steeper than most, with a flat foot
             id: grip
             back: [0.97,-0.155, 0.925,-0.245, 0.925,-0.35, 0.965,-0.50, 1.015,-0.69]
@@ -66,8 +69,17 @@ ModelScene {
         position: "2.8,0,0.6"; allAngles: "0,90,0"; mass: 0.2
         home: "1.05,0,-0.02"; drawnTo: "1.05,0,-0.32"
         soundHome: "latchHeavy"; soundUnlock: "latchLight"
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
-        Extrusion { width: 0.06; middle: 0.10; bothSides: true; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095] } // sleeves of its rails
+        SlideBody { // a block with planed edges,
+            nose: 100; corners: 0.010; round: 0.004; bevel: 0.006; section: [0.056,-0.13, 0.075,-0.108, 0.075,0.050, 0.048,0.083]
+            outline: [1.005,-0.13, 1.005,0.083, 1.075,0.083, 1.105,0.060, 1.195,0.060, 1.245,0.025, 1.245,-0.105, 1.215,-0.13]
+            cuts: [1.130,0.075,0, 1.130,0.075,0.1, 1.245,0.050,0]
+        }
+        SlideBody { // beside it the sleeves of its rails
+            nose: 100; corners: 0.006; round: 0.004; bevel: 0.005; section: [0.108,-0.096, 0.130,-0.080, 0.130,-0.020, 0.108,-0.004]
+            outline: [1.012,-0.096, 1.000,-0.084, 1.000,-0.016, 1.012,-0.004, 1.345,-0.004, 1.362,-0.022, 1.362,-0.078, 1.345,-0.096]
+            grooves: [1.07,-0.062, 1.23,-0.062, 0.008, 1.07,-0.038, 1.23,-0.038, 0.008]
+        }
+        ScrewHead { x: 1.032; z: -0.05; wall: -0.130; r: 0.013; tall: 0.006; drive: "hex" }
         latches: [ Detail {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
@@ -86,13 +98,18 @@ ModelScene {
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Block { material: "anodised"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02] }
             Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3; step: "0.15,0,0" } // their notches
-            Loft { // a frame that one sees through
-                material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.27, 0.28, 0.19, 0.14]
-                top: [2.085,0.095, 2.10,-0.06, 2.095,-0.30, 2.07,-0.56]
-                bottom: [1.965,0.085, 1.925,0.01, 1.92,-0.10, 1.955,-0.25, 2.00,-0.54]
-                hole: [2.005,-0.18, 2.045,-0.18, 2.05,-0.34, 2.03,-0.44, 2.005,-0.36]
+            SlideBody { // a frame that one sees through
+                material: "polymer"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
+                section: [0.052,-0.56, 0.088,-0.30, 0.137,-0.130, 0.137,0.035, 0.100,0.095]
+                outline: [2.085,0.095, 1.985,0.090, 1.925,0.035, 1.920,-0.125, 1.955,-0.25, 2.00,-0.54, 2.07,-0.56, 2.095,-0.30, 2.10,-0.06]
+                holes: [[1.998,-0.18, 2.048,-0.18, 2.052,-0.34, 2.034,-0.46, 2.012,-0.44]]
+                cuts: [1.920,0.125,0, 1.920,0.125,0.1, 1.955,0.140,0]
             }
-            Loft { material: "rubber"; bevel: 0.01; round: 0.05; oval: [0.5]; widths: [0.18, 0.18, 0.13, 0.11]; top: [2.10,0.08, 2.115,-0.06, 2.11,-0.30, 2.085,-0.52]; bottom: [2.08,0.08, 2.09,-0.06, 2.085,-0.30, 2.06,-0.52] }
+            Pressed { material: "polymer"; y: 0.137; bothSides: true; line: [1.972,0.018, 1.972,-0.108]; width: 0.014; out: -0.006; soft: 0.005; count: 4; step: "0.026,0,0" }
+            SlideBody { // its rubber pad
+                material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.046,-0.56, 0.080,-0.30, 0.120,-0.130, 0.120,0.035, 0.090,0.085]
+                outline: [2.078,0.085, 2.105,0.075, 2.120,0.03, 2.124,-0.06, 2.118,-0.30, 2.092,-0.535, 2.062,-0.555, 2.085,-0.30, 2.090,-0.06]
+            }
             TouchBox { position: "1.75,0,-0.05"; size: "0.6,0.26,0.10" }
         }
     }

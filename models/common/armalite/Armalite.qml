@@ -24,9 +24,13 @@ ModelScene {
     RootDetail {
         id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Block { width: 0.014; middle: -0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
-        Block { width: 0.014; middle: 0.082; bevel: 0.005; corners: [-0.085,-0.078, 0.93,0.066] }
-        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.080,0.08, -0.071,0.102, -0.056,0.117, -0.035,0.125, 0.035,0.125, 0.056,0.117, 0.071,0.102, 0.080,0.08, 0.082,0.06] } // vaulted over the carrier
+        component Wall: SlideBody { // below it grows narrower, to stand flush on the lower receiver
+            thickness: 0.014; corners: 0.004; round: 0.008; bevel: 0.003
+            section: [0.077,-0.078, 0.077,-0.064, 0.089,-0.048, 0.089,0.5]; outline: [-0.085,-0.078, -0.085,0.062, 0.93,0.062, 0.93,-0.078]
+        }
+        Wall { only: "left" }
+        Wall { only: "right"; holes: [[0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055]] }
+        Sheet { from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.054, -0.0815,0.064, -0.079,0.078, -0.073,0.091, -0.063,0.104, -0.050,0.113, -0.034,0.118, 0.034,0.118, 0.050,0.113, 0.063,0.104, 0.073,0.091, 0.079,0.078, 0.0815,0.064, 0.082,0.054] } // vaulted over the carrier
         PicatinnyRail { from: -0.08; teeth: 18; top: 0.152 }
         CaseDeflector {}
         AssistHousing {}
@@ -43,8 +47,9 @@ ModelScene {
         Node {
             id: tube; material: "anodised"
             Lathe { profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
-            Lathe { flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
-            Block { width: 0.14; bevel: 0.008; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
+            Lathe { flutes: 11; depth: 0.008; bevel: 0.002; profile: [1.032,0.07, 1.032,0.090, 1.015,0.090] } // castle nut
+            Lathe { bevel: 0.003; profile: [1.062,0.07, 1.062,0.087, 1.032,0.087] }
+            Block { width: 0.14; bevel: 0.004; round: 0.03; corners: [1.0,-0.11, 1.014,0.09] }
         }
         DetailPlate { id: retainer; at: "0.922,0,-0.068"; goes: "0,0,-0.022"; material: "steel"; width: 0.025; round: 0; corners: [0.91,-0.10, 0.934,-0.055] } // keeps the buffer in its tube
     }

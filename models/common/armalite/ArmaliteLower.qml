@@ -15,8 +15,10 @@ HingedLower {
     staysOn: !takenOff; apart: takenOff ? "" : "Hinged"
     position: "-0.01,0,-0.105"; mass: 0.6
     hinge: "-0.01,0,-0.105"; opens: 40
-    // the receiver: a wall on each side with the raised magazine well, closed below and behind
-    Extrusion { width: 0.012; middle: 0.068; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.045,-0.072, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.066,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.072] }
+    SlideBody { // a wall on each side, round about the front pin, and rising to the rear
+        thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.067,-0.275, 0.074,-0.256, 0.074,0.5]
+        outline: [-0.036,-0.072, -0.046,-0.090, -0.046,-0.120, -0.030,-0.138, 0.0,-0.143, 0.035,-0.148, 0.055,-0.163, 0.064,-0.19, 0.066,-0.268, 0.80,-0.268, 0.90,-0.20, 0.965,-0.12, 0.995,-0.07, 0.995,-0.02, 0.935,-0.02, 0.932,-0.072]
+    }
     StanagWell { id: well }
     Extrusion { width: 0.02; middle: -0.072; bevel: 0.009; round: 0.012; outline: [-0.01,-0.118, -0.01,-0.085, 0.15,-0.085, 0.17,-0.10, 0.15,-0.118] } // in it a spring holds the front pin's detent,
     Block { width: 0.02; middle: -0.072; bevel: 0.009; round: 0.012; corners: [0.80,-0.135, 0.95,-0.102] } // and here the rear one's

@@ -3,7 +3,7 @@ import Armourer
 
 // A lump right behind the port, which throws the cases forward, past the cheek of who shoots left-handed.
 Loft {
-    position: "0,-0.085,0"
-    material: "anodised"; bevel: 0.01; round: 0.015; oval: [0.15]; widths: [0.004, 0.03, 0.06, 0.075, 0.065]
-    top: [0.408,0.056, 0.47,0.05, 0.505,0.035]; bottom: [0.408,-0.05, 0.47,-0.046, 0.505,-0.035]
+    position: "0,-0.084,0"
+    material: "anodised"; bevel: 0.004; round: 0.03; oval: [0.35, 0.5, 0.8, 1]; widths: [0.018, 0.060, 0.074, 0.066, 0.050, 0.030, 0.006]
+    top: [0.405,0.060, 0.450,0.058, 0.500,0.044, 0.560,0.016]; bottom: [0.405,-0.054, 0.450,-0.052, 0.500,-0.038, 0.560,-0.006]
 }

@@ -3,6 +3,7 @@ import Armourer
 
 // The trigger guard of an Armalite: a flat strap from the magazine well to the ears in front of the grip.
 Strip {
-    material: "anodised"; width: 0.06; thickness: 0.02; round: 0.03; path: [0.41,-0.352, 0.445,-0.378, 0.50,-0.392, 0.69,-0.392, 0.75,-0.385]
-    Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [0.660,-0.255, 0.69,-0.275, 0.702,-0.31, 0.706,-0.402, 0.735,-0.404, 0.80,-0.255] }
+    material: "anodised"; width: 0.064; thickness: 0.024; round: 0.03; path: [0.405,-0.350, 0.440,-0.375, 0.480,-0.386, 0.69,-0.386, 0.735,-0.382]
+    Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; round: 0.012; outline: [0.650,-0.255, 0.680,-0.272, 0.696,-0.30, 0.700,-0.392, 0.708,-0.402, 0.738,-0.402, 0.80,-0.255] }
+    Pin { x: 0.722; z: -0.380; bevel: 0.002; radius: 0.008; length: 0.104 }
 }
