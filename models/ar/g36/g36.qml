@@ -93,6 +93,8 @@ ModelScene {
                 [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108], [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]] // here the pins wait while one cleans the rifle
             cuts: [1.58,0.050,-0.180, 2.38,0.050,-0.515, 1.90,0.084,-0.265]
         }
+        Pressed { y: 0.084; bothSides: true; line: [1.66,0.078, 2.24,0.074]; width: 0.030; out: -0.008; soft: 0.008 }
+        Pressed { y: 0.084; bothSides: true; line: [1.68,-0.178, 2.10,-0.362]; width: 0.022; out: -0.007; soft: 0.007 }
         SlideBody { nose: 100; corners: 0.02; round: 0.010; bevel: 0.010; section: [0.108,-0.13, 0.108,0.110, 0.078,0.180]; outline: [1.292,0.178, 1.350,0.174, 1.375,0.10, 1.375,-0.08, 1.350,-0.125, 1.292,-0.125] } // its hinge's flange is broader
         SlideBody { material: "rubber"; nose: 100; corners: 0.02; round: 0.012; bevel: 0.012; section: [0.060,-0.51, 0.088,-0.44, 0.088,0.090, 0.056,0.155]; outline: [2.372,0.152, 2.43,0.146, 2.45,0.11, 2.45,-0.46, 2.43,-0.505, 2.372,-0.510]; grooves: [2.412,0.11, 2.412,-0.47, 0.012] }
         Block { width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; corners: [1.20,-0.09, 1.36,0.15] } // its hinge
@@ -143,11 +145,14 @@ ModelScene {
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         sounds: "metal"
-        Extrusion { width: 0.03; middle: 0.090; bothSides: true; bevel: 0.016; round: 0.04; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        SlideBody { // a box open above and below, whose mouth is stiffened by a rim
+            thickness: 0.030; corners: 0.025; round: 0.006; bevel: 0.009; section: [0.109,-0.40, 0.109,-0.345, 0.098,-0.330, 0.106,-0.200, 0.106,0.3]
+            outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09]
+        }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
-        Block { width: 0.012; middle: 0.106; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.10,-0.36, 0.12,-0.20]; count: 5; step: "0.06,0,0" }
+        Pressed { y: 0.104; bothSides: true; line: [0.10,-0.295, 0.10,-0.185]; width: 0.024; out: -0.008; soft: 0.008; count: 6; step: "0.055,0,0" }
         PaddleCatch { id: magazineCatch; x: 0.515; z: -0.3; tip: -0.49; wide: 0.08; material: "polymer" }
     }
 
@@ -158,7 +163,10 @@ ModelScene {
         givesWay: 0.15
         leavesWhen: rearHole.Empty && middleHole.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        Extrusion { width: 0.024; middle: 0.089; bothSides: true; bevel: 0.014; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
+        SlideBody { // walls open above
+            thickness: 0.024; corners: 0.02; round: 0.006; bevel: 0.010; section: [0.084,-0.275, 0.101,-0.225, 0.101,0.3]
+            outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05]
+        }
         Block { width: 0.17; bevel: 0.005; corners: [0.56,-0.265, 0.59,-0.12] }
         Extrusion { width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
@@ -175,9 +183,9 @@ ModelScene {
             outline: [0.548,-0.22, 0.552,-0.455, 0.560,-0.495, 0.576,-0.523, 0.599,-0.540, 0.631,-0.548, 0.84,-0.553, 1.0,-0.54, 1.05,-0.22]
             hole: [0.588,-0.262, 0.591,-0.450, 0.597,-0.476, 0.610,-0.495, 0.632,-0.506, 0.84,-0.510, 0.888,-0.506, 0.92,-0.492, 0.94,-0.42, 0.895,-0.335, 0.872,-0.298, 0.835,-0.280, 0.80,-0.272]
         }
-        Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1012; height: 0.026 }
-        Marking { material: "red"; text: "E"; x: 0.715; z: -0.180; y: 0.1012; height: 0.026 }
-        Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1012; height: 0.026 }
+        Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1015; height: 0.020 }
+        Marking { material: "red"; text: "E"; x: 0.715; z: -0.180; y: 0.1015; height: 0.020 }
+        Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1015; height: 0.020 }
         Toggle {
             id: selector; material: "polymer"
             locked: !grip.On || (trigger.held && !selector.Safe)
