@@ -23,12 +23,14 @@ ModelScene {
         }
         SlideBody { // in front of it the stock holds the receiver from below, and runs out in a bow for the whole hand
             nose: 100; corners: 0.05; round: 0.010; bevel: 0.030
-            section: [0.074,-0.77, 0.086,-0.60, 0.092,-0.255, 0.120,-0.185, 0.120,-0.045]
+            section: [0.074,-0.77, 0.086,-0.60, 0.090,-0.340, 0.095,-0.270, 0.104,-0.215, 0.114,-0.175, 0.120,-0.140, 0.120,-0.045]
             outline: [-0.56,-0.045, -0.560,-0.200, -0.560,-0.256, -0.552,-0.330, -0.529,-0.400, -0.490,-0.470, -0.432,-0.539, -0.360,-0.600, -0.280,-0.647, -0.190,-0.683, -0.086,-0.710, 0.020,-0.730, 0.123,-0.749, 0.200,-0.762, 0.33,-0.62, 0.26,-0.40, 0.34,-0.225, 0.42,-0.215, 0.42,-0.045]
             holes: [[-0.440,-0.200, -0.442,-0.290, -0.427,-0.339, -0.400,-0.400, -0.357,-0.452, -0.300,-0.500, -0.230,-0.540, -0.150,-0.572, -0.060,-0.596, 0.030,-0.614, 0.116,-0.631, 0.180,-0.642, 0.15,-0.40, 0.12,-0.200]]
         }
+        Pressed { y: 0.120; bothSides: true; line: [-0.16,-0.12]; width: 0.106; out: -0.007; soft: 0.008 } // dishes round its two buttons
+        Pressed { y: 0.120; bothSides: true; line: [0.16,-0.13]; width: 0.100; out: -0.007; soft: 0.008 }
         Pin { material: "rubber"; x: 1.65; z: -0.32; bevel: 0.001; radius: 0.028; from: 0.10; to: 0.1365 } // the pin's hole
-        Block { width: 0.014; middle: 0.1275; bothSides: true; bevel: 0.005; round: 0.02; corners: [-0.400,-0.090, 0.415,-0.016] } // its lips hold the receiver between them
+        Block { width: 0.014; middle: 0.1275; bothSides: true; bevel: 0.005; round: 0.02; corners: [-0.400,-0.066, 0.415,-0.016] } // its lips hold the receiver between them
         Loft { // grip
             round: 0.06; bevel: 0.022; oval: [0.45, 0.6, 0.6, 0.5]; widths: [0.215, 0.180, 0.176, 0.182, 0.190]
             top: [0.415,-0.17, 0.372,-0.26, 0.330,-0.36, 0.332,-0.48, 0.365,-0.64, 0.402,-0.775]
@@ -61,7 +63,7 @@ ModelScene {
             outline: [-0.55,-0.08, -0.55,0.125, -0.50,0.150, 0.40,0.150, 0.42,0.135, 0.42,0.085, 0.40,0.075, 0.40,-0.08]; only: "right"
         }
         Marking { text: "117 SA 204"; x: -0.02; z: 0.060; y: -0.1195; height: 0.020 }
-        Block { material: "engraved"; width: 0.003; middle: 0.1095; bevel: 0; corners: [-0.42,0.0, 0.21,0.09] } // the dark behind the handle's slot
+        Block { material: "engraved"; width: 0.003; middle: 0.1095; bevel: 0; corners: [-0.42,0.0, 0.21,0.077] } // the dark behind the handle's slot
         Block { width: 0.222; bevel: 0.004; corners: [0.37,-0.03, 0.45,0.075] } // reaches into the stock
         Lathe { profile: [-0.62,0.064, -0.62,0.10, -0.50,0.11, -0.50,0.064] } // the barrel's socket
         Lathe { material: "steel"; profile: [0.36,0.063, 0.36,0.074, 0.72,0.074, 0.72,0.063] }       // locks barrel and bolt
@@ -213,14 +215,14 @@ ModelScene {
         id: receiverLock
         staysIn: receiver.Sliding && receiver.out < 0.1
         position: "-0.16,0.17,-0.12"; slidesTo: "-0.16,0.08,-0.12"
-        Pin { material: "polymer"; x: -0.16; z: -0.12; bevel: 0.012; radius: 0.045; from: -0.15; to: 0.17 }
+        Pin { material: "polymer"; x: -0.16; z: -0.12; bevel: 0.006; profile: [-0.145,0, -0.145,0.042, 0.150,0.042, 0.150,0.030, 0.144,0.028, 0.144,0] }
     }
     Slider {
         id: safety
         locked: safety.Off && trigger.pulled > 0.1 // on its way back the trigger keeps it from being put on
         position: "0.16,0.17,-0.13"; slidesTo: "0.16,0.15,-0.13"
         byTap: true; sounds: "latchLight"
-        Pin { material: "polymer"; x: 0.16; z: -0.13; bevel: 0.012; radius: 0.04; from: -0.15; to: 0.17 }
+        Pin { material: "polymer"; x: 0.16; z: -0.13; bevel: 0.006; profile: [-0.145,0, -0.145,0.038, 0.155,0.038, 0.155,0.027, 0.149,0.025, 0.149,0] }
     }
     Trigger { // half a pull fires one round, as does a finger that rests on it; a full one goes on firing
         id: trigger; material: "steel"
