@@ -6,22 +6,24 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"; reach: 4.2
     RootDetail {
-        id: upper; material: "parkerised"
+        id: upper; material: "lacquered"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
-        // a box of pressed steel
-        Block { width: 0.014; middle: -0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13]; slots: [0.071,0.084, 0.614,0.084, 0.032]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Block { width: 0.014; middle: 0.085; bevel: 0.005; corners: [-0.12,-0.078, 0.96,0.13] }
-        Sheet { from: -0.12; to: 0.96; thickness: 0.014; round: 0.02; path: [-0.085,0.125, -0.08,0.16, -0.06,0.172, 0.06,0.172, 0.08,0.16, 0.085,0.125] }
-        Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.04,0.06, 0.65,0.108] } // the dark behind the handle's slot
-        Pressed { y: -0.092; line: [0.49,-0.036, 0.89,-0.036]; width: 0.040; out: 0.008; count: 2; step: "0,0,0.058" }
-        Pressed { y: 0.092; line: [-0.04,0.065, 0.88,0.065]; width: 0.040; out: 0.008 }
-        Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.062]; hole: [0.05,-0.052, 0.05,0.048, 0.405,0.048, 0.405,-0.052] } // the port's rim
+        component Half: SlideBody { // pressed steel, a trapezium seen from the muzzle
+            thickness: 0.012; corners: 0.012; round: 0.010; bevel: 0.004
+            section: [0.092,-0.080, 0.092,0.044, 0.084,0.056, 0.074,0.134, 0.050,0.172]
+            outline: [-0.12,-0.078, -0.12,0.172, 0.96,0.172, 0.96,-0.078]
+        }
+        Half { only: "left" }
+        Half { only: "right"; holes: [[0.055,0.068, 0.055,0.100, 0.630,0.100, 0.630,0.068], [0.052,-0.048, 0.052,0.044, 0.402,0.044, 0.402,-0.048]] }
+        Block { material: "engraved"; width: 0.003; middle: -0.067; corners: [0.04,0.06, 0.65,0.108] } // the dark behind the handle's slot
+        Pressed { y: -0.092; outline: [0.480,-0.046, 0.480,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.024; out: -0.009; soft: 0.014 } // pressed in, to stiffen it
+        Pressed { y: 0.092; outline: [-0.045,-0.046, -0.045,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.024; out: -0.009; soft: 0.014 }
+        Extrusion { width: 0.010; middle: -0.093; bevel: 0.004; round: 0.012; outline: [0.025,-0.072, 0.025,0.056, 0.43,0.056, 0.43,-0.072]; hole: [0.05,-0.052, 0.05,0.044, 0.405,0.044, 0.405,-0.052] } // the port's rim
         Block { width: 0.075; round: 0.02; corners: [-0.07,-0.135, -0.01,-0.07] }
         Block { width: 0.075; round: 0.02; corners: [0.845,-0.135, 0.915,-0.07] }
-        Pressed { y: 0.092; bothSides: true; line: [-0.085,-0.045]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.13" } // rivets of the trunnion
-        Pressed { y: 0.092; bothSides: true; line: [0.49,-0.060]; width: 0.016; out: -0.002; count: 5; step: "0.10,0,0" } // spot welds
-        Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.40; y: 0.0925; z: -0.005; height: 0.018 }
-        Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.40; y: 0.0925; z: -0.04; height: 0.022 }
+        Pressed { y: 0.092; bothSides: true; line: [-0.088,-0.045]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.065" } // rivets of the trunnion
+        Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.42; y: 0.0785; z: 0.112; height: 0.018 }
+        Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.42; y: 0.0815; z: 0.080; height: 0.022 }
         Node { // the carrying handle, with the sights' rail below it
             id: carryHandle
             Extrusion { width: 0.064; bevel: 0.012; round: 0.035; outline: [-0.09,0.165, -0.05,0.29, 0.0,0.335, 0.84,0.345, 0.91,0.30, 0.94,0.165]; hole: [0.01,0.195, 0.035,0.29, 0.66,0.30, 0.69,0.195] }
@@ -47,21 +49,25 @@ ModelScene {
     }
 
     HingedLower { // opens like a book, and stays on its front pin
-        id: lower; material: "parkerised"
+        id: lower; material: "lacquered"
         staysOn: true; apart: "Hinged"; frontPin: axle; rearPin: receiverPin
         position: "-0.04,0,-0.105"; mass: 1.0
         hinge: "-0.04,0,-0.105"; opens: 35
-        Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
+        Moulded { // pressed, with beads round its well
+            hollow: -1; thickness: 0.012; round: 0.02
+            outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.042,-0.34, 0.042,-0.378, 0.430,-0.378, 0.430,-0.34, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082]
+            fields: [
+                { y: 0.076, edge: 0.012 },
+                { out: 0.010, soft: 0.012, round: 0.01, outline: [0,-0.342, 0,-0.5, 0.5,-0.5, 0.5,-0.342] }, // its mouth is pressed outward
+                { out: -0.007, soft: 0.012, round: 0.02, outline: [0.095,-0.180, 0.095,-0.318, 0.382,-0.318, 0.382,-0.180] },
+                { out: 0.006, soft: 0.012, round: 0.013, outline: [0.03,-0.142, 0.03,-0.114, 0.41,-0.114, 0.41,-0.142] } ]
+        }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.422,-0.10, 0.422,-0.364] }
         Block { width: 0.13; corners: [0.41,-0.265, 0.54,-0.249] }
         Block { width: 0.13; corners: [0.65,-0.265, 0.90,-0.249] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.262, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.19, 0.99,-0.222, 0.90,-0.262] }
         Block { width: 0.165; bevel: 0.012; round: 0.02; corners: [0.975,-0.165, 1.03,0.145] } // closes the receiver behind
-        Extrusion { width: 0.02; middle: -0.077; bothSides: true; bevel: 0.008; round: 0.012; outline: [0.046,-0.334, 0.042,-0.380, 0.432,-0.380, 0.428,-0.334] } // the well's mouth is pressed outward,
-        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.02; corners: [0.095,-0.315, 0.125,-0.185] } // and beads stiffen its walls
-        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.345,-0.315, 0.375,-0.185] }
-        Block { width: 0.012; middle: -0.076; bothSides: true; bevel: 0.005; round: 0.012; corners: [0.03,-0.142, 0.41,-0.114] }
         Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
         TwoSidedMarking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
@@ -74,28 +80,30 @@ ModelScene {
         }
         Node {
             id: butt
-            Extrusion {
-                material: "polymer"; width: 0.156; bevel: 0.030; round: 0.05
-                outline: [1.025,0.135, 1.20,0.11, 2.40,0.065, 2.40,-0.563, 1.70,-0.30, 1.22,-0.165, 1.025,-0.15]
-                holes: [[1.52,0.0, 2.08,-0.02, 2.08,-0.30, 1.80,-0.22, 1.54,-0.12]]
+            SlideBody { // its edges are planed off
+                material: "polymer"; nose: 100; corners: 0.03; round: 0.01; bevel: 0.010
+                section: [0.079,-0.57, 0.079,0.13]
+                outline: [1.025,0.120, 1.20,0.110, 2.40,0.065, 2.40,-0.563, 1.22,-0.155, 1.025,-0.145]
+                holes: [[1.475,0.040, 2.130,0.018, 2.130,-0.385, 1.500,-0.168]]
+                cuts: [1.235,0.079,-0.110, 2.415,0.079,-0.518, 1.22,0.046,-0.155,   1.20,0.079,0.072, 2.40,0.079,0.027, 1.20,0.046,0.110]
             }
-            Pressed { y: 0.077; bothSides: true; line: [1.47,0.042, 2.13,0.020, 2.13,-0.365, 1.79,-0.268, 1.49,-0.160, 1.47,0.036]; width: 0.018; out: -0.006; soft: 0.008 } // the hollow's rim
-            Pressed { y: 0.079; bothSides: true; line: [2.23,0.02, 2.23,-0.455]; width: 0.020; out: -0.007; soft: 0.007; count: 4; step: "0.036,0,0" }
+            Extrusion { material: "polymer"; width: 0.118; bevel: 0.010; round: 0.03; outline: [1.45,0.06, 2.15,0.04, 2.15,-0.41, 1.48,-0.185]; hole: [1.545,-0.010, 2.075,-0.030, 2.075,-0.310, 1.570,-0.135] } // thinner round its hollow
+            Pressed { material: "polymer"; y: 0.079; bothSides: true; line: [2.235,-0.010, 2.235,-0.420]; width: 0.020; out: -0.010; soft: 0.007; count: 4; step: "0.036,0,0" }
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && receiverPin.In }
         HammerStrut {}
         RifleSelector {
-            id: selector; material: "parkerised"
+            id: selector; material: "lacquered"
             starts: 2; apart: 2
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineButton { id: magazineCatch; material: "parkerised" }
+        MagazineButton { id: magazineCatch; material: "lacquered" }
         RifleBoltCatch {
-            id: boltCatch; material: "parkerised"
+            id: boltCatch; material: "lacquered"
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
         }
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
@@ -127,7 +135,7 @@ ModelScene {
         Node { id: rodSeat; position: "0.05,0,0.11" }
     }
     HandleThroughRod {
-        id: handle; material: "parkerised"; z: 0.084
+        id: handle; material: "lacquered"; z: 0.084
         position: "-2.6,-0.1,0.35"
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
     }
@@ -141,7 +149,7 @@ ModelScene {
     }
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
-        id: dustCover; material: "parkerised"
+        id: dustCover; material: "lacquered"
         opens: handle.Off || (carrier.In && carrier.back > 0.15 && !carrier.caught); openApart: true // without the handle, a finger moves the carrier through the port
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
@@ -160,12 +168,12 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "parkerised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
+        Lathe { material: "lacquered"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
         DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
     DrawnPart {
-        id: gasBlock; material: "parkerised"
+        id: gasBlock; material: "lacquered"
         position: "2.45,0,1.05"; mass: 0.15
         home: "-1.40,0,0"; drawnTo: "-2.35,0,0"
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
@@ -182,7 +190,7 @@ ModelScene {
             handsTo: gasBlock; handsWhen: !gasBlock.On
             onlyForFiring: true
             position: "-1.36,0,0.16"; swings: [20,95]; sounds: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
+            Extrusion { material: "lacquered"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
     }
@@ -212,8 +220,8 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         sounds: "metal"
-        Loft { bevel: 0.010; round: 0.015; oval: [0.4]; widths: [0.200, 0.215, 0.19]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
-        Block { width: 0.222; bevel: 0.012; round: 0.008; corners: [-0.25,-0.095, -0.22,0.095]; count: 17; step: "-0.058,0,0" }
+        Loft { bevel: 0.010; round: 0.015; oval: [0.6]; widths: [0.205, 0.222, 0.195]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
+        Pressed { y: 0.108; bothSides: true; line: [-0.245,-0.058, -0.245,0.092]; width: 0.030; out: -0.014; soft: 0.007; count: 17; step: "-0.058,0,0" } // ribbed for the hand
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 

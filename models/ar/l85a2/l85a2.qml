@@ -23,13 +23,12 @@ ModelScene {
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
         Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.014; out: -0.002; soft: 0.004; count: 5; step: "0.082,0,0" } // spot welds
         Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.014; out: -0.002; soft: 0.004; count: 4; step: "0.082,0,0" }
-        Pressed { y: -0.092; outline: [-0.565,-0.038, -0.565,0.050, -0.06,0.050, -0.06,-0.038]; round: 0.03; out: -0.010; soft: 0.014 } // pressed in, to stiffen it
-        Pressed { y: 0.092; outline: [-0.565,-0.038, -0.565,0.050, 0.46,0.050, 0.46,-0.038]; round: 0.03; out: -0.010; soft: 0.014 }
+        Pressed { y: 0.092; bothSides: true; outline: [-0.565,-0.038, -0.565,0.050, -0.06,0.050, -0.06,-0.038]; round: 0.03; out: -0.010; soft: 0.014 } // pressed in, to stiffen it
         Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
-        Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0835; z: 0.020; height: 0.024 }
-        Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0835; z: -0.014; height: 0.018 }
+        Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: 0.022; height: 0.024 }
+        Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0925; z: -0.012; height: 0.018 }
         Node { // cheek piece, on the left, where the cheek lies
             id: cheekPiece; material: "olive"
             Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10] }
