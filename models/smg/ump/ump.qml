@@ -78,6 +78,9 @@ ModelScene {
         }
         SlideBody { material: "rubber"; nose: 100; corners: 0.014; round: 0.010; bevel: 0.010; section: [0.046,-0.47, 0.068,-0.42, 0.068,0.070, 0.046,0.115]; outline: [1.888,0.115, 1.92,0.112, 1.932,0.08, 1.932,-0.25, 1.942,-0.45, 1.925,-0.47, 1.888,-0.47]; grooves: [1.911,0.09, 1.911,-0.44, 0.008] }
         SlideBody { nose: 100; corners: 0.012; round: 0.008; bevel: 0.010; section: [0.085,-0.12, 0.085,0.055, 0.058,0.10]; outline: [0.75,0.10, 0.85,0.086, 0.865,0.05, 0.865,-0.09, 0.85,-0.118, 0.75,-0.11] } // the hinge's flange
+        Pressed { y: 0.062; bothSides: true; line: [0.98,0.028, 1.68,0.030]; width: 0.030; out: -0.009; soft: 0.008 } // channels save weight
+        Pressed { y: 0.062; bothSides: true; line: [1.18,-0.148, 1.64,-0.306]; width: 0.022; out: -0.008; soft: 0.007 }
+        Pressed { y: 0.062; bothSides: true; line: [1.832,0.020, 1.832,-0.370]; width: 0.030; out: -0.009; soft: 0.008 }
         StockButton { id: stockLock; by: stock.held; x: 0.795; z: 0.0 }
     }
 
