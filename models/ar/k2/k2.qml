@@ -8,13 +8,17 @@ ModelScene {
     RootDetail {
         id: upper; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
-        Extrusion { width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078]; hole: [0.045,-0.052, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.052] } // the port runs on as the handle's slot
-        Extrusion { width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078] }
-        Block { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
-        Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.105, -0.081,0.126, -0.068,0.148, -0.047,0.164, -0.02,0.17, 0.02,0.17, 0.047,0.164, 0.068,0.148, 0.081,0.126, 0.085,0.105] }
-        Pressed { y: 0.092; line: [0.03,0.070, 0.90,0.070]; width: 0.030; out: 0.006 }
+        component Wall: SlideBody { // over a ledge it is narrower: there the handle runs
+            thickness: 0.014; corners: 0.008; round: 0.005; bevel: 0.004
+            section: [0.082,-0.078, 0.082,-0.066, 0.093,-0.052, 0.093,0.044, 0.083,0.058, 0.083,0.5]
+            outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078]
+        }
+        Wall { only: "left" }
+        Wall { only: "right"; holes: [[0.045,-0.044, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.044]] } // the port runs on as the handle's slot
+        Block { material: "engraved"; width: 0.002; middle: -0.068; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
+        Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.076,0.102, -0.0745,0.120, -0.068,0.138, -0.057,0.153, -0.040,0.165, -0.02,0.17, 0.02,0.17, 0.040,0.165, 0.057,0.153, 0.068,0.138, 0.0745,0.120, 0.076,0.102] }
         Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.004; soft: 0.010 }
-        Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.09" } // pins of the barrel's extension
+        Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.045" } // pins of the barrel's extension
         CaseDeflector {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
@@ -36,11 +40,14 @@ ModelScene {
         }
         Node { // two halves of ribbed polymer
             id: handguard; material: "polymer"
-            Loft {
-                bevel: 0.015; round: 0.04; oval: [0.55]; widths: [0.19, 0.21, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.140, -0.45,-0.147, -1.28,-0.116]
-                holes: Array(6).fill(-0.25).map((x, i) => [x - 0.165 * i,0.080, x - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.080]) // vents
+            SlideBody { // with flat sides, grooved below a ledge, and vents in it
+                thickness: 0.02; corners: 0.02; round: 0.008; bevel: 0.010; depth: 0.009
+                section: [0.058,-0.150, 0.094,-0.112, 0.104,-0.060, 0.104,0.052, 0.096,0.064, 0.096,0.122, 0.056,0.168]
+                outline: [-0.105,0.168, -0.105,-0.140, -0.45,-0.148, -1.28,-0.118, -1.28,0.158]
+                holes: Array(6).fill(-0.25).map((x, i) => [x - 0.165 * i,0.080, x - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.080])
+                grooves: [].concat(...Array.from({length: 20}, (_, i) => [-0.20 - 0.052 * i,-0.088, -0.20 - 0.052 * i,0.036, 0.022]))
             }
-            Block { width: 0.214; bevel: 0.008; round: 0.008; corners: [-0.225,-0.095, -0.20,0.055]; count: 20; step: "-0.052,0,0" }
+            Extrusion { width: 0.10; bevel: 0; outline: [-0.11,-0.126, -0.11,-0.138, -0.45,-0.146, -1.275,-0.116, -1.275,-0.104, -0.45,-0.134] } // its floor
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -143,20 +150,23 @@ ModelScene {
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         hinge: "-0.01,0,-0.105"; opens: 40
-        Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
+        SlideBody { // a wall on each side
+            thickness: 0.012; corners: 0.014; round: 0.004; bevel: 0.005; section: [0.069,-0.275, 0.076,-0.256, 0.076,0.5]
+            outline: [-0.036,-0.08, -0.046,-0.092, -0.046,-0.120, -0.030,-0.138, 0.0,-0.143, 0.035,-0.148, 0.055,-0.163, 0.064,-0.19, 0.066,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08]
+        }
         Block { width: 0.13; corners: [0.41,-0.268, 0.54,-0.252] }
         Block { width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
-        Pressed { y: -0.081; line: [0.135,-0.215, 0.135,-0.345]; width: 0.026; out: 0.006; count: 2; step: "0.21,0,0" } // beads of the well
-        Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0825; z: -0.20; height: 0.014 }
-        Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.0825; z: -0.235; height: 0.022 }
-        Marking { text: "K 428815"; x: 0.235; y: 0.0825; z: -0.275; height: 0.022 }
-        TwoSidedMarking { text: "SAFE"; x: 0.60; y: 0.0765; z: -0.165; height: 0.018 }
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.0765; z: -0.112; height: 0.018 }
-        TwoSidedMarking { text: "3"; x: 0.70; y: 0.0765; z: -0.225; height: 0.022 }
-        TwoSidedMarking { text: "AUTO"; x: 0.863; y: 0.0765; z: -0.165; height: 0.018 }
+        Pressed { y: -0.105; line: [0.135,-0.175, 0.135,-0.335]; width: 0.026; out: 0.007; soft: 0.008; count: 2; step: "0.21,0,0" } // beads of the well
+        Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.105; z: -0.20; height: 0.014 }
+        Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.105; z: -0.235; height: 0.022 }
+        Marking { text: "K 428815"; x: 0.235; y: 0.105; z: -0.275; height: 0.022 }
+        TwoSidedMarking { text: "SAFE"; x: 0.60; y: 0.080; z: -0.165; height: 0.018 }
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.080; z: -0.112; height: 0.018 }
+        TwoSidedMarking { text: "3"; x: 0.70; y: 0.080; z: -0.225; height: 0.022 }
+        TwoSidedMarking { text: "AUTO"; x: 0.863; y: 0.080; z: -0.165; height: 0.018 }
         ArmaliteGrip { id: grip }
         Driven { // a short buffer takes the carrier's last push
             id: buffer
@@ -200,15 +210,17 @@ ModelScene {
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
-                Extrusion {
-                    material: "polymer"; width: 0.138; bevel: 0.030; round: 0.05
-                    outline: [1.095,0.085, 1.28,0.105, 2.29,0.08, 2.29,-0.543, 1.60,-0.29, 1.24,-0.17, 1.095,-0.16]
+                SlideBody { // flat sides, whose rims are planed off
+                    material: "polymer"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
+                    section: [0.069,-0.56, 0.069,0.035, 0.040,0.106]
+                    outline: [1.095,0.085, 1.28,0.105, 2.285,0.08, 2.285,-0.543, 1.60,-0.29, 1.24,-0.17, 1.095,-0.16]
                     holes: [[1.98,-0.26, 2.09,-0.30, 2.09,-0.21, 1.98,-0.18]]
+                    cuts: [1.24,0.044,-0.17, 2.285,0.044,-0.541, 1.765,0.069,-0.270,   1.095,0.062,0, 1.095,0.062,0.1, 1.125,0.069,0]
+                    grooves: [2.170,-0.40, 2.170,0.025, 0.013, 2.200,-0.41, 2.200,0.025, 0.013, 2.230,-0.42, 2.230,0.025, 0.013]
                 }
-                Extrusion { material: "polymer"; width: 0.146; bevel: 0.010; round: 0.03; outline: [1.34,0.04, 1.34,-0.13, 1.62,-0.225, 1.86,-0.31, 1.86,0.03] } // a panel, roughened for the cheek
-                Pressed { material: "stippled"; y: 0.073; bothSides: true; out: 0.004; soft: 0.008; round: 0.02; outline: [1.39,0.005, 1.39,-0.11, 1.62,-0.185, 1.81,-0.25, 1.81,0.0] }
-                Block { material: "polymer"; width: 0.158; bevel: 0.006; round: 0.008; corners: [2.20,-0.44, 2.215,0.03]; count: 2; step: "0.035,0,0" }
-                Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.145, 0.155, 0.135]; top: [2.31,0.075, 2.325,-0.22, 2.31,-0.54]; bottom: [2.275,0.08, 2.275,-0.22, 2.275,-0.55] }
+                Pressed { material: "polymer"; y: 0.073; bothSides: true; out: -0.008; soft: 0.008; round: 0.02; outline: [1.34,0.02, 1.34,-0.115, 1.62,-0.200, 1.86,-0.285, 1.86,0.02] } // a field, roughened for the cheek
+                Pressed { material: "stippled"; y: 0.073; bothSides: true; out: 0.003; soft: 0.008; round: 0.02; outline: [1.365,0.0, 1.365,-0.100, 1.62,-0.177, 1.84,-0.254, 1.84,0.0] }
+                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.072,-0.56, 0.072,0.035, 0.044,0.09]; outline: [2.280,0.085, 2.305,0.080, 2.320,0.05, 2.325,-0.22, 2.318,-0.53, 2.300,-0.552, 2.280,-0.548] }
             }
         }
     }
