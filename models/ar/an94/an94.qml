@@ -10,32 +10,40 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { width: 0.03; middle: 0.088; bothSides: true; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
+            SlideBody { // two walls, over a ledge a little closer
+                thickness: 0.022; corners: 0.025; round: 0.006; bevel: 0.008; section: [0.088,-0.14, 0.103,-0.118, 0.103,0.040, 0.095,0.052, 0.095,0.5]
+                outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14]
+                cuts: [1.09,0.092,0, 1.09,0.092,0.1, 1.02,0.103,0]
+            }
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
-            Pressed { y: 0.103; bothSides: true; line: [0.46,-0.010, 0.99,-0.010]; width: 0.030; out: -0.004; soft: 0.01; count: 2; step: "0,0,-0.055" }
-            Pressed { y: 0.103; bothSides: true; line: [-0.265,0.050, 0.98,0.056]; width: 0.012; out: -0.005; soft: 0.005 } // the moulded halves meet
-            Pressed { y: 0.103; bothSides: true; outline: [-0.25,-0.115, -0.25,0.025, -0.045,0.025, -0.045,-0.115]; out: -0.006; soft: 0.012 }
+            Pressed { y: 0.103; bothSides: true; outline: [0.42,0.018, 0.97,0.018, 1.00,-0.010, 1.00,-0.088, 0.42,-0.088]; round: 0.014; out: -0.007; soft: 0.008 } // sunk fields
+            Pressed { y: 0.103; bothSides: true; line: [0.46,-0.012, 0.96,-0.012]; width: 0.026; out: 0.003; soft: 0.007; count: 2; step: "0,0,-0.046" }
+            Pressed { y: 0.103; bothSides: true; outline: [-0.25,-0.105, -0.25,0.018, -0.045,0.018, -0.045,-0.105]; round: 0.014; out: -0.008; soft: 0.008 }
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
         Node {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
-            Sheet { from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
-            Pressed { y: 0.106; bothSides: true; line: [-1.08,0.045, -0.40,0.045]; width: 0.030; out: 0.012; soft: 0.012; count: 4; step: "0,0,-0.048" } // ribs for the fingers
-            Extrusion { width: 0.022; middle: 0.097; bothSides: true; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135] } // its front leans
-            Loft { oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
+            SlideBody { // the walls flare to a ledge, and close again below it; the front leans
+                thickness: 0.022; corners: 0.022; round: 0.006; bevel: 0.009
+                section: [0.062,-0.172, 0.090,-0.145, 0.107,-0.095, 0.107,0.064, 0.097,0.078, 0.097,0.118, 0.088,0.150, 0.088,0.5]
+                outline: [-0.27,0.150, -0.27,-0.140, -0.36,-0.168, -0.94,-0.168, -1.08,-0.148, -1.195,-0.140, -1.212,-0.105, -1.172,0.130, -1.15,0.150]
+                cuts: [-1.212,0.088,-0.10, -1.172,0.088,0.13, -1.120,0.107,-0.10]
+            }
+            Extrusion { width: 0.12; bevel: 0.004; outline: [-0.275,-0.115, -0.275,-0.138, -0.36,-0.165, -0.94,-0.165, -1.08,-0.145, -1.19,-0.137, -1.19,-0.115] } // its floor
+            Pressed { y: 0.107; bothSides: true; outline: [-1.085,0.046, -0.32,0.046, -0.32,-0.084, -1.085,-0.084]; round: 0.016; out: -0.009; soft: 0.009 } // a sunk field, with ribs for the fingers
+            Pressed { y: 0.107; bothSides: true; line: [-1.045,0.020, -0.36,0.020]; width: 0.022; out: 0.004; soft: 0.008; count: 4; step: "0,0,-0.0265" }
         }
-        Pressed { y: 0.095; bothSides: true; line: [-1.12,0.098, -0.33,0.098]; width: 0.012; out: -0.006; soft: 0.005 } // a seam above them
-        ScrewHead { x: -1.125; z: -0.010; wall: 0.106; r: 0.016; drive: "cross" }
-        ScrewHead { x: -1.125; z: -0.010; wall: -0.106; r: 0.016; drive: "cross" }
+        ScrewHead { x: -1.125; z: -0.010; wall: 0.104; r: 0.016; drive: "cross" }
+        ScrewHead { x: -1.125; z: -0.010; wall: -0.104; r: 0.016; drive: "cross" }
         Lathe { material: "blued"; axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Node { // carries the spring that sends the unit forward again
             Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
         DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; goes: "0.22,0,0"; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
-        Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
+        Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1065; z: 0.015; height: 0.018 }
         Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
         KalashnikovCatch { id: magCatch }
@@ -151,7 +159,7 @@ ModelScene {
         Block { width: 0.11; bevel: 0.01; corners: [-0.27,-0.035, -0.105,0.12] }
         Block { width: 0.11; bevel: 0.006; corners: [0.79,-0.03, 0.82,0.05] }
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.044, -1.36,0.042, -1.50,0.040, -2.02,0.038, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
             Lathe { axis: 0.135; profile: [-0.26,0.03, -1.36,0.03, -1.38,0.022, -1.38,0] } // gas tube
             Lathe { axis: 0.02; profile: [-1.41,0.040, -1.41,0.058, -1.22,0.058, -1.22,0.040] } // gas block; its foot slides on the tube below
@@ -311,7 +319,7 @@ ModelScene {
     // --- what closes it ---
 
     SlidingPart {
-        id: cover
+        id: cover; material: "blued"
         position: "-1.1,-0.094,0.72"; angles: "0,270,270"; mass: 0.15
         home: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
@@ -319,6 +327,7 @@ ModelScene {
         leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
         pushedOut: coverLock.Open && carrier.thrownBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
+        Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
         Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] } // the port, in which the handle runs
         Loft { widths: [0.213, 0.205]; oval: [0.6]; widest: 0; bevel: 0.03; round: 0.04; top: [0.975,0.214, 1.02,0.203, 1.072,0.135]; bottom: [0.975,0.073, 1.072,0.073] } // its rear, drawn down

@@ -8,29 +8,46 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        Extrusion { material: "nitrided"; width: 0.045; middle: -0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]; hole: [0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03]; slots: [0.50,0.215, 1.06,0.215, 0.032] }
-        Extrusion { material: "nitrided"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
-        Strip { material: "nitrided"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
+        component Wall: SlideBody { // over a ledge it is narrower, where the handle runs; its shoulders slope
+            material: "nitrided"; thickness: 0.022; corners: 0.014; round: 0.005; bevel: 0.006
+            section: [0.080,-0.05, 0.080,-0.034, 0.0895,-0.022, 0.0895,0.184, 0.080,0.196, 0.080,0.238, 0.054,0.275]
+            outline: [0.10,-0.05, 0.10,0.270, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]
+        }
+        Wall { only: "left" }
+        Wall { only: "right"; holes: [[0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03], [0.484,0.200, 0.484,0.230, 1.076,0.230, 1.076,0.200]] }
+        Strip { material: "nitrided"; width: 0.10; thickness: 0.018; round: 0.03; path: [0.11,0.258, 1.65,0.258, 1.726,0.226, 1.726,0.20] }
         Block { material: "nitrided"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
-        // milled and pressed into its sides: stiffening ribs and rivets
-        Pressed { y: 0.0875; bothSides: true; line: [0.15,-0.012, 1.69,-0.012]; width: 0.026; soft: 0.009 }
-        Pressed { y: -0.0875; line: [1.00,0.150, 1.66,0.150]; width: 0.026; soft: 0.009 }
-        Pressed { y: 0.0875; line: [0.15,0.150, 1.66,0.150]; width: 0.026; soft: 0.009 }
-        Pressed { y: 0.0875; bothSides: true; line: [0.155,0.235]; width: 0.024; count: 2; step: "0,0,-0.13" }
-        Pressed { y: 0.0875; bothSides: true; line: [1.19,0.225]; width: 0.024; count: 3; step: "0.2,0,0" }
+        // milled into its sides, and rivets
+        Pressed { material: "nitrided"; y: -0.0895; outline: [1.00,0.012, 1.00,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012]; round: 0.014; out: -0.008; soft: 0.008 }
+        Pressed { material: "nitrided"; y: 0.0895; outline: [0.15,0.012, 0.15,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012]; round: 0.014; out: -0.008; soft: 0.008 }
+        Pressed { material: "nitrided"; y: -0.0895; line: [0.20,0.050, 0.42,0.050]; width: 0.020; out: -0.008; soft: 0.007; count: 3; step: "0,0,0.045" }
+        Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [1.19,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 3; step: "0.2,0,0" }
+        Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [0.155,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 2; step: "0.2,0,0" }
         // carrying handle with the rear sight
-        Extrusion { material: "polymer"; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
-        Extrusion { material: "nitrided"; width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
+        SlideBody {
+            material: "polymer"; nose: 100; corners: 0.045; round: 0.006; bevel: 0.012; section: [0.062,0.24, 0.062,0.292, 0.047,0.312, 0.047,0.6]
+            outline: [0.40,0.25, 0.425,0.290, 0.535,0.450, 0.600,0.487, 1.32,0.487, 1.40,0.465, 1.435,0.25]
+            holes: [[0.565,0.300, 0.660,0.408, 0.700,0.418, 1.230,0.418, 1.270,0.395, 1.285,0.300]]
+        }
+        Extrusion { material: "nitrided"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
+        Pin { material: "nitrided"; flutes: 22; depth: 0.003; bevel: 0.003; x: 1.288; z: 0.478; radius: 0.022; from: -0.078; to: -0.05 } // windage
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
-        Marking { text: "USAS-12"; x: 1.30; z: 0.095; y: -0.0885; height: 0.036 }
-        Marking { text: "12 GA. 2 3/4"; x: 1.30; z: 0.045; y: -0.0885 }
-        Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 1.10; z: 0.06; y: 0.0885 }
+        Marking { text: "USAS-12"; x: 1.34; z: 0.108; y: -0.095; height: 0.026 }
+        Marking { text: "12 GA. 2 3/4"; x: 1.34; z: 0.060; y: -0.095; height: 0.018 }
+        Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 1.10; z: 0.06; y: 0.095; height: 0.020 }
 
         Node { // polymer round barrel and gas tube
             id: handguard; material: "polymer"
-            Loft { widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
-            Block { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; corners: [-0.16,0.17, -0.04,0.20]; count: 6; step: "-0.18,0,0" } // vents
-            Block { width: 0.234; bevel: 0.006; round: 0.008; corners: [-1.04,0.055, 0.0,0.070]; count: 3; step: "0,0,0.028" } // ribs
+            SlideBody { // planed, with open vents, and grooves for the fingers; narrower toward its front
+                thickness: 0.022; corners: 0.03; round: 0.010; bevel: 0.010; depth: 0.008
+                section: [0.066,-0.01, 0.104,0.030, 0.115,0.070, 0.115,0.142, 0.107,0.154, 0.107,0.212, 0.064,0.283]
+                outline: [0.098,0.282, -0.6,0.281, -1.16,0.272, -1.16,0.035, -1.08,0.018, -0.6,0.0, 0.03,-0.008, 0.098,0.005]
+                holes: Array(6).fill(-0.04).map((x, i) => [x - 0.18 * i,0.168, x - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.168])
+                grooves: [0.0,0.060, -1.03,0.060, 0.016, 0.0,0.088, -1.03,0.088, 0.016, 0.0,0.116, -1.03,0.116, 0.016]
+                cuts: [-1.16,0.092,0, -1.16,0.092,0.1, -0.85,0.115,0]
+            }
+            Extrusion { width: 0.11; bevel: 0; outline: [0.095,0.018, 0.03,0.008, -0.6,0.014, -1.08,0.032, -1.155,0.048, -1.155,0.040, -1.08,0.022, -0.6,0.004, 0.03,-0.004, 0.095,0.009] } // its floor
+            Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // and cap
         }
         Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
         PinHole { id: frontHole; position: "0.44,0,-0.075"; ready: lower.On }
@@ -38,11 +55,11 @@ ModelScene {
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
         FoldingPart {
-            id: dustCover
+            id: dustCover; material: "nitrided"
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
-            Block { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
-            Pressed { y: -0.096; outline: [0.64,0.115, 0.64,0.165, 0.735,0.165, 0.735,0.115]; soft: 0.008 } // over its latch
+            Block { width: 0.010; middle: -0.094; bevel: 0.004; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
+            Pressed { y: -0.099; outline: [0.64,0.115, 0.64,0.165, 0.735,0.165, 0.735,0.115]; soft: 0.008 } // over its latch
             Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
@@ -63,11 +80,11 @@ ModelScene {
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
         givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
-        Lathe { axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
-        Lathe { axis: -0.56; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
-        ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
-        ScrewHead { material: "blued"; x: 0.60; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
-        Lathe { axis: -0.56; bevel: 0.002; profile: [0.740,0.435, 0.743,0.447, 0.750,0.447, 0.753,0.435]; count: 5; step: "0.022,0,0" } // and a hold for the fingers
+        Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412, 0.902,0.12, 0.908,0.10, 0.908,0] }
+        Lathe { axis: -0.56; bevel: 0.003; profile: [0.640,0.42, 0.640,0.452, 0.672,0.452, 0.672,0.42] } // the seam of its halves
+        ScrewHead { material: "blued"; x: 0.545; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
+        ScrewHead { material: "blued"; x: 0.545; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
+        Lathe { axis: -0.56; bevel: 0.002; profile: [0.716,0.435, 0.720,0.449, 0.732,0.449, 0.736,0.435]; count: 5; step: "0.027,0,0" } // and a hold for the fingers
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         DetailRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
@@ -88,7 +105,10 @@ ModelScene {
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
         leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.075; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        SlideBody { // its sides are drawn in below
+            thickness: 0.012; corners: 0.014; round: 0.005; bevel: 0.004; section: [0.068,-0.20, 0.081,-0.118, 0.081,0.5]
+            outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20]
+        }
         Block { width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
         Extrusion { // trigger guard
             material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
@@ -203,15 +223,15 @@ ModelScene {
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.In
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
-        Loft {
-            material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.165, 0.165, 0.17, 0.17]
-            top: [1.745,0.255, 1.86,0.255, 2.91,0.25]; bottom: [1.745,-0.05, 1.90,-0.08, 2.40,-0.20, 2.87,-0.42]
+        SlideBody {
+            material: "polymer"; nose: 100; corners: 0.09; round: 0.010; bevel: 0.020; section: [0.084,-0.44, 0.084,0.180, 0.048,0.256]
+            outline: [1.745,0.255, 2.905,0.250, 2.865,-0.42, 2.40,-0.20, 1.90,-0.08, 1.745,-0.05]
         }
-        Pressed { material: "polymer"; y: 0.085; bothSides: true; line: [1.90,0.185, 2.82,0.180]; width: 0.012; out: -0.005; soft: 0.005 } // the seam of its halves
-        Pressed { material: "stippled"; y: 0.085; bothSides: true; outline: [2.00,0.13, 2.78,0.125, 2.76,-0.30, 2.42,-0.155, 2.00,-0.05]; out: 0.004; soft: 0.012; round: 0.05 }
+        Pressed { material: "polymer"; y: 0.085; bothSides: true; outline: [1.97,0.150, 2.80,0.145, 2.775,-0.325, 2.42,-0.165, 1.97,-0.055]; round: 0.03; out: -0.008; soft: 0.008 } // a sunk field, rough inside its border
+        Pressed { material: "stippled"; y: 0.085; bothSides: true; outline: [2.00,0.125, 2.775,0.120, 2.752,-0.290, 2.42,-0.140, 2.00,-0.035]; out: 0.003; soft: 0.010; round: 0.03 }
         SlingSwivel { x: 2.67; z: -0.31 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
-        Loft { material: "rubber"; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
+        SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]; outline: [2.895,0.255, 2.955,0.250, 2.972,0.225, 2.935,-0.415, 2.915,-0.432, 2.855,-0.425]; grooves: [2.935,0.16, 2.900,-0.39, 0.010] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
         Coil { by: carrier.back; from: 1.14; to: 1.62; pressedTo: 1.44; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18 }
     }
