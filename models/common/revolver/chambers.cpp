@@ -224,7 +224,7 @@ bool Chambers::isOpen(int chamber) const { return passes() && (!hasGate() || bet
 bool Chambers::isAwaited() const
 {
     const DetailController *ejector = DetailController::drawnWith(rod);
-    return isBrought() ? !isFull() : ejector && ejector->held && emptyCase();
+    return isBrought() ? !isFull() : ejector && (ejector->held || ejector->phase() > 0) && emptyCase(); // or has been drawn out for them
 }
 
 // A free one for a round, a fired one for the rod: live ones stay in.
