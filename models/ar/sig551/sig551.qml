@@ -8,14 +8,19 @@ ModelScene {
     RootDetail {
         id: upper; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
-        Extrusion { width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; slots: [0.071,0.088, 0.614,0.088, 0.032]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
-        Extrusion { width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
-        Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
-        Block { material: "rubber"; width: 0.003; middle: -0.075; corners: [0.04,0.064, 0.65,0.112] } // a lip closes the handle's slot
+        component Wall: SlideBody { // pressed of sheet: over a ledge it is narrower, where the handle runs
+            thickness: 0.014; corners: 0.012; round: 0.006; bevel: 0.004
+            section: [0.084,-0.078, 0.084,-0.068, 0.092,-0.058, 0.092,0.058, 0.085,0.068, 0.085,0.5]
+            outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]
+        }
+        Wall { only: "left" }
+        Wall { only: "right"; holes: [[0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048], [0.055,0.073, 0.055,0.104, 0.630,0.104, 0.630,0.073]] }
+        Sheet { from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.078,0.112, -0.0765,0.124, -0.070,0.140, -0.058,0.153, -0.040,0.162, -0.02,0.165, 0.02,0.165, 0.040,0.162, 0.058,0.153, 0.070,0.140, 0.0765,0.124, 0.078,0.112] }
+        Block { material: "rubber"; width: 0.003; middle: -0.070; corners: [0.04,0.064, 0.65,0.112] } // a lip closes the handle's slot
         Pressed { y: -0.092; line: [0.49,-0.035, 0.88,-0.035]; width: 0.045; out: 0.009 }
-        Pressed { y: 0.092; line: [-0.02,0.065, 0.86,0.065]; width: 0.045; out: 0.009 }
+        Pressed { y: 0.092; line: [-0.02,0.020, 0.86,0.020]; width: 0.045; out: 0.009 }
         Block { width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; corners: [0.025,-0.072, 0.43,0.064]; hole: [0.05,-0.052, 0.05,0.052, 0.405,0.052, 0.405,-0.052] } // the port's rim
-        Pin { x: -0.07; z: -0.03; radius: 0.010; bevel: 0.003; length: 0.192; count: 2; step: "0,0,0.09" } // rivets hold the trunnion
+        Pin { x: -0.07; z: -0.035; radius: 0.010; bevel: 0.003; length: 0.192; count: 2; step: "0,0,0.07" } // rivets hold the trunnion
         Pressed { y: 0.092; bothSides: true; line: [0.50,-0.062]; width: 0.016; out: -0.002; count: 5; step: "0.09,0,0" } // spot welds
         // drum sight
         Extrusion { width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
@@ -47,17 +52,21 @@ ModelScene {
         id: lower; material: "parkerised"
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
-        Extrusion { width: 0.012; middle: 0.070; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
+        SlideBody { // a wall on each side, drawn in below
+            thickness: 0.012; corners: 0.016; round: 0.005; bevel: 0.005; section: [0.068,-0.27, 0.076,-0.246, 0.076,0.5]
+            outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068]
+        }
+        Pressed { y: 0.076; bothSides: true; line: [0.03,-0.150, 0.42,-0.150]; width: 0.030; out: 0.006; soft: 0.009 } // stiffens it over the magazine
         Extrusion { width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
         Extrusion { width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
         Block { width: 0.13; corners: [0.46,-0.262, 0.54,-0.246] }
         Block { width: 0.13; corners: [0.65,-0.262, 0.80,-0.246] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
         Strip { width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
-        TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
-        TwoSidedMarking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
-        TwoSidedMarking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
-        TwoSidedMarking { text: "20"; x: 0.856; y: 0.0765; z: -0.165; height: 0.024; of: "red" }
+        TwoSidedMarking { text: "S"; x: 0.60; y: 0.080; z: -0.165; height: 0.019 }
+        TwoSidedMarking { text: "1"; x: 0.655; y: 0.080; z: -0.112; height: 0.019; of: "red" }
+        TwoSidedMarking { text: "3"; x: 0.755; y: 0.080; z: -0.112; height: 0.019; of: "red" }
+        TwoSidedMarking { text: "20"; x: 0.856; y: 0.080; z: -0.165; height: 0.019; of: "red" }
         Node {
             id: grip; material: "polymer"
             Loft {
@@ -112,13 +121,14 @@ ModelScene {
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
-                Extrusion { // an open frame
-                    material: "polymer"; width: 0.132; bevel: 0.024; round: 0.03
-                    outline: [0.99,0.105, 2.14,0.075, 2.14,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
+                SlideBody { // an open frame with planed rims
+                    material: "polymer"; nose: 100; corners: 0.025; round: 0.008; bevel: 0.008; section: [0.066,-0.52, 0.066,0.048, 0.042,0.105]
+                    outline: [0.99,0.105, 2.135,0.075, 2.135,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
                     holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
+                    cuts: [1.15,0.046,-0.10, 1.60,0.046,-0.26, 1.375,0.066,-0.130,   1.60,0.046,-0.26, 2.02,0.046,-0.46, 1.81,0.066,-0.305]
                 }
                 Pressed { y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.016; out: 0.007; soft: 0.008 } // the frame's stiffening rib
-                Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.14, 0.15, 0.13]; top: [2.16,0.07, 2.175,-0.2, 2.16,-0.50]; bottom: [2.125,0.075, 2.125,-0.2, 2.125,-0.505] }
+                SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]; outline: [2.128,0.078, 2.150,0.074, 2.168,0.05, 2.175,-0.2, 2.168,-0.485, 2.150,-0.508, 2.128,-0.505]; grooves: [2.150,0.045, 2.150,-0.475, 0.008] }
             }
         }
     }
@@ -189,8 +199,12 @@ ModelScene {
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
         sounds: "metal"
-        Loft { bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
-        Block { width: 0.188; bevel: 0.006; round: 0.008; corners: [-0.24,-0.08, -0.22,0.03]; count: 19; step: "-0.055,0,0" }
+        SlideBody { // with grooves for the fingers
+            nose: 100; corners: 0.02; round: 0.010; bevel: 0.006; depth: 0.009; section: [0.052,-0.117, 0.082,-0.085, 0.092,-0.040, 0.092,0.062]
+            outline: [-0.110,0.062, -1.452,0.062, -1.452,-0.075, -0.85,-0.115, -0.110,-0.115]
+            grooves: [].concat(...Array.from({length: 20}, (_, i) => [-0.215 - 0.055 * i,-0.070, -0.215 - 0.055 * i,0.036, 0.022]))
+            cuts: [-1.452,0.080,0, -1.452,0.080,0.1, -0.95,0.092,0]
+        }
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
@@ -200,8 +214,9 @@ ModelScene {
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
-        Loft {
-            material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030]
+        SlideBody {
+            material: "polymer"; nose: 100; corners: 0.012; round: 0.012; bevel: 0.006; section: [0.087,0.030, 0.087,0.118, 0.074,0.148, 0.046,0.171]
+            outline: [-0.110,0.17, -1.452,0.162, -1.452,0.065, -0.110,0.065]; cuts: [-1.452,0.076,0, -1.452,0.076,0.1, -0.95,0.087,0]
             holes: Array(7).fill(-0.22).map((x, i) => [x - 0.16 * i,0.076, x - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.076])
         }
     }
