@@ -7,37 +7,33 @@ ModelScene {
     cartridge: "5.7x28"; mmPerUnit: 100
     PistolFrame {
         id: frame; material: "polymer"; port.position: "-0.16,-0.02,0.05"
-        // two side walls, and what closes them in front and below
-        Extrusion {
-            width: 0.026; middle: 0.116; bothSides: true; bevel: 0.0125; round: 0.012
-            outline: [-0.98,-0.117, 0.68,-0.117, 0.60,-0.16, 0.40,-0.25, -0.43,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246, -0.978,-0.226]
+        readonly property var palm: [0.235,-0.470, 0.560,-0.455, 0.582,-0.54, 0.622,-0.76, 0.644,-0.90, 0.656,-1.075, 0.312,-1.075, 0.290,-0.95, 0.262,-0.82, 0.228,-0.68, 0.198,-0.55]
+        Moulded { // in one round its deep magazine; a long tail lies over the web of the hand, and the guard has a hook for the other one
+            hollow: -0.2; hole: [-0.366,-0.280, -0.372,-0.37, -0.376,-0.45, -0.396,-0.534, -0.31,-0.534, -0.20,-0.530, -0.09,-0.519, 0.0,-0.500, 0.06,-0.472, 0.105,-0.435, 0.095,-0.35, 0.080,-0.280]
+            outline: [
+                -0.98,-0.117, 0.66,-0.117, 0.785,-0.119, 0.838,-0.128, 0.858,-0.147, 0.853,-0.172, 0.825,-0.200, 0.775,-0.235, 0.720,-0.280, 0.674,-0.340, 0.650,-0.410, 0.651,-0.500, 0.696,-0.760, 0.713,-0.900, 0.723,-1.040, 0.733,-1.145,
+                0.240,-1.145, 0.228,-1.080, 0.205,-0.950, 0.180,-0.830, 0.150,-0.680, 0.122,-0.535, 0.09,-0.515,
+                0.02,-0.545, -0.08,-0.567, -0.20,-0.578, -0.42,-0.582, -0.455,-0.572, -0.462,-0.545, -0.440,-0.50, -0.426,-0.43, -0.425,-0.36, -0.442,-0.305, -0.48,-0.276, -0.50,-0.273,
+                -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246, -0.978,-0.226]
+            fields: [
+                { y: 0.077, edge: 0.024 }, // the trigger guard
+                { y: 0.129, edge: 0.010, soft: 0.022, outline: [-1.1,0, -1.1,-0.30, -0.52,-0.30, -0.44,-0.272, 0.06,-0.272, 0.14,-0.54, 0.3,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: [0.129, 0.139, 0.152, 0.159, 0.160, 0.157, 0.152], edge: 0.105, soft: 0.13, round: 0.05, outline: [0.05,-0.31, 0.9,-0.26, 1.2,-1.3, 0.2,-1.3, 0.14,-0.56] },
+                { out: -0.006, soft: 0.010, round: 0.02, outline: [-1.1,-0.195, -0.50,-0.195, -0.45,-0.225, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step,
+                { out: -0.010, soft: 0.007, round: 0.006, outline: [-1.1,-0.243, -1.1,-0.221, -0.52,-0.221, -0.52,-0.243] }, // and a lamp slides on
+                { out: -0.008, soft: 0.010, round: 0.02, outline: [-0.485,-0.212, -0.485,-0.128, -0.215,-0.128, -0.215,-0.212] }, // the takedown lever slides in it,
+                { out: -0.007, soft: 0.010, round: 0.02, outline: [0.005,-0.205, 0.005,0, 0.425,0, 0.425,-0.200] }, // and the slide stop lies in this one
+                { out: -0.009, soft: 0.090, round: 0.06, outline: [0.24,-0.41, 0.28,-0.31, 0.50,-0.29, 0.55,-0.37] }, // the thumb
+                { out: -0.007, soft: 0.018, round: 0.03, outline: [0.05,-0.455, 0.05,-0.345, 0.19,-0.345, 0.21,-0.455] }, // round the magazine catch
+                { out: -0.005, soft: 0.008, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
-        // moulded into it, a rail: a groove along both sides, three across its foot
-        Extrusion { width: 0.25; bevel: 0.003; outline: [-0.968,-0.19, -0.4,-0.19, -0.4,-0.25, -0.5,-0.273, -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.928,-0.276, -0.953,-0.271, -0.967,-0.261, -0.974,-0.246] }
-        Pressed { y: 0.129; bothSides: true; line: [-0.95,-0.232, -0.52,-0.232]; width: 0.018; out: -0.008; soft: 0.005 }
-        Extrusion { // the trigger guard, with a hook for the other hand
-            width: 0.15; bevel: 0.018; round: 0.04
-            outline: [-0.53,-0.24, -0.48,-0.272, -0.442,-0.305, -0.425,-0.36, -0.426,-0.43, -0.440,-0.50, -0.462,-0.545, -0.455,-0.572, -0.42,-0.582, -0.20,-0.578, -0.08,-0.567, 0.02,-0.545, 0.09,-0.515, 0.24,-0.42, 0.24,-0.24]
-            hole: [-0.366,-0.280, -0.372,-0.37, -0.376,-0.45, -0.396,-0.537, -0.31,-0.537, -0.20,-0.533, -0.09,-0.522, 0.0,-0.503, 0.06,-0.475, 0.10,-0.44, 0.09,-0.35, 0.08,-0.280]
-        }
         Block { width: 0.12; bevel: 0.003; corners: [-0.431,-0.368, -0.415,-0.36]; count: 6; step: "-0.0015,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
         Pin { material: "blued"; x: -0.02; z: -0.20; radius: 0.014; length: 0.25 }
-        Node {
-            id: grips
-            Loft { // moulded in one with the frame, round its deep magazine; a long tail lies over the web of the hand
-                widths: [0.2540, 0.2540, 0.262, 0.288, 0.308, 0.318, 0.323, 0.324, 0.321, 0.316, 0.304]; oval: [0.05, 0.25, 0.58, 0.66, 0.66, 0.62, 0.58]; round: 0.2; bevel: 0.001
-                top: [0.66,-0.119, 0.785,-0.121, 0.838,-0.129, 0.858,-0.147, 0.853,-0.172, 0.825,-0.200, 0.780,-0.232, 0.730,-0.275, 0.683,-0.335, 0.660,-0.410, 0.663,-0.500, 0.716,-0.760, 0.730,-0.900, 0.736,-1.040, 0.747,-1.145]
-                bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.213,-1.08, 0.222,-1.145]
-            }
-            Pressed { // a panel of fine pyramids on either side, high up behind the catch
-                material: "stippled"; y: 0.150; bothSides: true; round: 0.03; out: 0.0015
-                outline: [0.215,-0.345, 0.30,-0.31, 0.42,-0.295, 0.53,-0.305, 0.585,-0.34, 0.598,-0.42, 0.602,-0.50, 0.653,-0.76, 0.667,-0.90, 0.673,-1.03, 0.65,-1.085, 0.30,-1.085, 0.258,-1.05, 0.155,-0.55, 0.19,-0.47]
-            }
-        }
-        Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.021 }
+        Pressed { material: "stippled"; y: 0.155; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
+        Marking { text: "FN HERSTAL BELGIUM"; x: -0.74; z: -0.158; y: 0.1295; height: 0.020 }
         Marking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; material: "red" } // hidden while the safety is up
 
         MagazineCatch {
@@ -108,10 +104,10 @@ ModelScene {
             TouchBox { position: "0.67,0,0.0"; size: "0.18,0.18,0.18" }
         }
         DrivenPlate { // pressed down on its spring as the hammer goes back
-            id: strut; by: hammer.pushed; at: "0,0,-0.526"; goes: "0.013,0,-0.074" // level with the coil's end
-            bevel: 0.004; round: 0; outline: [0.625,-0.20, 0.645,-0.19, 0.628,-0.43, 0.603,-0.43]
+            id: strut; by: hammer.pushed; at: "0,0,-0.526"; goes: "0.010,0,-0.074" // level with the coil's end
+            bevel: 0.004; round: 0; outline: [0.625,-0.20, 0.645,-0.19, 0.618,-0.43, 0.593,-0.43]
         }
-        Node { position: "0.615,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
+        Node { position: "0.605,0,-0.42"; angles: "0,82,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
     }
 
     PistolSlide { // steel under a polymer skin
@@ -123,13 +119,13 @@ ModelScene {
         open: takedownLever.Open; fits: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // a round back over full sides; its nose reaches down before the dust cover
-            section: [0.126,-0.115, 0.126,0.006, 0.108,0.016, 0.106,0.044, 0.095,0.094, 0.052,0.128, 0,0.130]; round: 0.03; corners: 0.012; nose: -0.992
+            section: [0.127,-0.115, 0.127,0.022, 0.108,0.044, 0.108,0.068, 0.052,0.127, 0,0.130]; round: 0.008; corners: 0.012; nose: -0.992
+            grooves: slide.grooves(10, 0.034, [0.500,-0.096, 0.530,0.006, 0.017])
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.104, -1.165,0.130, 0.835,0.130, 0.862,0.096, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
-            port: [-0.46,-0.02, -0.01]; cuts: [-1.094, 0.1251, 0, -1.094, 0.1251, 1, -1.144, 0.1215, 0, -1.134, 0.1197, 0, -1.134, 0.1197, 1, -1.184, 0.11, 0, -1.174, 0.1095, 0, -1.174, 0.1095, 1, -1.224, 0.0936, 0]
+            port: [-0.46,-0.02, -0.01]; cuts: [-1.085,0.127,0, -1.085,0.127,1, -1.190,0.092,0]
         }
-        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.122, 0.855,0.100, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
+        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.105, 0.848,0.092, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.090] } // breech
-        Extrusion { width: 0.266; bevel: 0.005; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.044 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.030 }
         PistolSights { front: -1.14; rear: 0.63; on: 0.127; tall: 0.05 }
@@ -168,7 +164,7 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; holds: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
-        Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.746,-1.147, 0.756,-1.206]; bottom: [0.221,-1.147, 0.226,-1.206] } // floor plate
+        Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.733,-1.147, 0.742,-1.206]; bottom: [0.239,-1.147, 0.244,-1.206] } // floor plate
     }
 
     PistolRounds {
@@ -188,7 +184,7 @@ ModelScene {
             Step { name: "slide on"; brings: slide.In && takedownLever.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, safety, stopLever] }
+        SeeThrough { level: 1; glass: [frame, slide] }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, takedownLever, safety, stopLever] }
     }
 }
