@@ -32,7 +32,7 @@ ModelScene {
         Node { // cheek piece, on the left, where the cheek lies
             id: cheekPiece; material: "olive"
             Loft { bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10] }
-            Block { width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; corners: [0.55,0.03, 1.11,0.14] }
+            SlideBody { only: "left"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.006; section: [0.098,0.028, 0.108,0.045, 0.108,0.125, 0.070,0.172]; outline: [0.55,0.028, 0.55,0.165, 1.112,0.165, 1.112,0.028] }
         }
         Node {
             id: barrel

@@ -126,7 +126,7 @@ ModelScene {
         home: "1.03,0,0.05"; drawnTo: "1.03,0,-0.32"
         leavesWhen: lower.Off; fitsWhen: lower.Off && (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        Extrusion { material: "earth"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.985,-0.09, 0.985,0.205, 1.065,0.205, 1.065,-0.05, 1.03,-0.09] }
+        SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]; outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
         Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 
         FoldingPart {

@@ -119,14 +119,14 @@ ModelScene {
         open: takedownLever.Open; fits: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // a round back over full sides; its nose reaches down before the dust cover
-            section: [0.127,-0.115, 0.127,0.022, 0.108,0.044, 0.108,0.068, 0.052,0.127, 0,0.130]; round: 0.008; corners: 0.012; nose: -0.992
+            section: [0.119,-0.115, 0.127,-0.100, 0.127,0.022, 0.108,0.044, 0.108,0.068, 0.052,0.127, 0,0.130]; round: 0.008; corners: 0.012; nose: -0.992
             grooves: slide.grooves(10, 0.034, [0.500,-0.096, 0.530,0.006, 0.017])
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.104, -1.165,0.130, 0.835,0.130, 0.862,0.096, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
             port: [-0.46,-0.02, -0.01]; cuts: [-1.085,0.127,0, -1.085,0.127,1, -1.190,0.092,0]
         }
-        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.105, 0.848,0.092, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
+        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.090, 0.850,0.080, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.090] } // breech
-        Marking { text: "Five-seveN"; x: -0.74; z: -0.052; y: 0.1275; height: 0.044 }
+        Marking { text: "Five-seveN"; x: -0.74; z: -0.044; y: 0.1275; height: 0.044 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.052; y: 0.1275; height: 0.030 }
         PistolSights { front: -1.14; rear: 0.63; on: 0.127; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
