@@ -227,6 +227,17 @@ static bool isOnTable(const DetailDetachable *part)
     });
 }
 
+// Tipped over onto its edge, it would take nothing that is to be put into it: a cover's spring.
+static bool standsOnEdge(const DetailDetachable *part)
+{
+    constexpr float Steep = 0.5f; // cosine
+    const QVector3D up(0, 1, 0), was = QQuaternion::fromEulerAngles(part->laidAngles).conjugated().rotatedVector(up);
+    return std::abs(part->worldRotation().rotatedVector(was).y()) < Steep && std::ranges::any_of(part->game->details, [part](const DetailController *each) {
+               const auto *other = qobject_cast<const DetailDetachable *>(each);
+               return other && other->fittedTo == part && other->liesLoose();
+           });
+}
+
 // What leaves the table, slides under the weapon or is left on it comes back to where it lay, and as it lay: pins do not stand.
 void DetailDetachable::onPhysicsStep()
 {
@@ -235,7 +246,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Reach = 6; // units from the middle: however it flies
     const int lies = m_body->atRest() ? 1 + game->rootDetail->flipped : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    const auto liesAmiss = [this] { return !isOnTable(this) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
+    const auto liesAmiss = [this] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
     if (held || (worldPosition().length() < Reach && !(hasSettled && visible && liesAmiss()))) return;
     glide();
     hangOn(fittedTo);
