@@ -1,7 +1,9 @@
 #include "pieces.h"
 #include "engine/spread.h"
 #include <algorithm>
+#include <array>
 #include <cmath>
+#include <functional>
 #include <unordered_map>
 
 namespace {
@@ -82,6 +84,29 @@ struct Field {
     }
 };
 
+struct Edge { // of a field or a rim, with the depths at which its shoulder bends
+    QVector2D from, along;
+    float length;
+    std::array<float, 3> depths;
+
+    void cut(Pieces &pieces) const
+    {
+        Pieces all;
+        for (const Piece &piece : pieces) {
+            float first = 1e9f, last = -1e9f;
+            for (const Vertex &corner : piece) {
+                const float place = QVector2D::dotProduct(inPlane(corner.position) - from, along);
+                first = std::min(first, place), last = std::max(last, place);
+            }
+            Pieces parts{piece};
+            if (last > 0 && first < length)
+                for (const float depth : depths) parts = split(parts, [&](QVector3D at) { return along.x() * (at.z() - from.y()) - along.y() * (at.x() - from.x()) - depth; });
+            all.insert(all.end(), parts.begin(), parts.end());
+        }
+        pieces = std::move(all);
+    }
+};
+
 // How far the shell's side stands out, y, at every place of its side view.
 class Surface {
 public:
@@ -119,27 +144,34 @@ public:
         for (const QVector2D way : {QVector2D(Around, 0), QVector2D(-Around, 0), QVector2D(0, Around), QVector2D(0, -Around)}) higher += at(p + way) / 4;
         return std::clamp(20 * (at(p) - higher), -0.4f, 0.f);
     }
-    // How large pieces may be within `reach` of a place: broad shoulders bend them; narrow ones are cut out.
+    // How large pieces may be within `reach` of a place: broad shoulders bend them; narrow ones are cut out along their edges.
     float largest(QVector2D p, float reach) const
     {
         float size = Largest;
-        const float edge = edgeAt(p);
+        const float edge = broadestEdge(p, reach);
         for (const Field &field : m_fields)
-            if (field.hasShoulder(p, reach)) size = std::min(size, std::max(field.soft * 0.4f, 0.04f));
+            if (field.soft >= Narrow && field.hasShoulder(p, reach)) size = std::min(size, field.soft * 0.4f);
         for (const Outline &rim : m_rims)
-            if (std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge < Narrow ? 0.035f : edge * 0.3f);
+            if (edge > NarrowEdge && std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge * 0.3f);
         return size;
     }
-    void cutOut(Pieces &pieces, QVector2D p, float reach, bool isFace) const
+    std::vector<Edge> edges(QVector2D p, float reach, bool isFace) const
     {
+        std::vector<Edge> all;
+        auto add = [&](const Outline &ring, float depth, std::array<float, 3> cuts) {
+            for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++)
+                if (distanceSquared(ring[last], ring[i], p) < (depth + reach) * (depth + reach)) all.push_back({ring[last], (ring[i] - ring[last]).normalized(), (ring[i] - ring[last]).length(), cuts});
+        };
         for (const Field &field : m_fields)
-            if (field.soft < Narrow && field.hasShoulder(p, reach)) cutAlong(pieces, field.ring, {-field.soft / 2 - Clear, 0, field.soft / 2 + Clear}, p, field.soft / 2 + reach);
-        if (const float edge = edgeAt(p); isFace && edge < Narrow)
-            for (const Outline &rim : m_rims) cutAlong(pieces, rim, {edge * 0.4f, edge + Clear}, p, edge + reach);
+            if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach)) add(field.ring, half, {-half - Clear, 0, half + Clear});
+        if (const float edge = broadestEdge(p, reach); isFace && edge <= NarrowEdge)
+            for (const Outline &rim : m_rims) add(rim, edge, {0, edge * 0.4f, edge + Clear});
+        std::ranges::sort(all, std::greater(), &Edge::length); // the short ones then cut only what lies beside them
+        return all;
     }
     static constexpr float Largest = 0.12f;
 private:
-    static constexpr float Narrow = 0.05f, Near = 0.0008f;
+    static constexpr float Narrow = 0.05f, NarrowEdge = 0.031f, Near = 0.0008f;
     static constexpr float Clear = 1.5f * Near; // so far beside a shoulder its slope is not felt
 
     float edgeAt(QVector2D p) const
@@ -149,27 +181,11 @@ private:
             if (!field.y.isEmpty()) edge += (field.edge - edge) * field.share(p);
         return edge;
     }
-    static void cutAlong(Pieces &pieces, const Outline &ring, std::initializer_list<float> depths, QVector2D p, float reach)
+    float broadestEdge(QVector2D p, float reach) const
     {
-        for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++) {
-            const QVector2D from = ring[last], to = ring[i], way = (to - from).normalized();
-            if (distanceSquared(from, to, p) > reach * reach) continue;
-            auto isBeside = [&](const Piece &piece) {
-                float first = 1e9f, last = -1e9f;
-                for (const Vertex &corner : piece) {
-                    const float along = QVector2D::dotProduct(inPlane(corner.position) - from, way);
-                    first = std::min(first, along), last = std::max(last, along);
-                }
-                return last > 0 && first < (to - from).length();
-            };
-            for (const float depth : depths) {
-                Pieces cut;
-                for (const Piece &piece : pieces)
-                    if (!isBeside(piece)) cut.push_back(piece);
-                    else for (const Piece &part : split({piece}, [&](QVector3D at) { return way.x() * (at.z() - from.y()) - way.y() * (at.x() - from.x()) - depth; })) cut.push_back(part);
-                pieces = std::move(cut);
-            }
-        }
+        float edge = edgeAt(p);
+        for (const QVector2D way : {QVector2D(reach, 0), QVector2D(-reach, 0), QVector2D(0, reach), QVector2D(0, -reach)}) edge = std::max(edge, edgeAt(p + way));
+        return edge;
     }
     std::vector<Field> m_fields;
     std::vector<Outline> m_rims; // each with what is cut out on its right
@@ -202,6 +218,8 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
             for (size_t i = 1; i + 1 < piece.size(); ++i)
                 for (const size_t corner : {size_t(0), isInner ? i + 1 : i, isInner ? i : i + 1}) triangles.push_back(bent(piece[corner], isInner));
     };
+    constexpr size_t Few = 5; // edges in one piece,
+    constexpr float Small = 0.03f; // unless it is as small as that
     // Quartered until each piece is small enough. Where one meets smaller ones, the gap lies in the line of sight.
     auto cover = [&](auto &self, QVector2D low, float size, Pieces pieces) -> void {
         if (pieces.empty()) return;
@@ -213,10 +231,11 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
             auto corner = [&](float x, float z) { return Vertex{{low.x() + x * size, 1, low.y() + z * size}, {0, 1, 0}}; };
             pieces = {{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)}};
         }
-        if (size <= (withShoulders ? side.largest(middle, reach) : Surface::Largest)) {
-            const bool isFace = pieces[0][0].normal.y() > 0.99f;
+        const bool isFace = pieces[0][0].normal.y() > 0.99f;
+        const std::vector<Edge> edges = withShoulders ? side.edges(middle, reach, isFace) : std::vector<Edge>();
+        if (size <= (withShoulders ? side.largest(middle, reach) : Surface::Largest) && (edges.size() <= Few || size < Small)) {
             if (isFace && low.y() + size > hollow) add(pieces, true);
-            if (withShoulders) side.cutOut(pieces, middle, reach, isFace);
+            for (const Edge &edge : edges) edge.cut(pieces);
             add(pieces, false);
             return;
         }
@@ -254,6 +273,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 //             { y: 0.075, edge: 0.02 },                 // half its breadth, and how round it is toward the outline
 //             { outline: [...], y: [0.125, 0.15, 0.14], edge: 0.12, soft: 0.04 }, // breadths from its top to its foot; its shoulder
 //             { outline: [...], out: -0.006 }           // sunk, or above 0 raised, by so much; `round` are a field's corners
+//             { outline: [...], out: -0.006, only: "left" } // or "right"
 //         ]
 //         hollow: -0.2                                  // above that z it is only a wall
 //     }
@@ -284,14 +304,19 @@ private:
         plate.width = 2;
         std::vector<Outline> cuts;
         for (const Outline &cut : toOutlines(hole, holes)) cuts.push_back(rounded(counterClockwise(cut), round, Closed, false));
-        const Surface side(fields, rounded(plate.ring, round, Closed, false), cuts);
-
-        Triangles triangles = half(plate, side, hollow, thickness, fine, withShoulders);
-        const size_t left = triangles.size();
+        const Outline ring = rounded(plate.ring, round, Closed, false);
+        auto without = [&](const QString &other) {
+            QVariantList here;
+            std::copy_if(fields.begin(), fields.end(), std::back_inserter(here), [&](const QVariant &field) { return field.toMap()["only"] != other; });
+            return half(plate, Surface(here, ring, cuts), hollow, thickness, fine, withShoulders);
+        };
+        Triangles triangles = without("right");
+        const bool isEven = std::none_of(fields.begin(), fields.end(), [](const QVariant &field) { return field.toMap().contains("only"); });
+        const Triangles right = isEven ? triangles : without("left");
         constexpr QVector3D Mirror(1, -1, 1);
-        for (size_t i = 0; i < left; i += 3)
+        for (size_t i = 0; i < right.size(); i += 3)
             for (const size_t corner : {i, i + 2, i + 1}) // seen in a mirror they run the other way round
-                triangles.push_back({triangles[corner].position * Mirror, triangles[corner].normal * Mirror, triangles[corner].edge});
+                triangles.push_back({right[corner].position * Mirror, right[corner].normal * Mirror, right[corner].edge});
         return triangles;
     }
 };

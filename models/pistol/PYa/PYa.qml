@@ -17,7 +17,7 @@ ModelScene {
                 { y: 0.122, edge: 0.030, soft: 0.090, outline: [0.02,-0.24, 0.035,-0.40, 0.05,-0.62, 0.07,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.122, edge: 0.030, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.41,-0.240, 0.03,-0.240, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
                 { out: -0.006, soft: 0.006, round: 0.03, outline: [0.405,-0.222, 0.405,-0.133, 0.72,-0.133, 0.72,-0.222] }, // the safety lies in it,
-                { out: -0.006, soft: 0.006, round: 0.04, outline: [-0.225,-0.231, -0.225,0, 0.130,0, 0.130,-0.196, -0.10,-0.231] } ] // and the slide stop
+                { only: "left", out: -0.006, soft: 0.006, round: 0.04, outline: [-0.225,-0.231, -0.225,0, 0.130,0, 0.130,-0.196, -0.10,-0.231] } ] // and the slide stop
         }
         Sheet { from: -0.835; to: -0.07; thickness: 0.012; round: 0.04; path: [-0.094,-0.15, -0.090,-0.214, 0.090,-0.214, 0.094,-0.15] } // the spring lies in it
         Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
@@ -37,10 +37,10 @@ ModelScene {
             }
             readonly property var ribs: Array.from({length: 31}, (_, i) => {
                 const z = -0.345 - 0.0245 * i, from = across(front, z) + 0.016, to = across(back, z) - 0.016
-                return { out: -0.007, soft: 0.007, round: 0.004, outline: [from,z, to,z, to,z + 0.011, from,z + 0.011] }
+                return { out: -0.007, soft: 0.007, round: 0, outline: [from,z, to,z, to,z + 0.011, from,z + 0.011] }
             })
             outline: [...back, ...front]
-            fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.140, 0.144, 0.152, 0.157, 0.159, 0.159, 0.157], edge: 0.035, soft: 0.001 }].concat(ribs)
+            fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.140, 0.144, 0.152, 0.157, 0.159, 0.159, 0.157], edge: 0.030, soft: 0.001 }].concat(ribs)
         }
 
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
