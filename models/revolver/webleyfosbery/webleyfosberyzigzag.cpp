@@ -1,42 +1,64 @@
 #include "engine/shape.h"
+#include <algorithm>
+#include <array>
 #include <cmath>
 
-// The zigzag milled round a cylinder, in which runs the stud that turns it: two slanting legs for each of six chambers, which
-// meet in short straight ones.
+// The outside of its cylinder, with the zigzag milled round it in which runs the stud that turns it: two slanting legs for each
+// of six chambers, which meet in short straight ones.
 class webleyfosberyZigzag : public Shape {
     Q_OBJECT
     SCENE_FIELD(float, axis) // z of the cylinder's
     SCENE_FIELD(float, radius)
-    SCENE_FIELD(float, front) // x to which it reaches between two chambers,
+    SCENE_FIELD(float, to) // x of its rear face; the other lies at 0
+    SCENE_FIELD(float, hole) // radius of its arbor's
+    SCENE_FIELD(float, front) // x to which the zigzag reaches between two chambers,
     SCENE_FIELD(float, rear) // and behind each of them
     SCENE_FIELD(float, straight) // length of the legs in which the stud turns back
     SCENE_FIELD(float, width) // across a leg
+    SCENE_FIELD(float, depth)
 protected:
-    // Cut into a flat side, and that bent round the cylinder.
+    // Each slice between two angles is a row of pieces, from the front face over the front land, the groove and the rear land.
     Triangles build(bool fine) const override
     {
         constexpr int Legs = 12;
-        const float across = 2 * float(M_PI) / Legs * radius;
+        constexpr float Bevel = 0.004f;
+        const float across = 2 * float(M_PI) / Legs * radius, half = width / 2;
+        std::vector<float> shares; // of the way across a leg, with two beside each other where a straight one's wall stands
+        for (int i = 0, steps = fine ? 5 : 2; i <= steps; ++i) shares.push_back(half / across * i / steps * 0.999f);
+        for (int i = 0, steps = fine ? 6 : 2; i <= steps; ++i) shares.push_back(half / across * 1.001f + (0.5f - half / across * 1.001f) * i / steps);
+        for (size_t i = shares.size() - 1; i-- > 0;) shares.push_back(1 - shares[i]);
+
+        enum Piece { FrontFace, FrontRim, FrontLand, FrontEdge, FrontWall, Floor, RearWall, RearEdge, RearLand, RearRim, RearFace, Pieces };
+        struct Slice { float angle; std::array<QVector2D, Pieces + 1> corners; }; // x and radius
+        auto slice = [&](int leg, float share) -> Slice {
+            const float s = (leg % 2 ? 1 - share : share) * across, slant = rear - front - 2 * straight;
+            const float middle = rear - straight - slant * s / across, beside = half * std::hypot(slant, across) / across;
+            auto end = [&](float away) { return away < half ? std::sqrt(half * half - away * away) : -1.f; }; // of a straight leg
+            const float last = std::max(middle + beside, end(s) < 0 ? 0 : rear - half + end(s));
+            const float first = std::min(middle - beside, end(across - s) < 0 ? to : front + half - end(across - s));
+            return {(leg + share) * 2 * float(M_PI) / Legs,
+                    {QVector2D(0, hole), {0, radius - Bevel}, {Bevel, radius}, {first - Bevel, radius}, {first, radius - Bevel}, {first, radius - depth},
+                     {last, radius - depth}, {last, radius - Bevel}, {last + Bevel, radius}, {to - Bevel, radius}, {to, radius - Bevel}, {to, hole}}};
+        };
         Triangles all;
-        for (int i = 0; i < Legs; ++i) {
-            const float from = across * i, to = from + across;
-            Pressed leg;
-            leg.line = {rear, from, rear - straight, from, front + straight, to, front, to};
-            if (i % 2) std::swap(leg.line[1], leg.line[7]), std::swap(leg.line[3], leg.line[5]);
-            leg.width = width;
-            leg.soft = 0.005f;
-            leg.round = 0;
-            leg.out = -0.011f;
-            const Triangles cut = leg.drawing(fine);
-            all.insert(all.end(), cut.begin(), cut.end());
-        }
-        for (Vertex &v : all) {
-            const QQuaternion turned = QQuaternion::fromEulerAngles(90 + v.position.z() / radius * 180 / float(M_PI), 0, 0); // from the top
-            const float out = radius + (v.normal.y() > 0.99f ? 0.0015f : 0.001f); // where two legs meet, there is floor and no wall
-            v.position = turned.rotatedVector({v.position.x(), out, 0}) + QVector3D(0, 0, axis);
-            v.normal = turned.rotatedVector(v.normal);
-            v.edge *= 1.2f; // less light gets there
-        }
+        for (int leg = 0; leg < Legs; ++leg)
+            for (size_t i = 0; i + 1 < shares.size(); ++i) {
+                const Slice sides[]{slice(leg, shares[i]), slice(leg, shares[i + 1])};
+                auto at = [&](int side, int corner) -> QVector3D {
+                    const auto [x, r] = std::pair(sides[side].corners[corner].x(), sides[side].corners[corner].y());
+                    return {x, r * std::sin(sides[side].angle), axis + r * std::cos(sides[side].angle)};
+                };
+                for (int piece = 0; piece < Pieces; ++piece) {
+                    const bool isCut = piece >= FrontEdge && piece <= RearEdge && piece != Floor;
+                    const bool isEdge = piece == FrontRim || piece == RearRim || piece == FrontEdge || piece == RearEdge;
+                    const QVector3D flat = QVector3D::crossProduct(at(0, piece + 1) - at(1, piece), at(1, piece + 1) - at(0, piece)).normalized();
+                    for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
+                        const QVector2D way = (sides[over].corners[piece + 1] - sides[over].corners[piece]).normalized();
+                        const QVector3D round(-way.y(), way.x() * std::sin(sides[over].angle), way.x() * std::cos(sides[over].angle));
+                        all.push_back({at(over, piece + along), isCut ? flat : round, isEdge ? 0.8f : isCut || piece == Floor ? -0.5f : 0.f});
+                    }
+                }
+            }
         return all;
     }
 };
