@@ -8,11 +8,15 @@ ModelScene {
     PistolFrame {
         id: frame
         // two side walls, what closes them below, and the grip with its round straps
-        Extrusion {
-            width: 0.024; middle: 0.104; bothSides: true; bevel: 0.004; round: 0.06
-            outline: [-0.865,-0.177, -0.865,-0.115, 0.62,-0.115, 0.675,-0.127, 0.702,-0.150, 0.694,-0.180, 0.655,-0.220, 0.62,-0.265, 0.56,-0.31, 0.26,-0.57, 0.165,-0.50, 0.125,-0.335, 0.09,-0.265, 0.055,-0.225, 0.020,-0.177]
+        component Wall: SlideBody { thickness: 0.024; corners: 0.02; bevel: 0.004 }
+        Wall { // round below along the dust cover
+            section: [0.060,-0.2195, 0.086,-0.213, 0.104,-0.198, 0.116,-0.170, 0.116,0.1]; round: 0.03
+            outline: [-0.865,-0.2195, -0.865,-0.115, 0.12,-0.115, 0.12,-0.170, 0.04,-0.2195]
         }
-        Rod { from: -0.865; to: 0.05; axis: -0.1735; middle: 0.0748; radius: 0.042; bothSides: true } // rounds them off below
+        Wall { // and flat round trigger and grip
+            section: [0.116,-0.60, 0.116,0.1]
+            outline: [0.045,-0.150, 0.060,-0.115, 0.62,-0.115, 0.675,-0.127, 0.702,-0.150, 0.694,-0.180, 0.655,-0.220, 0.62,-0.265, 0.56,-0.31, 0.26,-0.57, 0.165,-0.50, 0.125,-0.335, 0.098,-0.265, 0.060,-0.222, 0.005,-0.219]
+        }
         Sheet { from: -0.86; to: -0.07; thickness: 0.02; round: 0.07; path: [-0.104,-0.14, -0.09,-0.215, 0.09,-0.215, 0.104,-0.14] } // dust cover
         Loft {
             widths: [0.226, 0.228, 0.228, 0.228, 0.222]; oval: [0.4]; round: 0.2; bevel: 0.01
@@ -20,12 +24,13 @@ ModelScene {
             bottom: [0.050,-0.230, 0.080,-0.330, 0.098,-0.450, 0.199,-0.856, 0.251,-1.060]
         }
         Extrusion { // trigger guard
-            width: 0.105; bevel: 0.006; round: 0.05
-            outline: [-0.460,-0.190, -0.388,-0.225, -0.365,-0.290, -0.355,-0.370, -0.335,-0.425, -0.320,-0.450, -0.280,-0.493, -0.255,-0.510, -0.227,-0.523, -0.165,-0.540, -0.134,-0.543, -0.070,-0.542, -0.009,-0.533, 0.046,-0.518, 0.095,-0.497, 0.160,-0.450, 0.160,-0.355, 0.095,-0.395, 0.068,-0.476, 0.050,-0.484, 0.026,-0.492, -0.020,-0.504, -0.047,-0.508, -0.102,-0.512, -0.157,-0.511, -0.207,-0.497, -0.233,-0.487, -0.257,-0.472, -0.279,-0.450, -0.299,-0.426, -0.321,-0.376, -0.330,-0.325, -0.321,-0.281, -0.310,-0.261, -0.295,-0.225, -0.230,-0.190]
+            width: 0.116; bevel: 0.020; round: 0.05
+            outline: [-0.490,-0.195, -0.408,-0.232, -0.380,-0.290, -0.370,-0.370, -0.348,-0.430, -0.292,-0.496, -0.227,-0.532, -0.134,-0.550, -0.030,-0.547, 0.050,-0.528, 0.105,-0.504, 0.170,-0.455, 0.180,-0.195]
+            hole: [-0.262,-0.221, -0.298,-0.240, -0.316,-0.282, -0.318,-0.330, -0.308,-0.378, -0.284,-0.426, -0.244,-0.465, -0.190,-0.490, -0.110,-0.500, -0.030,-0.495, 0.030,-0.480, 0.072,-0.456, 0.096,-0.420, 0.092,-0.360, 0.074,-0.280, 0.040,-0.221]
         }
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.663,-1.051, 0.661,-1.105, 0.726,-1.105, 0.728,-1.051] } // lanyard ring
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
-        Marking { material: "engraved"; text: "T 218846"; x: -0.55; z: -0.152; y: 0.1165; height: 0.022 }
+        Marking { text: "T 218846"; x: -0.55; z: -0.150; y: 0.1165; height: 0.018 }
         Pin { x: 0.03; z: -0.19; radius: 0.014; length: 0.236 }
         Pin { x: 0.56; z: -0.255; radius: 0.014; length: 0.22 }
         ChequeredPanels {
@@ -56,8 +61,12 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && ((slide.Closed && gun.firing) || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
-            Extrusion { width: 0.018; middle: 0.124; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
-            Thumbpiece { corners: [0.447,-0.168, 0.505,-0.134]; from: 0.123; to: 0.151; bothSides: true; ahead: true }
+            component Arm: ForgedLever {
+                wall: 0.116; stands: [0.036, 0.036, 0.018, 0.016, 0.020, 0.020]; groove: [0.456,-0.163, 0.456,-0.137]; grooves: 4; apart: 0.0125
+                top: [0.444,-0.142, 0.452,-0.132, 0.500,-0.132, 0.522,-0.140, 0.570,-0.139, 0.595,-0.134, 0.618,-0.145, 0.627,-0.160]; bottom: [0.444,-0.158, 0.452,-0.168, 0.500,-0.168, 0.522,-0.162, 0.570,-0.174, 0.595,-0.191, 0.616,-0.186, 0.627,-0.170]
+            }
+            Arm {}
+            Arm { wall: -0.116 }
         }
         HammerSear { id: sear }
         LeafSpring { by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; bends: 3; wide: 0.03; path: [0.64,-0.6, 0.62,-0.46, 0.59,-0.31] } // sends the sear home
@@ -82,8 +91,10 @@ ModelScene {
         turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
         drawnByLever: !slideStop.On || (safety.Safe && slide.Back && (!gun.firing || stopLever.drawn))
-        Extrusion { width: 0.02; middle: 0.126; bevel: 0.004; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
-        Thumbpiece { corners: [0.085,-0.166, 0.162,-0.126]; from: 0.125; to: 0.155 }
+        ForgedLever {
+            wall: 0.116; stands: [0.020, 0.020, 0.018, 0.018, 0.020, 0.040, 0.042]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; apart: 0.0135
+            top: [-0.208,-0.172, -0.194,-0.156, -0.170,-0.149, -0.140,-0.151, 0.040,-0.133, 0.080,-0.125, 0.158,-0.125]; bottom: [-0.208,-0.188, -0.194,-0.204, -0.170,-0.211, -0.140,-0.205, 0.040,-0.164, 0.080,-0.167, 0.158,-0.164]
+        }
     }
 
     PistolSlide {
@@ -107,8 +118,8 @@ ModelScene {
         Rod { material: "engraved"; from: -1.172; to: -1.15; radius: 0.066 } // the barrel's hole
         Block { material: "steel"; width: 0.176; bevel: 0.004; corners: [0,-0.06, 0.55,0.088] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.087; bothSides: true; bevel: 0; corners: [-0.46,-0.114, -0.38,-0.07] } // the notch's
-        Marking { material: "engraved"; text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.018 }
-        Marking { material: "engraved"; text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.018 }
+        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.018 }
+        Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.018 }
         // sights
         Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
