@@ -8,24 +8,29 @@ ModelScene {
     PistolFrame {
         id: frame
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
-        Extrusion {
-            width: 0.03; middle: 0.087; bothSides: true; bevel: 0.004; round: 0.07
-            outline: [-0.96,-0.172, -0.96,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.22,-0.55, 0.135,-0.46, 0.105,-0.31, 0.080,-0.255, 0.050,-0.212, 0.025,-0.172]
+        component Wall: SlideBody { thickness: 0.03; corners: 0.02; bevel: 0.004 }
+        Wall { // round below along the dust cover
+            section: [0.052,-0.2085, 0.076,-0.203, 0.093,-0.189, 0.102,-0.165, 0.102,0.1]; round: 0.03
+            outline: [-0.96,-0.2085, -0.96,-0.115, 0.12,-0.115, 0.12,-0.165, 0.045,-0.2085]
         }
-        Rod { from: -0.96; to: 0.055; axis: -0.1685; middle: 0.0628; radius: 0.040; bothSides: true } // rounds them off below
-        Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.207, 0.08,-0.207, 0.09,-0.16] } // dust cover, round the recoil spring
+        Wall { // and flat round trigger and grip
+            section: [0.102,-0.56, 0.102,0.1]
+            outline: [0.050,-0.150, 0.060,-0.115, 0.62,-0.115, 0.680,-0.125, 0.704,-0.149, 0.694,-0.180, 0.652,-0.218, 0.612,-0.265, 0.585,-0.31, 0.22,-0.55, 0.135,-0.46, 0.105,-0.31, 0.086,-0.255, 0.058,-0.216, 0.010,-0.2085]
+        }
+        Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.1995, 0.08,-0.1995, 0.09,-0.16] } // dust cover, round the recoil spring
         Loft {
             widths: [0.200, 0.202, 0.203]; oval: [0.36, 0.45, 0.45]; bevel: 0.01; round: 0.2
             top: [0.620,-0.118, 0.682,-0.121, 0.724,-0.133, 0.739,-0.158, 0.725,-0.192, 0.680,-0.236, 0.635,-0.290, 0.606,-0.355, 0.592,-0.430, 0.598,-0.550, 0.624,-0.740, 0.658,-0.940, 0.692,-1.130]
             bottom: [0.05,-0.225, 0.066,-0.33, 0.084,-0.46, 0.22,-1.13]
         }
         Extrusion { // trigger guard
-            width: 0.11; bevel: 0.006; round: 0.05
-            outline: [-0.430,-0.190, -0.350,-0.222, -0.328,-0.275, -0.318,-0.350, -0.285,-0.425, -0.220,-0.477, -0.130,-0.502, -0.040,-0.502, 0.040,-0.484, 0.110,-0.448, 0.150,-0.410, 0.150,-0.380, 0.118,-0.399, 0.058,-0.441, -0.011,-0.465, -0.085,-0.472, -0.158,-0.463, -0.226,-0.434, -0.276,-0.370, -0.287,-0.291, -0.276,-0.240, -0.258,-0.212, -0.190,-0.190]
+            width: 0.115; bevel: 0.020; round: 0.05
+            outline: [-0.475,-0.190, -0.376,-0.218, -0.345,-0.275, -0.335,-0.350, -0.300,-0.429, -0.230,-0.483, -0.135,-0.509, -0.040,-0.509, 0.042,-0.491, 0.112,-0.454, 0.160,-0.410, 0.170,-0.190]
+            hole: [-0.225,-0.211, -0.262,-0.225, -0.281,-0.270, -0.283,-0.330, -0.270,-0.385, -0.224,-0.431, -0.156,-0.456, -0.085,-0.463, -0.013,-0.456, 0.050,-0.433, 0.086,-0.400, 0.080,-0.330, 0.066,-0.262, 0.045,-0.211]
         }
-        Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.615,-1.12, 0.620,-1.195, 0.688,-1.195, 0.683,-1.12] } // lanyard loop
-        Marking { material: "engraved"; text: "ТЖ 3478"; x: -0.56; z: -0.165; y: 0.1025; height: 0.027 }
-        Marking { material: "engraved"; text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.026 }
+        Extrusion { width: 0.050; bevel: 0.008; round: 0.015; outline: [0.654,-1.110, 0.656,-1.188, 0.710,-1.188, 0.702,-1.110]; hole: [0.671,-1.134, 0.672,-1.171, 0.692,-1.171, 0.688,-1.134] } // lanyard loop
+        Marking { text: "ТЖ 3478"; x: -0.56; z: -0.150; y: 0.1025; height: 0.021 }
+        Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.021 }
         // the leaf spring inside the grip holds magazine catch and trigger
         LeafSpring { by: trigger.pulled; bends: 4; path: [0.625,-0.95, 0.575,-0.62, 0.55,-0.45] }
         Node {
@@ -45,7 +50,7 @@ ModelScene {
             Pin { // bears the star
                 x: 0; z: 0; position: "0.380,0,-0.690"; bevel: 0.008; radius: 0.128; length: 0.294
                 Extrusion { width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018; outline: [0.000, 0.090, 0.020, 0.026, 0.087, 0.026, 0.032, -0.013, 0.053, -0.077, 0.000, -0.038, -0.053, -0.077, -0.032, -0.013, -0.087, 0.026, -0.020, 0.026] }
-                component Letter: Marking { y: 0.147; height: 0.026; material: "engraved" }
+                component Letter: Marking { y: 0.147; height: 0.030; material: "spring" }
                 Letter { text: "С"; x: -0.062; z: 0.062 }
                 Letter { text: "С"; x: 0.062; z: 0.062 }
                 Letter { text: "С"; x: -0.085; z: -0.040 }
@@ -121,9 +126,11 @@ ModelScene {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
             position: "-0.20,0,-0.19"; swings: [40,30]; underCarrier: 0.2; bySweep: true
-            Extrusion { width: 0.02; middle: 0.113; bevel: 0.004; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
-            Thumbpiece { corners: [0.045,-0.183, 0.122,-0.138]; from: 0.111; to: 0.141 }
-            Block { width: 0.06; middle: 0.085; bevel: 0.004; corners: [0.04,-0.17, 0.08,-0.13] } // the lug that the follower lifts
+            ForgedLever {
+                wall: 0.102; stands: [0.023, 0.023, 0.021, 0.021, 0.024, 0.041, 0.043]; groove: [0.056,-0.177, 0.056,-0.141]; grooves: 5; apart: 0.0130
+                top: [-0.238,-0.182, -0.224,-0.166, -0.200,-0.158, -0.170,-0.157, -0.040,-0.148, 0.045,-0.136, 0.121,-0.136]; bottom: [-0.238,-0.198, -0.224,-0.214, -0.200,-0.221, -0.170,-0.216, -0.040,-0.187, 0.045,-0.182, 0.121,-0.180]
+            }
+            Block { width: 0.06; middle: 0.070; bevel: 0.004; corners: [0.04,-0.17, 0.08,-0.13] } // the lug that the follower lifts
         }
     }
 
@@ -150,7 +157,7 @@ ModelScene {
 
         Block { material: "engraved"; width: 0.004; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.47,-0.112, -0.36,-0.075] } // dark behind the stop's notch
         // sights
-        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
+        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.08; bevel: 0.003; outline: [0.47,0.105, 0.490,0.128, 0.57,0.128, 0.58,0.105] }
         Extrusion { width: 0.055; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; outline: [0.465,0.10, 0.495,0.146, 0.565,0.146, 0.590,0.10] }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
