@@ -16,10 +16,10 @@ ModelScene {
             Block { width: 0.105; bevel: 0.002; corners: [0.664,-1.137, 0.671,-1.125]; count: 3; step: "0.013,0,0.001" }
         }
         Lathe { id: barrel; material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
-        Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.26; z: -0.198; y: 0.1045; height: 0.026 }
-        Marking { material: "engraved"; text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.026 }
-        Marking { material: "spring"; line: [-0.125,-0.214, -0.106,-0.181, -0.087,-0.214, -0.125,-0.214]; y: 0.1045; thickness: 0.0035 } // the works' mark: an arrow in a triangle
-        Marking { material: "spring"; line: [-0.106,-0.214, -0.106,-0.192]; y: 0.1045; thickness: 0.0035 }
+        Marking { text: "ЛТ 4715"; x: -0.26; z: -0.196; y: 0.1045; height: 0.020 }
+        Marking { text: "1965"; x: -0.03; z: -0.196; y: 0.1045; height: 0.020 }
+        Marking { line: [-0.128,-0.207, -0.114,-0.183, -0.100,-0.207, -0.128,-0.207]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
+        Marking { line: [-0.114,-0.207, -0.114,-0.191]; y: 0.1045; thickness: 0.0025 }
         MakarovGrip {
             id: grips
             Pressed { material: "bakelite"; y: 0.145; bothSides: true; outline: [].concat(...Array.from({length: 32}, (_, i) => [0.395 + 0.068 * Math.cos(i * Math.PI / 16), -0.66 + 0.068 * Math.sin(i * Math.PI / 16)])); round: 0; out: 0.0052; soft: 0.006 } // a star on a smooth round field
@@ -41,13 +41,13 @@ ModelScene {
             outline: [-0.955,0.109, 0.625,0.109, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [-0.903, 0.1066, 0, -0.903, 0.1066, 1, -0.953, 0.1032, 0, -0.9247, 0.1039, 0, -0.9247, 0.1039, 1, -0.9747, 0.0948, 0, -0.9463, 0.0987, 0, -0.9463, 0.0987, 1, -0.9963, 0.0841, 0]; grooves: breech.grooves; depth: 0.008
         }
-        Marking { material: "engraved"; text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.024 }
+        Marking { text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.019 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
-        Block { width: 0.045; bevel: 0.003; corners: [-0.93,0.108, 0.60,0.121] }
-        Extrusion { width: 0.022; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }
+        Block { material: "nitrided"; width: 0.045; bevel: 0.003; corners: [-0.93,0.108, 0.60,0.121] }
+        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.45,0.113, 0.46,0.143, 0.52,0.143, 0.53,0.113] }
         Node { id: springSeat; position: "-0.90,0,0" }
     }
