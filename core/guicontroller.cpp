@@ -80,7 +80,7 @@ void GUIController::onPenalty(int step)
     const int leftOut = game->nextStep();
     const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     const auto &texts = i18nController::i18nStrArray;
-    explain(leftOut == step ? texts[Texts::StepOutOfOrder] : texts[Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut));
+    explain(texts[leftOut == step ? Texts::StepOutOfOrder : Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut)); // that one itself, if it came too late
 }
 
 void GUIController::showRateOfFire(int rate)
