@@ -6,27 +6,31 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100; reach: 2.9
     RootDetail {
-        id: frame
+        id: frame; material: "rustblue"
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: body
-            Extrusion { // the standing breech, the round back and the grip in one piece
-                width: 0.196; bevel: 0.032; round: 0.2
+            SlideBody { // the standing breech, the round back, the grip, and the two rails on which the barrel runs, milled in one
+                thickness: 0.024; corners: 0.04; bevel: 0.009; round: 0.02; section: [0.098,-1.1, 0.098,0.036, 0.086,0.074, 0.064,0.098, 0.036,0.110]
+                outline: [-0.80,-0.262, -0.86,-0.258, -0.90,-0.248, -0.917,-0.20, -0.90,-0.125, -0.86,-0.1035, -0.012,-0.1035, 0.0,-0.1035, 0.0,-0.0915, 0.0,0.096, 0.0,0.109, 0.014,0.109, 0.12,0.108, 0.20,0.102, 0.27,0.084, 0.325,0.046, 0.365,-0.010, 0.388,-0.075, 0.390,-0.14, 0.375,-0.205, 0.350,-0.275, 0.322,-0.355, 0.314,-0.42, 0.320,-0.50, 0.352,-0.64, 0.435,-0.99, 0.437,-1.03, 0.425,-1.035, 0.045,-1.035, 0.028,-1.03, 0.0,-0.97, -0.115,-0.62, -0.165,-0.48, -0.200,-0.395, -0.235,-0.350, -0.285,-0.315, -0.34,-0.298]
+            }
+            Extrusion { // solid behind
+                width: 0.150; bevel: 0.010; round: 0.2
                 outline: [0.0,-0.28, 0.0,0.108, 0.040,0.109, 0.12,0.108, 0.27,0.090, 0.365,0.0, 0.395,-0.12, 0.355,-0.26, 0.312,-0.38, 0.322,-0.50, 0.352,-0.64, 0.435,-0.99, 0.437,-1.03, 0.43,-1.035, 0.035,-1.035, 0.028,-1.03, 0.0,-0.97, -0.115,-0.62, -0.165,-0.48, -0.205,-0.39, -0.26,-0.33, -0.30,-0.28]
             }
-            // the two rails on which the barrel runs, and the bed of its spring
-            Extrusion { width: 0.024; middle: 0.0860; bothSides: true; bevel: 0.004; round: 0.02; outline: [-0.86,-0.258, -0.90,-0.248, -0.917,-0.20, -0.90,-0.125, -0.86,-0.1035, 0.10,-0.1035, 0.10,-0.30, -0.20,-0.325, -0.30,-0.30] }
-            Extrusion { width: 0.18; bevel: 0.008; round: 0.01; outline: [-0.85,-0.262, -0.90,-0.250, -0.87,-0.235, -0.20,-0.265, -0.20,-0.33, -0.30,-0.305] }
+            Extrusion { // the bed of its spring
+                width: 0.18; bevel: 0.008; round: 0.01; outline: [-0.85,-0.258, -0.89,-0.246, -0.87,-0.235, -0.20,-0.265, -0.20,-0.33, -0.30,-0.303]
+            }
             Extrusion { // the trigger guard
-                width: 0.085; bevel: 0.009; round: 0.25
+                width: 0.096; bevel: 0.022; round: 0.25
                 outline: [-0.72,-0.26, -0.712,-0.42, -0.62,-0.555, -0.43,-0.580, -0.25,-0.525, -0.165,-0.40, -0.20,-0.28]
                 hole: [-0.48,-0.275, -0.665,-0.265, -0.672,-0.41, -0.59,-0.515, -0.43,-0.538, -0.28,-0.490, -0.205,-0.385, -0.30,-0.30]
             }
             Pin { x: 0.20; z: -0.185; bevel: 0.008; radius: 0.022; length: 0.208 }
             Pin { x: 0.06; z: -0.235; bevel: 0.006; radius: 0.015; length: 0.206 }
-            Marking { material: "engraved"; text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.020 }
-            Marking { material: "engraved"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.020 }
-            Marking { material: "engraved"; text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.023 }
+            Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.015 }
+            Marking { text: "BERLIN"; x: -0.42; z: -0.205; y: 0.0982; height: 0.015 }
+            Marking { text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.016 }
             // the works' mark: their machine gun on its tripod
             Pressed { y: 0.098; out: -0.002; soft: 0.003; round: 0.001; outline: [0.1312,-0.0732, 0.1416,-0.0732, 0.1416,-0.0780, 0.1768,-0.0780, 0.1768,-0.0820, 0.2088,-0.0820, 0.2208,-0.0788, 0.2176,-0.0668, 0.2088,-0.0628, 0.1768,-0.0628, 0.1768,-0.0652, 0.1416,-0.0652, 0.1416,-0.0700, 0.1312,-0.0700] }
             Marking { y: 0.0982; material: "blued"; thickness: 0.0035; line: [0.1536,-0.1188, 0.1872,-0.0812, 0.1856,-0.1188, 0.1896,-0.0812, 0.2312,-0.1188] }
@@ -53,7 +57,7 @@ ModelScene {
             id: trigger
             disconnected: !barrel.Closed
             position: "-0.38,0,-0.26"; swings: [100,84]
-            Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
+            Extrusion { material: "straw"; width: 0.064; bevel: 0.016; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
             Pin { material: "steel"; x: -0.375; z: -0.272; radius: 0.012; length: 0.17 }
             Pin { x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
         }
@@ -62,7 +66,7 @@ ModelScene {
             pressed: trigger.held || safetyLock.In
             home: "0.04,0,-0.97"; allAngles: "0,30,0"
             Stretch { turnsTo: "0,33,0" }
-            Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.172,-0.450, -0.208,-0.468, -0.215,-0.505, -0.202,-0.555, -0.170,-0.635, -0.098,-0.81, -0.030,-0.970, 0.03,-0.970, -0.05,-0.70] }
+            Extrusion { width: 0.11; bevel: 0.024; round: 0.03; outline: [-0.10,-0.455, -0.172,-0.450, -0.208,-0.468, -0.215,-0.505, -0.202,-0.555, -0.170,-0.635, -0.098,-0.81, -0.030,-0.970, 0.03,-0.970, -0.05,-0.70] }
             Node { id: leverBack; position: "-0.13,0.07,-0.50" }
         }
         Spring { from: -0.13; to: -0.03; axis: -0.50; middle: 0.07; radius: 0.016; wire: 0.006; turns: 7; pressedBy: leverBack } // beside the magazine
@@ -112,7 +116,7 @@ ModelScene {
     }
 
     Carrier { // it runs forward; what is behind others here is ahead
-        id: barrel
+        id: barrel; material: "rustblue"
         locked: barrel.thrownBack
         position: "-0.75,0,0.75"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "-0.40,0,0"; to: "-0.76,0,0" }
@@ -123,8 +127,11 @@ ModelScene {
         open: recoilLock.Locked || recoil.Off; fits: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
         Lathe { profile: [-0.005,0.042, -0.005,0.088, -0.40,0.088, -0.47,0.067, -1.03,0.056, -1.05,0.048, -1.05,0.038] } // slender, ahead of where a hand takes it
-        Loft { widths: [0.196]; oval: [0.3]; widest: 0.01; round: 0.02; bevel: 0.03; top: [-0.003,0.108, -0.415,0.106]; bottom: [-0.003,-0.103, -0.415,-0.103] } // a flat base on the rails, a round back
-        Pressed { y: 0.098; bothSides: true; line: [-0.055,-0.086, -0.055,0.040]; width: 0.013; out: -0.007; soft: 0.004; count: 13; step: "-0.0235,0,0" } // grooves to draw it by
+        SlideBody { // on the rails; its round back runs on in the breech's. Grooved, to draw it by
+            nose: 100; corners: 0.012; bevel: 0.007; round: 0.02; section: [0.098,-0.11, 0.098,0.036, 0.086,0.074, 0.064,0.098, 0.036,0.110]
+            outline: [-0.003,-0.103, -0.003,0.109, -0.375,0.109, -0.400,0.098, -0.415,0.070, -0.415,-0.103]
+            grooves: [].concat(...Array.from({length: 13}, (none, i) => [-0.055 - 0.0235 * i,-0.082, -0.055 - 0.0235 * i,0.030, 0.013]))
+        }
         Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-0.40,-0.103, -0.40,-0.030, -0.83,-0.035, -0.885,-0.103] } // its keel runs in the frame
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] } // front sight
