@@ -24,11 +24,11 @@ Armalite {
         Node {
             id: handguard; material: "polymer"
             Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.098, -0.092,0.098, -0.092,0.104, -0.104,0.112, -0.132,0.152, -0.150,0.153, -0.150,0.10] } // slip ring, which a spring presses on the handguard
-            Lathe { profile: [-0.145,0.10, -0.145,0.145, -0.205,0.146, -0.220,0.1395, -0.845,0.1375, -0.872,0.124] }
-            Lathe { bevel: 0.002; profile: [-0.228,0.130, -0.2285,0.1455, -0.2540,0.1455, -0.2545,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
+            Lathe { profile: [-0.145,0.10, -0.145,0.145, -0.205,0.146, -0.220,0.135, -0.835,0.134, -0.845,0.138, -0.872,0.124] }
+            Lathe { bevel: 0.003; profile: [-0.224,0.130, -0.232,0.1455, -0.2505,0.1455, -0.2585,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
             Pin { material: "engraved"; x: -0.2718; z: 0.108; bevel: 0; radius: 0.0085; length: 0.182; count: 10; step: "-0.0555,0,0" } // and vents above and below
             Pin { material: "engraved"; x: -0.2718; z: -0.108; bevel: 0; radius: 0.0085; length: 0.182; count: 10; step: "-0.0555,0,0" }
-            Block { material: "engraved"; width: 0.2790; bevel: 0; corners: [-0.845,-0.003, -0.225,0.003] } // where they meet
+            Block { material: "engraved"; width: 0.2690; bevel: 0; corners: [-0.835,-0.0025, -0.225,0.0025] } // where they meet
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]

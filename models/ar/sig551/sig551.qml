@@ -122,10 +122,9 @@ ModelScene {
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
                 SlideBody { // an open frame with planed rims
-                    material: "polymer"; nose: 100; corners: 0.025; round: 0.008; bevel: 0.008; section: [0.066,-0.52, 0.066,0.048, 0.042,0.105]
+                    material: "polymer"; nose: 100; corners: 0.025; round: 0.008; bevel: 0.014; section: [0.066,-0.52, 0.066,0.048, 0.042,0.105]
                     outline: [0.99,0.105, 2.135,0.075, 2.135,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
                     holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
-                    cuts: [1.15,0.046,-0.10, 1.60,0.046,-0.26, 1.375,0.066,-0.130,   1.60,0.046,-0.26, 2.02,0.046,-0.46, 1.81,0.066,-0.305]
                 }
                 Pressed { y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.016; out: 0.007; soft: 0.008 } // the frame's stiffening rib
                 SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]; outline: [2.128,0.078, 2.150,0.074, 2.168,0.05, 2.175,-0.2, 2.168,-0.485, 2.150,-0.508, 2.128,-0.505]; grooves: [2.150,0.045, 2.150,-0.475, 0.008] }
