@@ -8,22 +8,22 @@ ModelScene {
     PistolFrame {
         id: frame; material: "rustblue"; position: "0.2,0,0.4"; port.position: "0.10,0.02,0.12"; port.angles: "-10,0,0"
         // two side walls, and what closes them in front, below and behind
-        Extrusion {
-            width: 0.022; middle: 0.10; bothSides: true; bevel: 0.004; round: 0.035
+        SlideBody { // thicker above, where the barrel runs, than round the grip
+            thickness: 0.022; corners: 0.035; bevel: 0.009; round: 0.014; section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.858,-1.05, 0.90,-1.17, 0.47,-1.17, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
-        Extrusion { width: 0.20; bevel: 0.004; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
+        Extrusion { width: 0.20; bevel: 0.004; round: 0.03; outline: [-0.238,-0.193, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
         Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
         Strip { width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
-        Extrusion { width: 0.016; middle: 0.117; bothSides: true; bevel: 0.005; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
+        Extrusion { width: 0.022; middle: 0.1125; bothSides: true; bevel: 0.008; round: 0.01; outline: [-0.13,-0.112, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.112] } // on these rails runs the barrel
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
-        Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.228 }
+        Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.240 }
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
-        Marking { material: "engraved"; text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.027 }
-        Marking { material: "engraved"; text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.027 }
-        Marking { material: "engraved"; text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.030 }
-        Marking { material: "spring"; text: "火"; x: -0.235; z: -0.168; y: 0.1125; height: 0.02 }
-        Marking { material: "spring"; text: "安"; x: -0.05; z: -0.125; y: 0.1125; height: 0.02 }
+        Marking { text: "N 47283"; x: 0.44; z: -0.16; y: -0.1185; height: 0.020 }
+        Marking { text: "17.5"; x: 0.70; z: -0.16; y: -0.1185; height: 0.020 }
+        Marking { text: "十四年式"; x: 0.62; z: -0.165; y: 0.1185; height: 0.022 }
+        Marking { material: "spring"; text: "火"; x: -0.235; z: -0.168; y: 0.1185; height: 0.02 }
+        Marking { material: "spring"; text: "安"; x: -0.05; z: -0.140; y: 0.1185; height: 0.02 }
         Node {
             id: grips
             GroovedPanels { // the catch lies in a hollow of them
@@ -67,9 +67,9 @@ ModelScene {
             position: "-0.18,0,-0.135"; clicksAt: 0.3 // also for who just lifts it
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
-            Pin { x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
-            Extrusion { width: 0.018; middle: 0.124; bevel: 0.004; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
-            Pin { checkered: true; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.155 }
+            Pin { x: -0.18; z: -0.135; bevel: 0.006; profile: [0.10,0, 0.10,0.042, 0.141,0.042, 0.141,0] }
+            Extrusion { width: 0.020; middle: 0.129; bevel: 0.008; round: 0.014; outline: [-0.15,-0.158, -0.15,-0.112, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
+            Pin { checkered: true; x: -0.312; z: -0.135; radius: 0.022; from: 0.12; to: 0.158 }
             TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
@@ -86,7 +86,7 @@ ModelScene {
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         sounds: "latchHeavy"
         Extrusion { // a flat bow, whose ends lie against frame and front strap
-            width: 0.105; bevel: 0.01; round: 0.015
+            width: 0.110; bevel: 0.022; round: 0.03
             outline: [-0.315,-0.185, -0.322,-0.25, -0.318,-0.32, -0.300,-0.385, -0.266,-0.440, -0.216,-0.483, -0.155,-0.511, -0.085,-0.524, -0.01,-0.522, 0.06,-0.508, 0.125,-0.485, 0.180,-0.455, 0.135,-0.305, 0.112,-0.305, 0.112,-0.35, 0.103,-0.395, 0.080,-0.430, 0.04,-0.461, -0.01,-0.480, -0.07,-0.486, -0.13,-0.476, -0.185,-0.452, -0.230,-0.413, -0.260,-0.365, -0.276,-0.31, -0.279,-0.25, -0.272,-0.20, -0.24,-0.195, -0.25,-0.185]
         }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
@@ -106,7 +106,7 @@ ModelScene {
         sounds: "latchHeavy"
         Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
         Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
-        Extrusion { material: "parkerised"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
+        Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node {
             id: tube
             SlideBody { // flat sides, a round back; open above for the cases, below for the rounds
