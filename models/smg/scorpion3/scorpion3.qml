@@ -19,8 +19,8 @@ ModelScene {
             Half { only: "right"; holes: [[-0.49,0.050, -0.49,0.104, -0.22,0.104, -0.22,0.050]] } // the port
             Block { width: 0.14; bevel: 0; corners: [-0.62,0.126, 0.60,0.134] } // its ceiling, seen through that
             SlideBody { // the magazine well, flared toward its mouth
-                thickness: 0.022; corners: 0.014; round: 0.006; bevel: 0.008
-                section: [0.108,-0.37, 0.108,-0.325, 0.100,-0.290, 0.100,-0.09]
+                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
+                section: [0.110,-0.37, 0.110,-0.318, 0.100,-0.310, 0.100,-0.09]
                 outline: [-0.630,-0.09, -0.638,-0.165, -0.585,-0.330, -0.560,-0.364, -0.237,-0.300, -0.237,-0.09]
                 grooves: [-0.530,-0.150, -0.480,-0.295, 0.016,  -0.494,-0.150, -0.444,-0.290, 0.016,  -0.458,-0.150, -0.408,-0.285, 0.016,  -0.422,-0.150, -0.372,-0.280, 0.016,  -0.386,-0.150, -0.336,-0.275, 0.016]
             }
@@ -174,9 +174,9 @@ ModelScene {
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
         component Letter: Marking { material: "red"; y: 0.1005; height: 0.017 } // in an arc, as the lever points
-        Letter { material: "white"; text: "0"; x: 0.290; z: -0.165 }
-        Letter { text: "1"; x: 0.303; z: -0.224 }
-        Letter { text: "3"; x: 0.351; z: -0.271 }
+        Letter { material: "white"; text: "0"; x: 0.306; z: -0.165 }
+        Letter { text: "1"; x: 0.320; z: -0.214 }
+        Letter { text: "3"; x: 0.356; z: -0.262 }
         Letter { text: "20"; x: 0.414; z: -0.313 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.185; z: -0.22; tip: -0.325 }
         BoltCatch {
