@@ -6,15 +6,15 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100
     PistolFrame {
-        id: frame; position: "0.2,0,0.4"
-        Extrusion { width: 0.192; bevel: 0.004; round: 0.2; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.560,-0.140, 0.600,-0.144, 0.640,-0.154, 0.668,-0.168, 0.681,-0.182, 0.682,-0.194, 0.671,-0.203, 0.640,-0.209, 0.605,-0.225, 0.52,-0.30, 0.24,-0.30, 0.16,-0.250, 0.11,-0.234, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
+        id: frame; material: "rustblue"; position: "0.2,0,0.4"
+        SlideBody { nose: 100; corners: 0.10; bevel: 0.007; round: 0.012; section: [0.072,-0.305, 0.084,-0.236, 0.096,-0.198, 0.096,-0.139]; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.560,-0.140, 0.600,-0.144, 0.640,-0.154, 0.668,-0.168, 0.681,-0.182, 0.682,-0.194, 0.671,-0.203, 0.640,-0.209, 0.605,-0.225, 0.52,-0.30, 0.24,-0.30, 0.16,-0.250, 0.11,-0.234, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
         Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.170,-0.235, 0.192,-0.38, 0.246,-0.62, 0.288,-0.805]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.210,-0.805] } // front strap
         // the barrel stands fast in it
         Lathe { id: barrel; material: "steel"; profile: [-0.868,0.036, -0.868,0.050, -0.861,0.057, -0.215,0.057, -0.215,0.072, -0.015,0.072, -0.015,0.045] }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.35,-0.17, 0.35,-0.035, 0.39,-0.035, 0.46,-0.10, 0.46,-0.17] } // ejector
         Pin { x: 0.55; z: -0.175; profile: [-0.099,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
-        Marking { material: "engraved"; text: "215417 K"; x: 0.32; z: -0.178; y: 0.0968; height: 0.023 }
+        Marking { text: "215417 K"; x: 0.32; z: -0.174; y: 0.0968; height: 0.016 }
         Node {
             id: grips; material: "polymer"
             Loft { // of one piece, round the back
@@ -34,26 +34,26 @@ ModelScene {
         }
 
         MagazineCatch {
-            id: magazineCatch
+            id: magazineCatch; material: "rustblue"
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
-            id: guard
+            id: guard; material: "rustblue"
             locked: slide.thrownBack || stopLever.Up // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45 }
-            Extrusion {
-                width: 0.11; bevel: 0.006; round: 0.05
-                outline: [-0.45,-0.17, -0.45,-0.205, -0.405,-0.222, -0.378,-0.250, -0.350,-0.328, -0.332,-0.362, -0.305,-0.393, -0.289,-0.406, -0.250,-0.428, -0.205,-0.443, -0.180,-0.448, -0.128,-0.453, -0.071,-0.452, 0.020,-0.441, 0.130,-0.416, 0.120,-0.348, 0.115,-0.350, 0.070,-0.377, 0.049,-0.385, 0.000,-0.398, -0.053,-0.407, -0.106,-0.410, -0.155,-0.407, -0.200,-0.398, -0.220,-0.391, -0.255,-0.373, -0.282,-0.349, -0.301,-0.318, -0.312,-0.285, -0.313,-0.257, -0.306,-0.236, -0.294,-0.221, -0.285,-0.215, -0.250,-0.205, -0.25,-0.17]
+            Extrusion { // few points, far apart: one even curve
+                width: 0.108; bevel: 0.024; round: 0.2
+                outline: [-0.45,-0.17, -0.45,-0.205, -0.390,-0.222, -0.352,-0.330, -0.285,-0.430, -0.130,-0.466, 0.030,-0.452, 0.165,-0.412, 0.160,-0.335, 0.040,-0.388, -0.110,-0.420, -0.262,-0.392, -0.324,-0.305, -0.306,-0.225, -0.25,-0.205, -0.25,-0.17]
             }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.405"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
         }
         Trigger {
-            id: trigger
+            id: trigger; material: "rustblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
@@ -78,7 +78,7 @@ ModelScene {
             outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19]
         }
         PistolHammer {
-            id: hammer
+            id: hammer; material: "rustblue"
             locked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
@@ -96,11 +96,11 @@ ModelScene {
     BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
 
     GuardedSlide {
-        id: slide
+        id: slide; material: "rustblue"
         away: "-1.1,0,0.1"
         SlideBody { // slim, with a round top that stands back behind the flat sides
             section: [0.100,-0.139, 0.100,0.032, 0.092,0.041, 0.087,0.058, 0.040,0.090, 0,0.092]; round: 0.03; thickness: 0.024
-            outline: [-0.846,0.092, 0.545,0.092, 0.548,0.03, 0.555,0.0, 0.572,-0.030, 0.592,-0.065, 0.602,-0.10, 0.604,-0.139, -0.655,-0.139, -0.812,-0.100, -0.831,-0.093, -0.842,-0.082, -0.846,-0.068]; corners: 0.004
+            outline: [-0.846,0.092, 0.545,0.092, 0.548,0.03, 0.555,0.0, 0.572,-0.030, 0.592,-0.065, 0.602,-0.10, 0.604,-0.139, -0.655,-0.139, -0.700,-0.133, -0.750,-0.120, -0.800,-0.102, -0.825,-0.090, -0.840,-0.076, -0.846,-0.058]; corners: 0.004
             port: [-0.215,-0.03, -0.01]; cuts: [-0.815,0.100,0, -0.815,0.100,1, -0.846,0.090,0]
             grooves: [].concat(...Array.from({length: 22}, (_, i) => [0.235 + 0.0145 * i,-0.12, 0.235 + 0.0145 * i,0.025, 0.0085])); depth: 0.007
         }
@@ -117,9 +117,9 @@ ModelScene {
         DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] } // looks out above the hammer while a round is in the chamber
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
-        Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.011; from: 0.094; to: 0.1024 } // bared when it is ready to fire
+        Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
-            id: safety
+            id: safety; material: "rustblue"
             onlyForFiring: true
             handsTo: slide; handsWhen: safety.drawnBack
             locked: !slide.Closed || slide.thrownBack
@@ -127,12 +127,12 @@ ModelScene {
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
             TouchBox { position: "0.40,0.14,0.01"; size: "0.27,0.07,0.18" }
-            Pin { x: 0.47; z: 0.01; radius: 0.028; from: -0.104; to: 0.11 }
-            Extrusion { // hub, arm and thumbpiece are one forging
-                width: 0.022; middle: 0.113; bevel: 0.005; round: 0.012
-                outline: [0.508,0.010, 0.502,0.031, 0.487,0.045, 0.468,0.048, 0.445,0.041, 0.405,0.036, 0.372,0.044, 0.318,0.048, 0.306,0.036, 0.303,0.008, 0.308,-0.016, 0.320,-0.027, 0.372,-0.022, 0.405,-0.016, 0.445,-0.021, 0.468,-0.028, 0.487,-0.025, 0.502,-0.011]
+            Pin { x: 0.47; z: 0.01; bevel: 0.004; radius: 0.022; from: -0.104; to: 0.119 }
+            ForgedLever { // hub, arm and thumbpiece are one forging
+                wall: 0.100; stands: [0.012, 0.015, 0.015, 0.013, 0.013, 0.020, 0.029, 0.031, 0.028]
+                top: [0.507,0.018, 0.498,0.036, 0.472,0.047, 0.446,0.040, 0.405,0.029, 0.365,0.038, 0.322,0.043, 0.304,0.030]; bottom: [0.507,0.002, 0.498,-0.016, 0.472,-0.027, 0.446,-0.020, 0.405,-0.009, 0.365,-0.018, 0.322,-0.023, 0.304,-0.010]
+                groove: [0.318,-0.016, 0.318,0.036]; grooves: 4; apart: 0.0125
             }
-            Thumbpiece { corners: [0.310,-0.022, 0.362,0.043]; from: 0.112; to: 0.133; ahead: true; across: 4 }
         }
         LeverPlunger { lever: safety.at; at: "0.498,-0.04,0.01"; tail: 0.55 }
         DrivenPlate { // the safety turns it against the sear: the hammer falls, and strikes nothing
