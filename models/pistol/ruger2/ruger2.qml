@@ -8,28 +8,30 @@ ModelScene {
     cartridge: "22 LR"; mmPerUnit: 100
     // the trigger guard, from the frame's front end to the front strap, and its inside
     readonly property var guard: [-0.305,-0.16, -0.318,-0.22, -0.320,-0.29, -0.310,-0.355, -0.283,-0.415, -0.240,-0.463, -0.180,-0.499, -0.105,-0.520, -0.025,-0.526, 0.055,-0.518, 0.125,-0.500, 0.180,-0.480, 0.215,-0.473, 0.240,-0.485]
-    readonly property var opening: [-0.235,-0.198, -0.267,-0.213, -0.282,-0.245, -0.283,-0.295, -0.272,-0.347, -0.248,-0.395, -0.210,-0.434, -0.160,-0.463, -0.095,-0.482, -0.025,-0.487, 0.045,-0.479, 0.105,-0.462, 0.155,-0.436, 0.180,-0.408, 0.180,-0.375, 0.155,-0.325, 0.115,-0.280, 0.065,-0.243, 0.005,-0.217, -0.07,-0.201]
+    readonly property var opening: [-0.229,-0.204, -0.259,-0.218, -0.274,-0.249, -0.275,-0.297, -0.264,-0.346, -0.241,-0.392, -0.204,-0.430, -0.156,-0.457, -0.093,-0.475, -0.026,-0.480, 0.042,-0.473, 0.100,-0.456, 0.148,-0.431, 0.172,-0.405, 0.172,-0.373, 0.148,-0.325, 0.109,-0.282, 0.061,-0.247, 0.003,-0.222, -0.069,-0.207]
     RootDetail { // the grip frame. Barrel and receiver are one piece, and come off it
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
-            width: 0.034; middle: 0.083; bothSides: true; bevel: 0.018; round: 0.02
+            width: 0.048; middle: 0.076; bothSides: true; bevel: 0.024; round: 0.02
             outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230, 0.838,-0.211, 0.864,-0.198, 0.888,-0.186, 0.905,-0.170, 0.911,-0.148, 0.905,-0.125, 0.888,-0.110, 0.868,-0.105, -0.275,-0.105])
             hole: ruger.opening
         }
-        Extrusion { width: 0.17; bevel: 0.004; round: 0.02; outline: [-0.275,-0.105].concat(ruger.guard, [0.27,-0.42, 0.17,-0.28, 0.05,-0.19, -0.18,-0.17, -0.18,-0.105]); hole: ruger.opening }
+        Extrusion { width: 0.17; bevel: 0.004; round: 0.02; outline: [-0.275,-0.125].concat(ruger.guard, [0.27,-0.42, 0.17,-0.28, 0.05,-0.19, -0.18,-0.17, -0.18,-0.125]); hole: ruger.opening }
         Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] } // front strap
         Strip { width: 0.17; thickness: 0.024; round: 0.06; path: [0.882,-0.172, 0.830,-0.200, 0.803,-0.221, 0.780,-0.247, 0.764,-0.279, 0.756,-0.31] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.198 }
+        Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.204 }
+        Pressed { y: 0.1; line: [0.710,-0.192, 0.703,-0.144]; width: 0.028; out: -0.007; soft: 0.003 } // along which the safety moves
+        Pressed { y: 0.1; round: 0.012; out: -0.006; soft: 0.003; outline: [0.216,-0.216, 0.216,-0.136, 0.344,-0.136, 0.344,-0.216] } // and the bolt's stop
         Node {
             id: grips
             ChequeredPanels {
                 material: "polymer"; wide: [0.262, 0.282, 0.286, 0.286, 0.272]; oval: [0.35]; round: 0.05; bevel: 0.014; corners: 0.03
                 top: [0.700,-0.362, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.020,-1.092]; bottom: [0.222,-0.362, 0.275,-0.47, 0.345,-0.62, 0.455,-0.85, 0.568,-1.092]
-                field: [0.272,-0.395, 0.680,-0.395, 0.748,-0.57, 0.853,-0.79, 0.940,-0.98, 0.976,-1.062, 0.588,-1.062, 0.482,-0.84, 0.372,-0.61, 0.305,-0.475]
+                field: [0.258,-0.386, 0.684,-0.386, 0.751,-0.563, 0.856,-0.783, 0.943,-0.973, 0.988,-1.070, 0.580,-1.070, 0.480,-0.848, 0.370,-0.618, 0.300,-0.472]
             }
             Pin { // the works' medallion: a bird of prey
                 x: 0; z: 0; position: "0.455,0,-0.47"; radius: 0.046; length: 0.290; material: "spring"
@@ -77,11 +79,10 @@ ModelScene {
             TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
         }
         LeverPlunger { lever: safety.at; at: "0.345,0.068,-0.22"; tail: 0.24 }
-        Marking { material: "spring"; text: "S"; x: 0.79; z: -0.135; y: 0.0968; height: 0.026 }
-        Marking { material: "red"; text: "F"; x: 0.79; z: -0.192; y: 0.0968; height: 0.026 }
+        Marking { material: "spring"; text: "S"; x: 0.79; z: -0.145; y: 0.1002; height: 0.019 }
+        Marking { material: "red"; text: "F"; x: 0.79; z: -0.190; y: 0.1002; height: 0.019 }
         StopLever {
             id: slideStop; position: "0.08,0,-0.19"
-            Block { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; corners: [0.235,-0.205, 0.325,-0.142] } // only its thumbpiece looks out of the frame
             Block { checkered: true; width: 0.036; middle: 0.114; bevel: 0.008; round: 0.02; corners: [0.225,-0.207, 0.335,-0.155] }
             TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
@@ -145,8 +146,8 @@ ModelScene {
             id: barrel
             Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
             Lathe { profile: [-0.28,0.03, -0.28,0.106, 0.0,0.106, 0.0,0.029] }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [-1.20,0.06, -1.18,0.095, -1.03,0.095, -1.01,0.06] }
-            Extrusion { material: "parkerised"; width: 0.025; bevel: 0.003; outline: [-1.17,0.09, -1.10,0.150, -1.06,0.150, -1.05,0.09] } // front sight
+            Extrusion { material: "nitrided"; width: 0.05; bevel: 0.006; outline: [-1.20,0.06, -1.18,0.095, -1.03,0.095, -1.01,0.06] }
+            Extrusion { material: "nitrided"; width: 0.025; bevel: 0.003; outline: [-1.17,0.09, -1.10,0.150, -1.06,0.150, -1.05,0.09] } // front sight
         }
         // a tube: open on the right for the cases, below for the rounds
         Sheet { from: -0.27; to: 0.87; thickness: 0.018; round: 0.06; path: [0,0.117, 0.085,0.085, 0.117,0, 0.085,-0.085, 0.045,-0.108] }
@@ -156,9 +157,9 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
         Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
-        Marking { material: "engraved"; text: "18-45127"; x: 0.14; z: -0.060; y: -0.1185; height: 0.026 }
-        Marking { material: "engraved"; text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.024 }
-        Marking { material: "engraved"; text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.024 }
+        Marking { text: "18-45127"; x: 0.14; z: -0.060; y: -0.1185; height: 0.020 }
+        Marking { text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1185; height: 0.019 }
+        Marking { text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1185; height: 0.019 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
     }
 
