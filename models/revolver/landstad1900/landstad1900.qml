@@ -10,38 +10,47 @@ ModelScene {
         id: frame; material: "rustblue"
         position: "-0.05,0.08,0.30"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        component Wall: Extrusion { // flat, in one with the straps round the grip; the cylinder drops out between the two
+        readonly property list<real> section: [0.070,-1.12, 0.0745,-0.45, 0.0745,0.034, 0.068,0.074, 0.048,0.118] // milled off above, and thinner round the grip
+        readonly property list<real> within: section.map((v, i) => i % 2 ? v : v - 0.003) // what lies between its walls
+        readonly property list<real> lockRoom: [0.436,-0.100, 0.452,-0.100, 0.679,-0.100, 0.695,-0.100, 0.695,-0.116, 0.695,-0.319, 0.695,-0.335, 0.679,-0.335, 0.452,-0.335, 0.436,-0.335, 0.436,-0.319, 0.436,-0.116] // the side plate closes it
+        component Wall: SlideBody { // in one with the straps round the grip; the cylinder drops out between the two
             property bool windowed: false
-            width: 0.028; bevel: 0.011; round: 0.07
+            only: windowed ? "left" : "right"; thickness: 0.028; corners: 0.05; bevel: 0.008; round: 0.012; section: frame.section.concat([0.048,0.2])
             outline: [-0.262,0.068, -0.16,0.088, -0.02,0.106, 0.20,0.110, 0.42,0.108, 0.50,0.088, 0.58,0.056, 0.74,0.036, 0.840,0.027, 0.852,0.018, 0.855,0.004, 0.855,-0.098, 0.859,-0.112, 0.872,-0.117, 0.980,-0.118,
                       0.992,-0.128, 0.994,-0.138, 0.995,-0.148, 0.996,-0.160, 0.995,-0.180, 0.993,-0.202, 0.990,-0.225, 0.986,-0.250, 0.982,-0.275, 0.979,-0.300, 0.977,-0.322, 0.975,-0.343, 0.974,-0.365, 0.975,-0.389, 0.977,-0.414, 0.981,-0.440, 0.987,-0.468, 0.994,-0.498, 1.003,-0.530, 1.018,-0.584, 1.036,-0.645, 1.053,-0.705, 1.069,-0.759, 1.084,-0.812, 1.100,-0.865,
                       1.137,-0.985, 1.146,-1.022, 1.146,-1.042, 1.138,-1.056, 1.120,-1.064, 1.085,-1.069, 0.765,-1.112, 0.740,-1.110, 0.722,-1.100, 0.710,-1.080, 0.694,-1.030, 0.618,-0.760, 0.566,-0.580, 0.553,-0.525, 0.548,-0.490, 0.545,-0.465, 0.535,-0.450, 0.50,-0.442, 0.425,-0.412, 0.360,-0.362, 0.270,-0.332, 0.100,-0.314, -0.080,-0.296, -0.180,-0.256, -0.242,-0.190, -0.262,-0.110]
-            holes: [[0.436,-0.100, 0.452,-0.100, 0.679,-0.100, 0.695,-0.100, 0.695,-0.116, 0.695,-0.319, 0.695,-0.335, 0.679,-0.335, 0.452,-0.335, 0.436,-0.335, 0.436,-0.319, 0.436,-0.116], // the side plate closes this one
+            holes: [frame.lockRoom,
                     [0.000,0.068, 0.015,0.068, 0.367,0.068, 0.381,0.068, 0.381,0.05, 0.381,-0.20, 0.381,-0.218, 0.367,-0.218, 0.015,-0.218, 0.000,-0.218, 0.000,-0.20, 0.000,0.05], // its rear edge covers the rims
                     [0.590,-0.450, 0.620,-0.447, 0.900,-0.404, 0.928,-0.402, 0.943,-0.415, 0.973,-0.530, 1.023,-0.705, 1.107,-0.992, 1.112,-1.015, 1.106,-1.030, 1.085,-1.037, 0.768,-1.080, 0.745,-1.078, 0.732,-1.062, 0.721,-1.025, 0.645,-0.755, 0.584,-0.540, 0.576,-0.490, 0.578,-0.462]].slice(windowed ? 0 : 1) // the grip lies between its straps
         }
-        Wall { middle: -0.066 }
-        Wall { middle: 0.066; windowed: true }
-        Extrusion { width: 0.155; bevel: 0.020; round: 0.025; outline: [-0.262,0.070, -0.16,0.088, -0.012,0.104, -0.012,-0.275, -0.12,-0.275, -0.20,-0.24, -0.262,-0.16] } // seat of the barrel
-        Extrusion { width: 0.150; bevel: 0.012; round: 0.01; outline: [-0.13,0.080, -0.10,0.100, -0.02,0.113, 0.20,0.1170, 0.41,0.1150, 0.45,0.104, 0.465,0.080] } // top strap
+        Wall {}
+        Wall { windowed: true }
+        component LockWall: SlideBody { // behind the cylinder they are thicker by a step
+            thickness: 0.012; corners: 0.035; bevel: 0.005; section: [0.081,-0.5, 0.081,0.2]
+            outline: [0.400,0.026, 0.842,0.014, 0.844,-0.108, 0.860,-0.127, 0.980,-0.128, 0.984,-0.160, 0.980,-0.225, 0.968,-0.300, 0.964,-0.385, 0.620,-0.434, 0.515,-0.430, 0.432,-0.402, 0.400,-0.380]
+        }
+        LockWall { only: "right" }
+        LockWall { only: "left"; holes: [frame.lockRoom] }
+        SlideBody { nose: 100; corners: 0.025; bevel: 0.012; section: frame.within; outline: [-0.262,0.066, -0.16,0.088, -0.012,0.104, -0.012,-0.275, -0.12,-0.272, -0.20,-0.22, -0.262,-0.10] } // seat of the barrel
+        SlideBody { nose: 100; corners: 0.01; bevel: 0.005; section: frame.within; outline: [-0.13,0.080, -0.10,0.100, -0.02,0.113, 0.20,0.1170, 0.41,0.1150, 0.45,0.104, 0.465,0.080] } // top strap
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.02,0.112, 0.39,0.1175] } // along which one sights
         Extrusion { width: 0.12; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.385, 0.47,-0.42, 0.64,-0.43, 0.64,-0.34] }
         Extrusion { // trigger guard, forged in one with it
-            width: 0.104; bevel: 0.028; round: 0.12
+            width: 0.110; bevel: 0.026; round: 0.12
             outline: [-0.02,-0.285, 0.006,-0.320, 0.026,-0.368, 0.038,-0.445, 0.070,-0.530, 0.145,-0.597, 0.250,-0.625, 0.357,-0.617, 0.442,-0.572, 0.500,-0.508, 0.540,-0.455, 0.580,-0.430, 0.55,-0.36, 0.30,-0.30]
             hole: [0.064,-0.316, 0.070,-0.380, 0.080,-0.450, 0.112,-0.516, 0.174,-0.565, 0.252,-0.587, 0.343,-0.580, 0.415,-0.542, 0.463,-0.488, 0.488,-0.444, 0.42,-0.411, 0.355,-0.362, 0.270,-0.334]
         }
         Extrusion { width: 0.05; middle: -0.045; bevel: 0.010; round: 0.04; outline: [0.52,-0.38, 0.90,-0.30, 0.945,-0.42, 1.025,-0.72, 1.115,-1.00, 1.10,-1.05, 0.74,-1.10, 0.70,-1.02, 0.62,-0.74, 0.55,-0.52] } // the grip's right half
         Strip { width: 0.130; thickness: 0.028; round: 0.08; path: [0.968,-0.20, 0.960,-0.33, 0.964,-0.41, 0.988,-0.52, 1.038,-0.70, 1.122,-0.99, 1.128,-1.040, 1.085,-1.053, 0.765,-1.097] } // closes them at the back and foot
         Strip { width: 0.130; thickness: 0.024; round: 0.08; path: [0.600,-0.39, 0.562,-0.445, 0.566,-0.53, 0.632,-0.76, 0.708,-1.03, 0.724,-1.085, 0.765,-1.097] } // and in front
-        ScrewHead { x: 0.335; z: -0.275; wall: 0.078; r: 0.024; shank: 0.16 }
+        ScrewHead { x: 0.335; z: -0.275; wall: 0.0725; r: 0.024; shank: 0.16 }
         ScrewHead { x: 0.90; z: -0.24; wall: 0.078; r: 0.024; shank: 0.16 }
         ScrewHead { x: 0.48; z: -0.385; wall: 0.078; r: 0.018; shank: 0.16 }
         Pressed { y: 0.080; bothSides: true; line: [0.44,-0.030, 0.815,-0.030]; width: 0.020; out: -0.007; soft: 0.006 } // milled along the slide's way
-        Marking { material: "engraved"; text: "LANDSTAD"; x: 0.845; z: -0.140; y: 0.0805; height: 0.020 }
-        Marking { material: "engraved"; text: "PATENT 1900"; x: 0.845; z: -0.180; y: 0.0805; height: 0.018 }
-        Marking { material: "engraved"; text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0805; height: 0.021 }
-        Marking { material: "engraved"; text: "KRISTIANIA  No 1"; x: 0.70; z: -0.205; y: -0.0805; height: 0.018 }
+        Marking { text: "LANDSTAD"; x: 0.845; z: -0.140; y: 0.0815; height: 0.016 }
+        Marking { text: "PATENT 1900"; x: 0.845; z: -0.175; y: 0.0815; height: 0.014 }
+        Marking { text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0815; height: 0.016 }
+        Marking { text: "KRISTIANIA  No 1"; x: 0.70; z: -0.200; y: -0.0815; height: 0.014 }
         Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
         Loft {
             id: gripR
@@ -51,7 +60,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "rustblue"; profile: [-0.004,0.042, -0.004,0.066, -0.26,0.072, -0.32,0.062, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
-            Extrusion { material: "parkerised"; width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
+            Extrusion { width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.04,-0.25"; goes: "0,0,0.13"; width: 0.022; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] } // the hand, which turns the cylinder by half a turn
@@ -112,7 +121,7 @@ ModelScene {
         position: "-0.1,-0.11,1.1"
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
-        Extrusion { width: 0.024; middle: 0.0735; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
+        Extrusion { width: 0.026; middle: 0.0750; bevel: 0.006; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
         DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; width: 0.022; bevel: 0.006; corners: [0.545,-0.35, 0.575,-0.28] }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
@@ -123,7 +132,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.695,0.095,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Stays; when: !striker.Cocked }
         leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
-        Extrusion { width: 0.024; middle: 0.0735; bevel: 0.004; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
+        Extrusion { width: 0.026; middle: 0.0750; bevel: 0.006; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
         TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
     }
     Key { // the front one
@@ -131,7 +140,7 @@ ModelScene {
         position: "0.6,-0.11,1.1"
         home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.095,0.12"; letGo: Stretch.Stays }
         fitsWhen: plate.On
-        Extrusion { width: 0.024; middle: 0.0735; bevel: 0.004; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
+        Extrusion { width: 0.026; middle: 0.0750; bevel: 0.006; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
@@ -141,7 +150,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
         soundOut: "coverOff"; soundIn: "coverOn"
-        Block { width: 0.016; middle: 0.0770; bevel: 0.004; corners: [0.4525,-0.3115, 0.6775,-0.085] }
+        Block { width: 0.016; middle: 0.0785; bevel: 0.006; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }
@@ -172,8 +181,11 @@ ModelScene {
         sounds: "lightSlide"
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
-        Extrusion { width: 0.162; bevel: 0.020; round: 0.03; outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165] }
-        Block { width: 0.174; bevel: 0.005; corners: [0.885,-0.075, 0.895,0.055]; count: 6; step: "0.02,0,0" } // for the fingers
+        SlideBody { // its block behind the frame, grooved for the fingers
+            nose: 100; corners: 0.03; bevel: 0.009; round: 0.014; section: [0.085,-0.12, 0.085,0.034, 0.074,0.066, 0.050,0.088]
+            outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165]
+            grooves: [].concat(...Array.from({length: 8}, (_, i) => [0.885 + 0.0175 * i,-0.090, 0.885 + 0.0175 * i,0.026, 0.010])); depth: 0.007
+        }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.880,0.100, 0.923,0.1265] }
         Node { id: boltFace; position: "0.385,0,0" }
