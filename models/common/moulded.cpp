@@ -164,7 +164,7 @@ public:
         };
         for (const Field &field : m_fields)
             if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach)) add(field.ring, half, {-half - Clear, 0, half + Clear});
-        if (const float edge = broadestEdge(p, reach); isFace && edge <= NarrowEdge)
+        if (const float edge = edgeAt(p); isFace && broadestEdge(p, reach) <= NarrowEdge)
             for (const Outline &rim : m_rims) add(rim, edge, {0, edge * 0.4f, edge + Clear});
         std::ranges::sort(all, std::greater(), &Edge::length); // the short ones then cut only what lies beside them
         return all;
