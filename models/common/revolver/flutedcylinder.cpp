@@ -20,7 +20,7 @@ protected:
     QList<qreal> section() const override { return {from, radius, to, radius}; }
     Triangles build(bool fine) const override
     {
-        const int endings = fine ? 7 : 4, columns = fine ? 10 : 5; // of half a flute: four fifths of them lie in it
+        const int endings = fine ? 12 : 4, columns = fine ? 15 : 5; // of half a flute: four fifths of them lie in it
         Outline rings{{from, hole}, {from, radius - bevel}, {from + bevel, radius}};
         const float reach = radius * std::sin(float(M_PI) * share / flutes);
         for (int i = 0; i <= endings && depth > 0; ++i)
