@@ -62,7 +62,7 @@ ModelScene {
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && ((slide.Closed && gun.firing) || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
             component Arm: ForgedLever {
-                wall: 0.116; stands: [0.036, 0.036, 0.018, 0.016, 0.020, 0.020]; groove: [0.456,-0.163, 0.456,-0.137]; grooves: 4; apart: 0.0125
+                wall: 0.116; stands: [0.034, 0.034, 0.026, 0.021, 0.020, 0.020]; groove: [0.456,-0.163, 0.456,-0.137]; grooves: 4; apart: 0.0125
                 top: [0.444,-0.142, 0.452,-0.132, 0.500,-0.132, 0.522,-0.140, 0.570,-0.139, 0.595,-0.134, 0.618,-0.145, 0.627,-0.160]; bottom: [0.444,-0.158, 0.452,-0.168, 0.500,-0.168, 0.522,-0.162, 0.570,-0.174, 0.595,-0.191, 0.616,-0.186, 0.627,-0.170]
             }
             Arm {}
@@ -92,7 +92,7 @@ ModelScene {
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
         drawnByLever: !slideStop.On || (safety.Safe && slide.Back && (!gun.firing || stopLever.drawn))
         ForgedLever {
-            wall: 0.116; stands: [0.020, 0.020, 0.018, 0.018, 0.020, 0.040, 0.042]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; apart: 0.0135
+            wall: 0.116; stands: [0.020, 0.020, 0.020, 0.024, 0.030, 0.037, 0.040]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; apart: 0.0135
             top: [-0.208,-0.172, -0.194,-0.156, -0.170,-0.149, -0.140,-0.151, 0.040,-0.133, 0.080,-0.125, 0.158,-0.125]; bottom: [-0.208,-0.188, -0.194,-0.204, -0.170,-0.211, -0.140,-0.205, 0.040,-0.164, 0.080,-0.167, 0.158,-0.164]
         }
     }
