@@ -10,18 +10,20 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
-            // pressed from sheet, with a long groove; the right wall is lower where the handle runs
-            Block { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; corners: [-0.30,-0.11, 0.74,0.09] }
-            Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.11] }
-            Pressed { y: 0.087; bothSides: true; line: [-0.14,-0.030, 0.36,-0.030]; width: 0.046; out: -0.006; soft: 0.022 }
-            Pressed { y: 0.087; bothSides: true; line: [-0.265,-0.085]; width: 0.016; out: -0.002; count: 5; step: "0.118,0,0" } // spot welds
-            Pin { x: -0.25; z: 0.05; bevel: 0.004; radius: 0.012; length: 0.182; count: 2; step: "0.06,0,-0.11" }
+            // pressed from sheet: bent in below, and again towards the cover; the right wall is lower where the handle runs
+            component Wall: SlideBody { thickness: 0.018; round: 0.010; corners: 0.012; bevel: 0.004; section: [0.066,-0.112, 0.087,-0.088, 0.087,0.040, 0.076,0.066, 0.076,0.14] }
+            Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
+            Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
+            Pressed { y: 0.087; bothSides: true; outline: [-0.285,-0.082, -0.285,0.034, -0.19,0.034, -0.17,0.010, -0.17,-0.082]; round: 0.014; out: 0.006; soft: 0.008 } // round the breech block
+            Pressed { y: 0.087; bothSides: true; line: [-0.11,-0.022, 0.39,-0.022]; width: 0.050; out: -0.010; soft: 0.016 }
+            Pressed { y: 0.087; bothSides: true; line: [-0.10,-0.074]; width: 0.014; out: -0.002; count: 4; step: "0.118,0,0" } // spot welds
+            Pin { x: -0.235; z: 0.002; bevel: 0.004; radius: 0.012; length: 0.194; count: 2; step: "0,0,-0.056" }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.188; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
-        Marking { text: "АВ"; x: 0.45; y: -0.0885; z: 0.056; height: 0.018 }
-        Marking { text: "ОД"; x: 0.45; y: -0.0885; z: -0.072; height: 0.018 }
+        Marking { text: "АВ"; x: 0.445; y: -0.0875; z: 0.027; height: 0.014 }
+        Marking { text: "ОД"; x: 0.45; y: -0.0875; z: -0.068; height: 0.014 }
         Node {
             id: triggerHousing
             Block { width: 0.14; bevel: 0.006; corners: [0.27,-0.115, 0.74,-0.10] }
@@ -94,7 +96,7 @@ ModelScene {
     }
 
     Magazine9x39 { // its own is pressed from sheet steel
-        id: magazine; material: "nitrided"; holds: 20; x: -0.11; position: "0.45,-0.067,-0.72"; latches: magCatch
+        id: magazine; material: "nitrided"; holds: 20; x: -0.11; thin: true; position: "0.45,-0.067,-0.72"; latches: magCatch
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
     }
 
