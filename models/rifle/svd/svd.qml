@@ -70,7 +70,7 @@ ModelScene {
         }
         Slider { // the ring that holds both halves of the handguard
             id: ring
-            locked: flag.Closed || !leftGuard.On || !rightGuard.On
+            locked: flag.Closed || (ring.On && !(leftGuard.Fitted && rightGuard.Fitted)) // slid home too early, it can go back
             openApart: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.095,-0.06, -0.095,0.12, -0.05,0.18, 0.05,0.18, 0.095,0.12, 0.095,-0.06, 0.05,-0.11, -0.05,-0.11, -0.095,-0.06] }
