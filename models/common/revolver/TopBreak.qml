@@ -39,7 +39,7 @@ Node {
         Lathe { profile: [-0.002,top.caliber, -0.002,0.087, -0.45,0.079, -0.90,0.071, top.muzzle + 0.02,0.066, top.muzzle + 0.02,top.caliber] }
         Loft { widths: [0.110, 0.100, 0.090, 0.084]; oval: [0.12]; bevel: 0.008; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [-0.002,0, top.muzzle + 0.025,0] }
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
-        Extrusion { width: 0.022; bevel: 0.005; round: 0.04; outline: [top.muzzle + 0.065,0.08, top.muzzle + 0.075,0.140, top.muzzle + 0.100,0.168, top.muzzle + 0.135,0.176, top.muzzle + 0.175,0.166, top.muzzle + 0.270,0.105, top.muzzle + 0.280,0.08] }
+        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.04; outline: [top.muzzle + 0.065,0.08, top.muzzle + 0.075,0.140, top.muzzle + 0.100,0.168, top.muzzle + 0.135,0.176, top.muzzle + 0.175,0.166, top.muzzle + 0.270,0.105, top.muzzle + 0.280,0.08] }
         Loft { // the lug flows out of it, down to the hinge
             widths: [0.148, 0.146, 0.145, 0.144, 0.144, 0.144]; oval: [0.8, 0.7, 0.5, 0.4, 0.3, 0.25]; round: 0.2; bevel: 0.014
             top: [-0.002,0.005, -0.002,-0.050, -0.002,-0.110, -0.002,-0.190, -0.002,-0.260, -0.002,-0.325, -0.030,-0.335, -0.060,-0.402]

@@ -135,7 +135,7 @@ ModelScene {
         }
         Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-0.40,-0.103, -0.40,-0.030, -0.83,-0.035, -0.885,-0.103] } // its keel runs in the frame
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
-        Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] } // front sight
+        Extrusion { material: "nitrided"; width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.02,0.05, -0.99,0.112, -0.965,0.112, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springLug; position: "-0.325,0,-0.20" }
         DetailPlate { id: extractor; layer: 0; at: "-0.2,0,0.1"; swings: [20,27]; angles: "0,110,0"; corners: [-0.20,0.095, 0.0,0.112] }

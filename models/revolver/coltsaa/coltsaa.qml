@@ -68,7 +68,7 @@ ModelScene {
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [0,0.058, 0,0.085, -0.10,0.100, -0.13,0.1060, -1.388,0.0885, -1.40,0.082, -1.40,0.058] }
-            Extrusion { width: 0.020; bevel: 0.003; round: 0.01; outline: [-1.352,0.085, -1.348,0.118, -1.339,0.135, -1.325,0.147, -1.306,0.152, -1.282,0.151, -1.240,0.138, -1.180,0.108, -1.150,0.085] } // front sight
+            Extrusion { material: "nitrided"; width: 0.020; bevel: 0.003; round: 0.01; outline: [-1.352,0.085, -1.348,0.118, -1.339,0.135, -1.325,0.147, -1.306,0.152, -1.282,0.151, -1.240,0.138, -1.180,0.108, -1.150,0.085] } // front sight
             Marking { angles: "90,-0.8,0"; text: "COLT'S PT. F.A. MFG. CO. HARTFORD CT. U.S.A."; x: -0.65; z: 0; y: 0.1074; height: 0.018; material: "engraved" }
         }
         Node {

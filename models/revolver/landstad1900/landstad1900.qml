@@ -60,7 +60,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "rustblue"; profile: [-0.004,0.042, -0.004,0.066, -0.26,0.072, -0.32,0.062, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
-            Extrusion { width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
+            Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.04,-0.25"; goes: "0,0,0.13"; width: 0.022; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] } // the hand, which turns the cylinder by half a turn
