@@ -10,27 +10,35 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel: the stock's rails lie in a long flute on either side
             id: body
-            component Wall: Sheet { thickness: 0.014; round: 0.005; path: [0,0.136, 0.022,0.133, 0.043,0.125, 0.061,0.113, 0.074,0.096, 0.083,0.077, 0.086,0.046, 0.073,0.034, 0.073,-0.002, 0.086,-0.014, 0.086,-0.05, 0.081,-0.1] }
+            component Wall: Sheet { thickness: 0.014; round: 0.005; path: [0,0.136, 0.022,0.133, 0.043,0.125, 0.061,0.113, 0.074,0.096, 0.083,0.077, 0.086,0.055, 0.073,0.044, 0.073,-0.010, 0.086,-0.021, 0.086,-0.05, 0.081,-0.1] }
             Wall { from: -0.60; to: -0.46; bothSides: true }
             Wall { from: -0.46; to: -0.19 } // on the right, the port
-            Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.081,-0.10, -0.086,-0.05, -0.086,-0.014, -0.073,-0.002, -0.073,0.034] }
+            Sheet { from: -0.46; to: -0.19; thickness: 0.014; round: 0.005; path: [-0.081,-0.10, -0.086,-0.05, -0.086,-0.021, -0.073,-0.010, -0.073,0.044] }
             Wall { from: -0.19; to: 0.58; bothSides: true }
             Block { width: 0.184; bevel: 0.008; round: 0.012; corners: [-0.24,-0.072, 0.46,-0.044] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.455,0.05, -1.475,0.041, -1.475,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] } // well
-            Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
+            SlideBody { // the well: its foot is flared, its shoulders run up into the receiver
+                nose: -10; thickness: 0.02; corners: 0.016; bevel: 0.005
+                section: [0.106,-0.292, 0.106,-0.268, 0.092,-0.246, 0.092,-0.118, 0.085,-0.096, 0.085,-0.060]
+                outline: [-0.560,-0.060, -0.575,-0.110, -0.562,-0.292, -0.288,-0.280, -0.288,-0.060]
+            }
+            Pressed { y: 0.092; bothSides: true; outline: [-0.535,-0.132, -0.530,-0.232, -0.318,-0.232, -0.318,-0.132]; out: -0.004; soft: 0.008; round: 0.02 }
+            Marking { text: "MP5"; x: -0.425; z: -0.164; y: 0.0885; height: 0.026 }
+            Marking { text: "Kal. 9mm x 19"; x: -0.425; z: -0.204; y: 0.0885; height: 0.013 }
+            Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.298,-0.09, -0.298,-0.270] }
             Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
-            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.060]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" } // and the rails inside
-            Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.032, 0.42,-0.032]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
+            Pressed { y: 0.085; bothSides: true; line: [-0.23,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" } // and the rails inside
+            Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.006 }
             Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.006 } // creased above the magazine
-            Pressed { y: 0.085; bothSides: true; outline: [-0.595,0.104, -0.595,-0.045, -0.505,-0.045, -0.48,0.0, -0.48,0.060, -0.505,0.104]; out: 0.005; soft: 0.010 } // it is wider round the barrel's block
-            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
+            SlideBody { // it is wider round the barrel's block
+                nose: -10; thickness: 0.02; corners: 0.02; bevel: 0.004; section: [0.092,-0.048, 0.092,0.050, 0.088,0.080, 0.079,0.100, 0.064,0.116]
+                outline: [-0.602,0.116, -0.602,-0.048, -0.505,-0.048, -0.480,-0.010, -0.480,0.070, -0.505,0.116]
+            }
+            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.560,-0.09, -0.550,-0.282] }
         }
-        Marking { text: "MP5"; x: -0.415; z: -0.115; y: 0.0885; height: 0.028 }
-        Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.160; y: 0.0885; height: 0.014 }
         Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
@@ -109,8 +117,12 @@ ModelScene {
         struckOffWhen: buttStockRoot.Sliding
         sounds: "metal"; soundFallDown: "fallPolymer"
         Block { width: 0.14; bevel: 0.008; corners: [0.50,-0.085, 0.60,0.10] } // reaches into the receiver
-        Extrusion { width: 0.20; bevel: 0.010; round: 0.025; outline: [0.582,0.134, 0.715,0.134, 0.735,0.105, 0.735,-0.070, 0.710,-0.100, 0.582,-0.100] }
-        Pressed { y: 0.10; bothSides: true; line: [0.610,0.090, 0.610,0.050]; width: 0.012; out: -0.005; soft: 0.004; count: 4; step: "0.026,0,0" }
+        SlideBody { // a cast cap, planed off toward its rear
+            nose: 100; corners: 0.02; bevel: 0.006; section: [0.084,-0.108, 0.100,-0.080, 0.106,-0.030, 0.106,0.060, 0.086,0.108, 0.050,0.138]
+            outline: [0.582,0.138, 0.690,0.138, 0.735,0.105, 0.742,0.02, 0.735,-0.070, 0.710,-0.108, 0.582,-0.108]
+            cuts: [0.690,0.106,0, 0.690,0.106,0.1, 0.742,0.100,0]
+        }
+        Pressed { y: 0.106; bothSides: true; line: [0.606,0.052, 0.606,-0.022]; width: 0.012; out: -0.005; soft: 0.005; count: 3; step: "0.026,0,0" }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
@@ -122,9 +134,16 @@ ModelScene {
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Block { width: 0.016; middle: 0.087; bothSides: true; corners: [0.56,-0.002, 1.72,0.036] }
-            Pressed { y: 0.095; bothSides: true; line: [0.60,0.017, 1.66,0.017]; width: 0.012; out: -0.004; soft: 0.004 } // fluted, too
-            Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.755,0.125, 1.742,0.02, 1.742,-0.16, 1.775,-0.465]; bottom: [1.668,0.105, 1.675,-0.05, 1.70,-0.20, 1.735,-0.455] }
+            Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
+            Pressed { y: 0.099; bothSides: true; line: [0.60,0.017, 1.66,0.017]; width: 0.020; out: -0.006; soft: 0.006 } // fluted, too
+            SlideBody { // the steel shoe that takes both bars,
+                nose: 100; corners: 0.02; bevel: 0.006; section: [0.070,-0.42, 0.100,-0.10, 0.108,-0.030, 0.108,0.070, 0.085,0.105]
+                outline: [1.655,0.092, 1.640,0.070, 1.640,-0.030, 1.668,-0.075, 1.700,-0.40, 1.742,-0.42, 1.742,0.105, 1.690,0.105]
+            }
+            SlideBody { // and the rubber that lies at the shoulder
+                material: "rubber"; nose: 100; corners: 0.022; bevel: 0.010; section: [0.070,-0.485, 0.088,-0.44, 0.106,-0.10, 0.106,0.090, 0.085,0.135]
+                outline: [1.712,0.135, 1.706,0.10, 1.706,-0.10, 1.722,-0.47, 1.745,-0.485, 1.792,-0.482, 1.778,-0.36, 1.762,-0.16, 1.764,0.02, 1.782,0.112, 1.775,0.135]
+            }
             DetailPlate { id: stockLever; at: "1.69,0,-0.05"; swings: [40,28]; width: 0.05; corners: [1.665,-0.14, 1.69,-0.02] }
         }
     }
