@@ -11,19 +11,16 @@ ModelScene {
         Node {
             id: upper
             // a bent sheet, open below: port, then the slot in which the handle runs
-            component Vault: Sheet { round: 0.045; path: [-0.085,-0.06, -0.085,0.088, 0.085,0.088, 0.085,-0.06] }
-            Vault { from: -0.66; to: -0.47 }
-            Vault { from: -0.47; to: 0.46; path: [-0.085,0.041, -0.085,0.088, 0.085,0.088, 0.085,-0.06] }
-            Sheet { from: -0.19; to: 0.46; path: [-0.085,-0.06, -0.085,0.012] }
-            Sheet { from: -0.47; to: -0.19; path: [-0.085,-0.06, -0.085,-0.035] }
-            Vault { from: 0.46; to: 0.92 }
+            component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010; section: [0.093,-0.06, 0.093,0.096, 0,0.096]; outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
+            Vault { only: "left" }
+            Vault { only: "right"; holes: [[-0.47,-0.035, -0.47,0.041, 0.46,0.041, 0.46,0.012, -0.19,0.012, -0.19,-0.035]] }
             Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.09,-0.06, -0.09,0.093, 0.09,0.093, 0.09,-0.06] } // the ring at the trunnion
             Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.09,-0.045, -0.09,0.093, 0.09,0.093, 0.09,-0.045] }
         }
         Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] } // cheeks for the stock's hinge
         Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
-        Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.022 }
-        Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.022 }
+        Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.015 }
+        Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.015 }
         Marking { material: "engraved"; line: [-0.18,0.026, 0.45,0.026]; y: -0.055; thickness: 0.05 } // through the slot one sees the bolt, or the dark
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }
@@ -59,13 +56,14 @@ ModelScene {
         id: stock
         startsOpen: true; opens: lower.Open
         position: "0.91,0,-0.005"; swings: [306,130]; sounds: "stockFold"
-        Strip { width: 0.034; middle: 0.125; bothSides: true; thickness: 0.052; round: 0.08; path: [0.91,-0.005, 1.93,-0.055] }
-        Pressed { y: 0.142; bothSides: true; line: [1.02,-0.0105, 1.84,-0.0505]; width: 0.020; out: -0.007; soft: 0.007 } // its arms are channels
+        Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03; outline: [0.868,-0.040, 0.868,0.034, 1.02,0.042, 1.95,-0.008, 1.965,-0.100, 1.02,-0.058] }
+        Pressed { y: 0.142; bothSides: true; line: [1.04,-0.0090, 1.84,-0.0520]; width: 0.042; out: -0.012; soft: 0.012 } // its arms are channels
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }
         DrivenPin { // the butt plate lays itself flat
             id: butt; by: stock.folded; led: [0.4,0, 1,1]; at: "1.93,0,-0.055"; swings: [20,105]
             material: ""; from: -0.145; to: 0.145; radius: 0.024
-            Loft { widths: [0.19, 0.24, 0.20]; oval: [0.5]; bevel: 0.01; round: 0.1; top: [1.955,0.045, 1.975,-0.10, 1.985,-0.28, 1.965,-0.47]; bottom: [1.925,0.04, 1.94,-0.10, 1.95,-0.28, 1.925,-0.46] }
+            Loft { widths: [0.20, 0.25, 0.26, 0.23, 0.19]; oval: [0.5]; bevel: 0.012; round: 0.1; top: [1.955,0.062, 1.984,-0.02, 1.996,-0.14, 1.998,-0.28, 1.976,-0.47]; bottom: [1.915,0.052, 1.932,-0.02, 1.938,-0.14, 1.940,-0.28, 1.920,-0.455] }
+            Loft { widths: [0.12, 0.09]; oval: [0.4]; bevel: 0.008; round: 0.02; top: [1.945,-0.12, 1.945,-0.30]; bottom: [1.895,-0.12, 1.925,-0.30] } // a rib stiffens it
         }
         Driven {
             id: buttSpring
@@ -98,10 +96,10 @@ ModelScene {
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
-        Strip { width: 0.10; thickness: 0.038; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
+        Strip { width: 0.10; thickness: 0.026; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         Pin { material: "steel"; x: 0.46; z: -0.36; radius: 0.018; length: 0.156 }
-        Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
+        Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.015 }
 
         MagazineCatch {
             id: magazineLock
