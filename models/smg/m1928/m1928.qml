@@ -11,7 +11,7 @@ ModelScene {
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
             SlideBody { // slopes down to the butt
-                section: [0.1097,-0.105, 0.1097,0.070, 0.070,0.104]; bevel: 0.004; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                section: [0.1097,-0.105, 0.1097,0.050, 0.062,0.104]; bevel: 0.004; nose: -0.67; port: [-0.56,-0.005, -0.30]
                 outline: [-0.715,-0.105, -0.715,0.092, -0.695,0.104, 0.845,0.104, 0.892,0.092, 0.925,0.062, 0.945,0.018, 0.952,-0.035, 0.952,-0.105]
                 cuts: [-0.665,0.1097,0, -0.665,0.1097,1, -0.715,0.086,0]
             }
@@ -57,15 +57,18 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; bevel: 0.02; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
-            top: [0.952,-0.068, 1.22,-0.128, 2.092,-0.265]; bottom: [0.952,-0.234, 1.06,-0.284, 2.092,-0.79]
+            top: [0.952,-0.024, 1.04,-0.050, 1.16,-0.094, 1.34,-0.136, 2.092,-0.265]; bottom: [0.952,-0.240, 1.03,-0.266, 1.16,-0.324, 2.092,-0.79]
         }
-        Loft { oval: [0.7]; widths: [0.188]; bevel: 0.006; top: [0.953,-0.064, 0.985,-0.071]; bottom: [0.953,-0.237, 0.985,-0.251] } // a steel cap where it slides onto the frame
+        SlideBody { // a steel shoe, which slides onto the frame
+            nose: 100; corners: 0.012; bevel: 0.005; section: [0.070,-0.262, 0.099,-0.225, 0.099,-0.075, 0.066,-0.016]
+            outline: [0.953,-0.016, 0.996,-0.028, 1.010,-0.080, 1.010,-0.205, 1.002,-0.252, 0.953,-0.240]
+        }
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] } // butt plate, bent over the heel
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
-            Pin { x: 0.99; z: -0.195; radius: 0.022; from: 0.05; to: 0.100 }
+            Pin { x: 0.982; z: -0.145; radius: 0.020; from: 0.05; to: 0.110 }
         }
     }
 
@@ -78,9 +81,12 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
             id: frameBody
-            Extrusion { width: 0.02; middle: 0.099; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.70,-0.107, 0.952,-0.107, 0.952,-0.222, 0.62,-0.228, -0.33,-0.232, -0.63,-0.221, -0.695,-0.192] }
-            Extrusion { width: 0.18; bevel: 0.002; outline: [-0.335,-0.109, 0.948,-0.109, 0.948,-0.22, 0.62,-0.226, -0.335,-0.23] }
-            Extrusion { width: 0.18; bevel: 0.002; outline: [-0.695,-0.109, -0.69,-0.19, -0.63,-0.219, -0.63,-0.109] }
+            SlideBody { // a hair narrower than the receiver, with its lower edge planed off
+                nose: -10; thickness: 0.02; corners: 0.012; bevel: 0.004; section: [0.078,-0.226, 0.105,-0.196, 0.105,-0.107, 0.105,0]
+                outline: [-0.70,-0.107, 0.952,-0.107, 0.952,-0.218, 0.62,-0.222, -0.33,-0.226, -0.63,-0.215, -0.695,-0.186]
+            }
+            Extrusion { width: 0.15; bevel: 0.002; outline: [-0.335,-0.109, 0.948,-0.109, 0.948,-0.214, 0.62,-0.219, -0.335,-0.222] }
+            Extrusion { width: 0.15; bevel: 0.002; outline: [-0.695,-0.109, -0.69,-0.182, -0.63,-0.210, -0.63,-0.109] }
         }
         Strip { width: 0.11; thickness: 0.024; round: 0.15; path: [-0.234,-0.225, -0.21,-0.32, -0.11,-0.395, 0.07,-0.395, 0.17,-0.32, 0.20,-0.215] }
         Loft { // swept back, grooved for the fingers
