@@ -178,7 +178,8 @@ enum TextLine {
     TakeItOff = 137, // below ComesFirst and what was put on too early
     HoldItBack = 138, // a loose round was brought to a closed action that would only run home again
     TurnItAside = 139, // a cocked cocking piece that is its own safety was only drawn
+    OnlyForFiring = 140, // a stock was to fold while the weapon is taken apart
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = TurnItAside + 1;
+constexpr int Count = OnlyForFiring + 1;
 }

@@ -33,7 +33,8 @@ void Trigger::onTaken() { m_clicks = Clicks; } // and is perhaps let go before t
 void Trigger::onTouchUp()
 {
     constexpr float Longest = 0.5f, Slips = 0.15f; // s; units
-    const bool isClick = held && !isPushed && !pulls && game->scene->time() - takenSince < Longest && fingerWay().x() >= 0 && fingerWay().length() < Slips;
+    const bool mayCock = restsOnHammer && rests() < 0.01f; // then whoever draws it a little, and lets it go, wants no shot
+    const bool isClick = held && !isPushed && !mayCock && game->scene->time() - takenSince < Longest && fingerWay().x() >= 0 && fingerWay().length() < Slips;
     DetailFixed::onTouchUp();
     if (isClick) m_clicks = Clicks;
 }
