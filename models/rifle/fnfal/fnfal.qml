@@ -10,16 +10,18 @@ ModelScene {
         middle: -0.7; toAngle: "0,0,180"
         Node { // milled from one block
             id: body
-            Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // its lower edge rises to the rear
-            Extrusion { width: 0.02; middle: -0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, -0.42,0.095, -0.42,0.01, -0.05,0.01, -0.05,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // the port
+            SlideBody { // thick round the magazine, milled thinner above it, with a rail for the handle; its lower edge rises to the rear
+                nose: -10; thickness: 0.022; corners: 0.015; bevel: 0.004; port: [-0.42,0.01,-0.05]
+                section: [0.096,-0.205, 0.108,-0.184, 0.108,-0.152, 0.085,-0.106, 0.085,0.010, 0.102,0.034, 0.102,0.068, 0.078,0.098, 0.078,0.20]
+                outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.61,-0.10]
+            }
             Block { width: 0.18; bevel: 0.01; round: 0.02; corners: [-0.70,-0.09, -0.55,0.162] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.56,-0.09, -0.545,-0.195] }
         }
-        Extrusion { width: 0.012; middle: 0.101; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.535,-0.194, -0.575,-0.105, -0.55,-0.075, -0.46,-0.075, -0.43,-0.110, -0.11,-0.110, -0.08,-0.075, 0.035,-0.075, 0.035,-0.194] } // thicker round the magazine
-        Block { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; corners: [-0.50,0.052, 0.12,0.068] } // the handle's slot
-        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE"; x: 0.02; z: 0.018; y: 0.099; height: 0.017 }
-        Marking { text: "HERSTAL  BELGIQUE"; x: 0.02; z: -0.012; y: 0.099; height: 0.017 }
-        Marking { text: "CAL. 7,62"; x: -0.30; z: -0.09; y: 0.099; height: 0.026 }
+        Block { material: "engraved"; width: 0.004; middle: 0.1012; bevel: 0; corners: [-0.50,0.044, 0.12,0.062] } // the handle's slot
+        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE"; x: 0.02; z: -0.014; y: 0.086; height: 0.015 }
+        Marking { text: "HERSTAL  BELGIQUE"; x: 0.02; z: -0.040; y: 0.086; height: 0.015 }
+        Marking { text: "CAL. 7,62"; x: -0.30; z: -0.170; y: 0.109; height: 0.018 }
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.034, -0.51,0.068, -0.85,0.066, -0.90,0.052, -2.02,0.046, -3.12,0.040, -3.12,0.020] }
@@ -61,12 +63,13 @@ ModelScene {
         BoltCatchPlate { id: boltCatch; at: "0.03,0.10,-0.13"; goes: "0,0,0.035"; width: 0.02; middle: 0.108; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] } // an empty magazine lifts it
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
-            onlyForFiring: true
+            onlyForFiring: true; material: "parkerised"
             position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"; sounds: "latchLight"
-            Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, 0.10,0.135, 0.125,0.09, 0.135,-0.085] }
-            Rod { middle: 0.135; axis: -0.085; from: -0.645; to: -0.54; radius: 0.026 }
-            Lathe { material: "wood"; middle: 0.135; axis: -0.085; profile: [-0.56,0, -0.56,0.034, -0.38,0.043, -0.16,0.036, -0.16,0] }
-            Rod { middle: 0.135; axis: -0.085; from: -0.16; to: -0.13; radius: 0.028 }
+            Sheet { from: -0.660; to: -0.580; thickness: 0.024; round: 0.03; path: [0.0,0.150, 0.10,0.150, 0.140,0.105, 0.142,0.085] } // a band round the receiver's ring,
+            Extrusion { width: 0.026; middle: 0.143; bevel: 0.009; round: 0.03; outline: [-0.660,0.105, -0.580,0.105, -0.586,0.030, -0.592,-0.052, -0.535,-0.062, -0.535,-0.108, -0.622,-0.108, -0.646,-0.080, -0.650,0.020] } // its arm, forged on, which bends into the rod
+            Lathe { middle: 0.143; axis: -0.085; profile: [-0.556,0, -0.556,0.031, -0.538,0.031, -0.538,0] }
+            Lathe { material: "wood"; middle: 0.143; axis: -0.085; bevel: 0.008; profile: [-0.538,0, -0.538,0.030, -0.49,0.038, -0.36,0.042, -0.22,0.037, -0.155,0.029, -0.155,0] }
+            Lathe { middle: 0.143; axis: -0.085; profile: [-0.156,0, -0.156,0.026, -0.140,0.026, -0.136,0.016, -0.124,0.014, -0.124,0] }
         }
     }
 
@@ -83,15 +86,15 @@ ModelScene {
         leavesWhen: (carrier.Closed || !carrier.In) && takedownLever.pressed; pushedOut: takedownLever.pressed && (carrier.Closed || !carrier.In)
         home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Extrusion { width: 0.188; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085, 0.815,0.02, 0.785,-0.075, 0.755,-0.150, 0.725,-0.190, 0.68,-0.208, 0.60,-0.212, 0.16,-0.215] }
+        Extrusion { width: 0.168; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085, 0.815,0.02, 0.785,-0.075, 0.755,-0.150, 0.725,-0.190, 0.68,-0.208, 0.60,-0.212, 0.16,-0.215] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.715,0.14, 0.727,0.272, 0.767,0.272, 0.785,0.14]; hole: [0.740,0.244, 0.740,0.262, 0.753,0.262, 0.753,0.244] } // peep sight, as high as the post
         Extrusion { width: 0.012; middle: 0.045; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.706,0.190, 0.718,0.232, 0.775,0.232, 0.797,0.190, 0.812,0.135] }
-        Extrusion { // its sides rise in one line from the hinge to the rear sight
-            width: 0.028; middle: 0.090; bothSides: true; bevel: 0.006
+        SlideBody { // its sides rise in one line from the hinge to the rear sight; their lower edge is planed off
+            nose: -10; thickness: 0.028; corners: 0.01; bevel: 0.005; section: [0.076,-0.217, 0.110,-0.172, 0.110,0.02, 0.103,0.085, 0.078,0.145, 0.078,0.20]
             outline: [0.04,-0.212, 0.022,-0.209, 0.007,-0.199, -0.003,-0.184, -0.007,-0.165, -0.003,-0.146, 0.007,-0.132, 0.022,-0.123, 0.10,-0.106, 0.55,-0.014, 0.66,0.008, 0.69,0.022, 0.703,0.050, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.828,0.085, 0.817,0.02, 0.787,-0.075, 0.757,-0.152, 0.727,-0.192, 0.68,-0.210, 0.60,-0.214, 0.16,-0.217]
         }
-        Pin { x: 0.04; z: -0.165; radius: 0.034; length: 0.224 } // hinge
-        Block { material: "engraved"; width: 0.2245; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // with a screw's slot
+        Pin { x: 0.04; z: -0.165; radius: 0.034; length: 0.234 } // hinge
+        Block { material: "engraved"; width: 0.2345; bevel: 0; corners: [0.010,-0.170, 0.070,-0.160] } // with a screw's slot
         Loft { material: "polymer"; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.17, 0.165]; round: 0.1; top: [0.750,-0.190, 0.703,-0.240, 0.693,-0.300, 0.713,-0.370, 0.757,-0.450, 0.807,-0.535, 0.853,-0.620, 0.883,-0.690]; bottom: [0.430,-0.200, 0.475,-0.300, 0.517,-0.400, 0.555,-0.500, 0.590,-0.600, 0.623,-0.725] }
         Pressed { material: "stippled"; y: 0.082; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.515,-0.310, 0.669,-0.300, 0.696,-0.380, 0.841,-0.645, 0.664,-0.665, 0.570,-0.470] } // rough where the palm lies
         Extrusion { // the guard, a broad strap between hinge and grip
@@ -107,12 +110,12 @@ ModelScene {
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
         Coil { follows: tailEnd; by: lower.Fitted && carrier.In; from: 0.84; to: 1.51; pressedTo: 1.40; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20 } // the carrier's tail presses on it
-        Marking { text: "117402"; x: 0.20; z: -0.165; y: 0.1045; height: 0.020 }
-        Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
-        Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1045; height: 0.024 }
-        Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1045; height: 0.024 }
+        Marking { text: "117402"; x: 0.20; z: -0.165; y: 0.1105; height: 0.020 }
+        Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1105; height: 0.024 }
+        Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1105; height: 0.024 }
+        Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1105; height: 0.024 }
         ThumbLever { // above the grip
-            id: selector; x: 0.54; z: -0.125; wall: 0.105; reach: 0.11
+            id: selector; x: 0.54; z: -0.125; wall: 0.110; reach: 0.11
             locked: !lower.Fitted; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }

@@ -9,9 +9,14 @@ ModelScene {
         id: receiver; material: "nitrided" // all of it is matt
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy, with a rail on its straight roof
-        component Wall: Extrusion { width: 0.045; middle: 0.055; bevel: 0.026; round: 0.08; outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
-        Wall {}
-        Wall { middle: -0.055; hole: [0.485,0.035, 0.485,0.165, 0.872,0.165, 0.872,0.118, 1.112,0.117, 1.112,0.083, 0.872,0.082, 0.872,0.035] }
+        component Wall: SlideBody { // flat sides, planed off toward roof and floor, and slanted in front
+            nose: -10; thickness: 0.018; round: 0.012; corners: 0.05; bevel: 0.006
+            section: [0.056,-0.115, 0.0785,-0.082, 0.0785,0.122, 0.058,0.162, 0.046,0.182, 0.046,0.30]
+            outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115]
+            cuts: [0.26,0.0785,0, 0.26,0.0785,1, 0.22,0.0735,0]
+        }
+        Wall { only: "left" }
+        Wall { only: "right"; holes: [[0.485,0.035, 0.485,0.165, 0.872,0.165, 0.872,0.118, 1.112,0.117, 1.112,0.083, 0.872,0.082, 0.872,0.035]] }
         Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         PicatinnyRail { from: 0.40; teeth: 15; top: 0.218 }
@@ -101,7 +106,14 @@ ModelScene {
         home: "0.475,0,0.10"; seat: 0.25; Stretch { to: "-0.35,0,0.10" }
         open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Block { width: 0.12; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 0.97,0.165] }
+        SlideBody { // milled, with a track for the bolt's pin, and a bed for the handle
+            nose: 100; round: 0.008; corners: 0.010; bevel: 0.005; section: [0.040,0.030, 0.061,0.052, 0.061,0.118, 0.034,0.166]
+            outline: [0.60,0.030, 0.60,0.138, 0.632,0.166, 0.97,0.166, 0.97,0.030]
+            cuts: [0.665,0.061,0, 0.665,0.061,1, 0.60,0.050,0]
+        }
+        Pressed { y: -0.061; outline: [0.602,0.070, 0.602,0.128, 0.66,0.128, 0.675,0.100, 0.66,0.070]; out: -0.006; soft: 0.006; round: 0.012 }
+        Pressed { y: -0.061; line: [0.71,0.104, 0.93,0.104]; width: 0.014; out: -0.005; soft: 0.005 }
+        Pressed { y: -0.061; line: [0.69,0.052, 0.95,0.052]; width: 0.008; out: -0.004; soft: 0.004 }
         Extrusion { width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
         Node { Strip { width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
     }
@@ -202,13 +214,17 @@ ModelScene {
         leavesWhen: cap.Off; fitsWhen: !barrel.On
         soundIn: "coverOn"; soundOut: "coverOff"
         function shell(size) { return [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140].map((v, i) => i % 2 ? v * size : v * size * side) }
-        Sheet { from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: guard.shell(1) } // wide round the pistons,
-        Sheet { from: 0.204; to: 0.222; thickness: 0.036; round: 0.05; path: guard.shell(0.86) } // closed against the receiver
-        Sheet { from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: guard.shell(0.965) }
-        Sheet { from: -0.92; to: -0.46; thickness: 0.02; round: 0.05; path: guard.shell(0.93) } // slimmer before them,
-        Sheet { from: -0.945; to: -0.92; thickness: 0.02; round: 0.05; path: guard.shell(0.88) } // with a rounded end
-        Block { width: 0.02; middle: 0.108 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.89,-0.07, -0.86,0.04]; count: 7; step: "0.065,0,0" } // ribs
-        Block { width: 0.02; middle: 0.115 * guard.side; bevel: 0.006; round: 0.01; corners: [-0.435,-0.07, -0.405,0.04]; count: 6; step: "0.065,0,0" }
+        SlideBody { // wide round the pistons, slimmer before them; its foot rises to the front
+            only: guard.side < 0 ? "right" : "left"
+            nose: -10; thickness: 0.018; round: 0.030; corners: 0.035; bevel: 0.007
+            section: [0.010,-0.146, 0.066,-0.138, 0.104,-0.098, 0.119,-0.040, 0.119,0.018, 0.098,0.070, 0.046,0.108, 0.046,0.30]
+            outline: [0.222,0.100, 0.222,-0.138, 0.12,-0.146, -0.28,-0.146, -0.48,-0.128, -0.84,-0.126, -0.915,-0.110, -0.945,-0.070, -0.945,0.040, -0.915,0.076, -0.48,0.084, -0.30,0.104]
+            cuts: [-0.20,0.119,0, -0.20,0.119,1, -0.945,0.098,0]
+        }
+        Sheet { from: 0.196; to: 0.214; thickness: 0.036; round: 0.05; path: guard.shell(0.82) } // closed against the receiver,
+        Sheet { from: -0.93; to: -0.915; thickness: 0.03; round: 0.05; path: guard.shell(0.74) } // and in front
+        Pressed { material: "stippled"; y: 0.119 * guard.side; out: -0.003; soft: 0.008; round: 0.03; outline: [-0.86,-0.062, -0.875,0.020, -0.845,0.040, -0.28,0.040, -0.235,0.010, -0.235,-0.050, -0.28,-0.078, -0.82,-0.078] } // rough where the hand lies
+        Pressed { y: 0.119 * guard.side; line: [-0.135,-0.050, -0.135,0.022]; width: 0.016; out: -0.006; soft: 0.008; count: 8; step: "0.040,0,0" }
     }
     HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
     HandGuard { id: leftGuard; position: "2.0,-0.1,-1.05" }
