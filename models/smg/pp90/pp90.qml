@@ -6,19 +6,19 @@ import Armourer
 ModelScene {
     cartridge: "9x18"; reach: 3.4
     RootDetail {
-        id: receiver; material: "blued"
+        id: receiver; material: "lacquered"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights
             id: body
-            Sheet { from: -1.08; to: 0.42; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
+            Sheet { from: -1.08; to: 0.42; thickness: 0.009; round: 0.018; path: [-0.0785,0.10, -0.0785,-0.0885, 0.0785,-0.0885, 0.0785,0.10] }
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
-            Sheet { from: -1.08; to: -0.58; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Pressed { y: 0.083; bothSides: true; outline: [-0.97,-0.052, -0.97,0.066, -0.36,0.066, -0.36,-0.025, -0.50,-0.025, -0.50,-0.052]; out: -0.008; soft: 0.032; round: 0.03 } // panels, sunk into its walls,
+            Sheet { from: -1.08; to: -0.58; thickness: 0.009; round: 0.018; path: [-0.0835,0.082, -0.0835,0.111, 0.0835,0.111, 0.0835,0.082] }
+            Pressed { y: 0.083; bothSides: true; outline: [-0.97,-0.052, -0.97,0.066, -0.36,0.066, -0.36,-0.025, -0.50,-0.025, -0.50,-0.052]; out: -0.007; soft: 0.022; round: 0.03 } // panels, sunk into its walls,
             Pressed { y: 0.073; bothSides: true; line: [-0.89,0.005, -0.58,0.005]; width: 0.032; out: 0.010; soft: 0.014 } // with a rib
-            Pressed { y: 0.083; bothSides: true; outline: [-0.29,-0.052, -0.29,0.066, 0.26,0.066, 0.26,-0.052]; out: -0.008; soft: 0.032; round: 0.03 }
-            Block { width: 0.186; round: 0.01; corners: [-1.095,-0.094, -1.005,0.108] } // its corners are doubled
-            Block { width: 0.186; round: 0.01; corners: [0.30,-0.03, 0.40,0.085] }
-            Pressed { y: 0.084; bothSides: true; line: [-1.01,-0.074]; width: 0.018; out: -0.003; soft: 0.005; count: 12; step: "0.10,0,0" } // spot welds along its floor
+            Pressed { y: 0.083; bothSides: true; outline: [-0.29,-0.052, -0.29,0.066, 0.26,0.066, 0.26,0.002, 0.17,-0.006, 0.07,-0.052]; out: -0.007; soft: 0.022; round: 0.03 }
+            Block { width: 0.177; bevel: 0.002; round: 0.004; corners: [-1.095,-0.096, -1.020,0.117] } // its corners are doubled
+            Block { width: 0.176; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.085] }
+            Pressed { y: 0.084; bothSides: true; line: [-0.985,-0.069]; width: 0.012; out: -0.002; soft: 0.004; count: 11; step: "0.10,0,0" } // spot welds along its floor
             Pin { material: "steel"; x: -1.04; z: 0.065; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
             Extrusion { width: 0.184; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
@@ -67,16 +67,17 @@ ModelScene {
     }
 
     Toggle { // the rear half: out, half way, or under the front half
-        id: stock; material: "blued"
+        id: stock; material: "lacquered"
         apart: 2; locked: !bolt.Closed && bolt.In && recoilLock.Held && !stock.Half; passes: true
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: bolt.In || bolt.Off } // a bolt half out is in its way, and would not get past it
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
-        Sheet { from: 0.36; to: 1.38; round: 0.025; path: [-0.088,0.06, -0.088,0.095, 0.088,0.095, 0.088,0.06] }
-        Block { width: 0.016; middle: 0.088; bothSides: true; bevel: 0.004; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.665,-0.005, 1.235,-0.005, 0.130] }
-        Extrusion { width: 0.200; bevel: 0.008; round: 0.05; outline: [0.585,-0.088, 0.585,0.078, 1.315,0.078, 1.315,-0.088]; hole: [0.612,-0.062, 0.612,0.052, 1.288,0.052, 1.288,-0.062] } // its rim is turned outward
+        Sheet { from: 0.36; to: 1.38; thickness: 0.009; round: 0.018; path: [-0.0915,0.05, -0.0915,0.0985, 0.0915,0.0985, 0.0915,0.05] }
+        Block { width: 0.009; middle: 0.0915; bothSides: true; bevel: 0.002; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.665,-0.005, 1.235,-0.005, 0.130] }
+        Extrusion { width: 0.198; bevel: 0.003; round: 0.062; outline: [0.592,-0.078, 0.592,0.068, 1.308,0.068, 1.308,-0.078]; hole: [0.603,-0.067, 0.603,0.057, 1.297,0.057, 1.297,-0.067] } // its rim is turned outward
+        Pressed { y: 0.096; bothSides: true; line: [0.655,-0.088]; width: 0.012; out: -0.002; soft: 0.004; count: 7; step: "0.10,0,0" }
         Extrusion { material: "rubber"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.405,0.115, 1.41,-0.11] } // for the shoulder
         Extrusion { width: 0.210; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
         Pin { material: "anodised"; x: 0.47; z: -0.085; radius: 0.013; length: 0.214 }
