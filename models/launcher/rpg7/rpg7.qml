@@ -80,7 +80,17 @@ ModelScene {
         home: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.035; middle: 0.150; bevel: 0.006; round: 0.01; outline: [-0.40,-0.04, -0.40,0.07, -0.34,0.26, -0.06,0.26, 0.0,0.07, 0.0,-0.04] }
+        Node { // its foot clasps the dovetail, and a waisted arm, cut through, carries the case
+            position: "0,0.152,0"
+            SlideBody { nose: 100; corners: 0.012; bevel: 0.004; section: [0.012,-0.052, 0.026,-0.034, 0.026,0.056, 0.010,0.084]; outline: [-0.42,-0.052, -0.42,0.060, -0.395,0.084, -0.005,0.084, 0.02,0.060, 0.02,-0.052] }
+            SlideBody {
+                nose: 100; corners: 0.025; bevel: 0.006; section: [0.016,0.05, 0.016,0.28]
+                outline: [-0.335,0.05, -0.318,0.120, -0.335,0.180, -0.385,0.235, -0.385,0.28, -0.045,0.28, -0.045,0.235, -0.085,0.180, -0.102,0.120, -0.085,0.05]
+                holes: [[-0.265,0.108, -0.280,0.190, -0.140,0.190, -0.155,0.108]]
+            }
+        }
+        ScrewHead { x: -0.375; z: 0.012; wall: 0.178; r: 0.016; shank: 0.02; tall: 0.005 }
+        ScrewHead { x: -0.245; z: 0.012; wall: 0.178; r: 0.016; shank: 0.02; tall: 0.005 }
         Node { // its case, with the drums that set its reticle
             position: "0,0.17,0"; material: "anodised"
             Loft { oval: [0.6, 0.3, 0.3, 0.6]; widths: [0.140, 0.160, 0.160, 0.125]; round: 0.03; bevel: 0.02; top: [-0.48,0.395, -0.42,0.425, -0.10,0.425, 0.03,0.380]; bottom: [-0.48,0.245, -0.42,0.212, -0.06,0.212, 0.03,0.260] }
@@ -199,12 +209,12 @@ ModelScene {
 
     component Stencil: Marking { material: "rubber"; y: 0.0975; height: 0.050 }
     component Warhead: Node { // from the motor's rear end to the fuze
-        Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
-        Lathe { material: "steel"; profile: [-2.475,0.10, -2.475,0.110, -2.525,0.110, -2.525,0.10] } // its nozzles are in this ring
-        Lathe { material: "steel"; bevel: 0.002; profile: [-3.14,0.2125, -3.14,0.2165, -3.165,0.2165, -3.165,0.2125] } // where its halves are rolled together
-        Stencil { text: "ПГ-7В"; x: -2.18; z: 0.012 }
-        Stencil { text: "254-75-81"; x: -1.86; z: 0.012; height: 0.040 }
-        Stencil { text: "ОКФОЛ"; x: -2.84; z: 0.01; y: 0.16; height: 0.045 }
+        Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.18,0.097, -2.20,0.106, -2.32,0.106, -2.34,0.098, -2.42,0.104, -2.94,0.204, -2.99,0.2125, -3.12,0.2125, -3.17,0.207, -3.55,0.142, -3.95,0.074, -3.96,0.068, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
+        Lathe { material: "steel"; profile: [-2.235,0.10, -2.235,0.110, -2.285,0.110, -2.285,0.10] } // its nozzles are in this ring
+        Lathe { material: "steel"; bevel: 0.002; profile: [-3.04,0.2125, -3.04,0.2165, -3.062,0.2165, -3.062,0.2125] } // where its halves are rolled together
+        Stencil { text: "ПГ-7В"; x: -2.05; z: 0.012 }
+        Stencil { text: "254-75-81"; x: -1.80; z: 0.012; height: 0.034 }
+        Stencil { text: "ОКФОЛ"; x: -2.72; z: 0.01; y: 0.16; height: 0.045 }
     }
     SlidingPart {
         id: grenade; material: "steel"

@@ -259,22 +259,26 @@ ModelScene {
         closesWhen: slide.back > 0.5 || belt.Off // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.100, -0.134,0.215, -0.095,0.264, 0.095,0.264, 0.134,0.215, 0.134,0.185] } // open on the left for the belt
-        Block { material: "engraved"; width: 0.006; middle: -0.142; bevel: 0.001; round: 0.012; corners: [0.08,0.118, 0.54,0.176] } // the links' port
-        Block { material: "steel"; width: 0.004; middle: -0.146; bevel: 0.001; corners: [0.1,0.122, 0.52,0.136] } // over its sill they leave
-        Loft { // narrower behind the feed
-            widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.1]; bevel: 0.008
-            top: [0.60,0.271, 0.72,0.262, 0.86,0.240, 1.02,0.203, 1.14,0.180, 1.215,0.168]; bottom: [0.60,0.098, 1.215,0.098]
+        component Lid: SlideBody { // folded from sheet over the feed, its front end slanted above the hinge's ears
+            nose: -10; thickness: 0.016; round: 0.008; corners: 0.014; bevel: 0.004; section: [0.136,0.098, 0.136,0.196, 0.102,0.256, 0.084,0.272]
         }
-        Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
+        Lid { only: "left"; outline: [0.62,0.185, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.030,0.185] } // here the belt comes in,
+        Lid { // and there the links leave
+            only: "right"; outline: [0.62,0.100, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.042,0.150, 0.05,0.100]
+            holes: [[0.075,0.116, 0.075,0.178, 0.545,0.178, 0.545,0.116]]
+        }
+        Block { material: "engraved"; width: 0.006; middle: -0.119; bevel: 0; corners: [0.06,0.108, 0.56,0.186] }
+        Block { material: "steel"; width: 0.012; middle: -0.126; bevel: 0.003; corners: [0.085,0.118, 0.535,0.130] } // the sill
+        SlideBody { // narrower and lower behind the feed
+            nose: 100; round: 0.006; corners: 0.010; bevel: 0.004; section: [0.134,0.098, 0.134,0.30]
+            outline: [0.605,0.098, 0.605,0.266, 0.72,0.258, 0.86,0.238, 1.02,0.203, 1.14,0.180, 1.215,0.168, 1.215,0.098]
+            cuts: [0.605,0.130,0, 0.605,0.130,1, 1.215,0.114,0,   0.605,0.130,0.208, 1.215,0.130,0.112, 0.605,0.082,0.262]
+        }
+        Extrusion { width: 0.11; bevel: 0.006; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
-        Loft { // its rounded front end, above the hinge's ears
-            widths: [0.25, 0.275, 0.284]; oval: [0.1]; bevel: 0.008
-            top: [-0.095,0.214, -0.080,0.236, -0.055,0.254, -0.02,0.266, 0.04,0.273]; bottom: [-0.095,0.204, -0.045,0.204, -0.043,0.130, 0.04,0.130]
-        }
         Pin { x: -0.06; z: 0.15; radius: 0.020; length: 0.28 }
         Pressed { y: 0.12; bothSides: true; line: [0.72,0.125, 1.06,0.125]; width: 0.030; out: 0.006; soft: 0.010 } // it is pressed from sheet, and welded
-        Pressed { y: 0.12; bothSides: true; line: [0.66,0.205]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.015" }
+        Pressed { y: 0.12; bothSides: true; line: [0.66,0.176]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.010" }
         DrivenPlate { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             width: 0.035; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170]
@@ -384,8 +388,12 @@ ModelScene {
         home: "-0.95,0,-0.13"; drawnTo: "-1.55,0,-0.13"; seat: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
-        Sheet { from: -0.445; to: -1.42; thickness: 0.03; round: 0.06; path: [-0.112,0.035, -0.120,-0.06, -0.118,-0.24, -0.08,-0.295, 0.08,-0.295, 0.118,-0.24, 0.120,-0.06, 0.112,0.035] }
-        Block { width: 0.282; bevel: 0.008; round: 0.008; corners: [-1.36,-0.225, -0.50,-0.205]; count: 6; step: "0,0,0.038" } // ribs
+        component Trough: SlideBody { nose: -10; thickness: 0.024; round: 0.008; corners: 0.014; bevel: 0.006 } // planed off toward barrel and floor
+        Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.218, 0.126,-0.210, 0.126,-0.056, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]; outline: [-0.450,0.034, -0.450,-0.300, -1.34,-0.300, -1.415,-0.262, -1.415,0.010, -1.39,0.034] }
+        component Lip: Trough { section: [0.076,-0.304, 0.110,-0.274, 0.142,-0.226, 0.142,-0.036, 0.114,0.012, 0.106,0.038, 0.106,0.30] }
+        Lip { outline: [-0.445,0.038, -0.445,-0.304, -0.495,-0.304, -0.495,0.038] }
+        Lip { outline: [-1.375,0.038, -1.375,-0.285, -1.420,-0.264, -1.420,0.012, -1.392,0.038] }
+        Block { width: 0.020; middle: 0.1285; bothSides: true; bevel: 0.005; round: 0.004; corners: [-1.38,-0.199, -0.49,-0.183]; count: 5; step: "0,0,0.0290" } // ribs
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
         DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "parkerised"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
     }
