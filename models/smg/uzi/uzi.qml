@@ -29,8 +29,12 @@ ModelScene {
         EaredSight { x: 0.77; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052 }
         Node { // of black plastic, on both sides
             id: handguard; material: "polymer"
-            Extrusion { width: 0.25; bevel: 0.018; round: 0.03; outline: [-0.94,-0.045, -0.40,-0.045, -0.365,-0.085, -0.385,-0.235, -0.90,-0.235, -0.945,-0.185] }
-            Block { width: 0.262; bevel: 0.007; round: 0.012; corners: [-0.87,-0.205, -0.842,-0.075]; count: 9; step: "0.052,0,0" }
+            SlideBody { // its flanks lean in below the hand's hold, and above it
+                nose: 100; corners: 0.03; bevel: 0.008
+                section: [0.090,-0.245, 0.130,-0.196, 0.134,-0.086, 0.114,-0.040]
+                outline: [-0.945,-0.040, -0.39,-0.040, -0.362,-0.072, -0.372,-0.190, -0.405,-0.245, -0.895,-0.245, -0.945,-0.190]
+            }
+            Pressed { y: 0.134; bothSides: true; line: [-0.880,-0.186, -0.880,-0.096]; width: 0.020; out: -0.014; soft: 0.005; count: 13; step: "0.0385,0,0" } // deep grooves
         }
         Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
@@ -164,19 +168,25 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
             id: grip; material: "polymer"
-            Loft { oval: [0.65]; widths: [0.185, 0.20, 0.19]; top: [0.165,-0.215, 0.132,-0.29, 0.122,-0.50, 0.135,-0.735]; bottom: [-0.140,-0.215, -0.112,-0.29, -0.112,-0.50, -0.120,-0.735] }
-            Extrusion { checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.075,-0.29, -0.080,-0.655, -0.01,-0.705, 0.100,-0.705, 0.090,-0.27, -0.05,-0.27] }
+            SlideBody { // two shells round the magazine's well, their corners planed off
+                nose: 100; corners: 0.03; bevel: 0.010
+                section: [0.098,-0.735, 0.098,-0.300, 0.084,-0.215]
+                outline: [-0.160,-0.215, -0.146,-0.285, -0.136,-0.42, -0.142,-0.735, 0.160,-0.735, 0.150,-0.42, 0.156,-0.29, 0.178,-0.215]
+                cuts: [-0.136,0.062,-0.42, -0.142,0.062,-0.735, -0.094,0.098,-0.50,   0.150,0.062,-0.42, 0.160,0.062,-0.735, 0.112,0.098,-0.50]
+            }
+            Pressed { y: 0.098; bothSides: true; round: 0.03; out: -0.007; soft: 0.005; outline: [-0.090,-0.305, -0.090,-0.640, -0.015,-0.700, 0.108,-0.700, 0.104,-0.305] } // in each a field for the hand
+            Pressed { checkered: true; y: 0.098; bothSides: true; round: 0.022; out: 0.003; soft: 0.004; outline: [-0.078,-0.317, -0.078,-0.635, -0.010,-0.688, 0.096,-0.688, 0.092,-0.317] }
         }
-        Block { width: 0.16; bevel: 0.004; round: 0.01; corners: [-0.118,-0.765, 0.135,-0.73] }
+        Block { width: 0.16; bevel: 0.004; round: 0.01; corners: [-0.146,-0.765, 0.164,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
         Pin { material: "blued"; x: -0.215; z: -0.165; radius: 0.011; length: 0.158 }
-        Strip { width: 0.10; thickness: 0.018; round: 0.10; path: [-0.385,-0.20, -0.365,-0.405, -0.10,-0.410] }
+        Strip { width: 0.10; thickness: 0.024; round: 0.10; path: [-0.385,-0.20, -0.365,-0.405, -0.13,-0.410] }
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
             by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))
             position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
-            Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.215,-0.205, 0.190,-0.28, 0.182,-0.45, 0.158,-0.52]; bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
+            Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]; bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "parkerised"
