@@ -8,6 +8,7 @@ ModelScene {
     id: stechkin; cartridge: "9x18"; mmPerUnit: 100
     property Node onBarrel: recoil // spring and slide go on only over this
     readonly property bool bare: onBarrel == recoil
+    readonly property real mouth: bare ? -1.445 : -1.41 // the bare barrel looks out of the slide
     property string stamp: "ДС 1952 г."
     property alias slideOpen: slide.open
     property alias magazineAt: magazine.position
@@ -16,20 +17,26 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and slide stop
-        Extrusion { width: 0.226; bevel: 0.008; round: 0.2; outline: [-0.48,-0.224, -0.635,-0.179, -0.635,-0.170, -0.63,-0.165, 0.67,-0.166, 0.715,-0.188, 0.705,-0.218, 0.640,-0.250, 0.585,-0.34, 0.18,-0.34, 0.135,-0.29, 0.07,-0.250, -0.03,-0.245, -0.39,-0.244] }
+        component Body: SlideBody { nose: 100; corners: 0.02; bevel: 0.004 }
+        Body { // its lower edges are milled off in front of the trigger
+            section: [0.086,-0.252, 0.101,-0.240, 0.110,-0.225, 0.113,-0.210, 0.113,0]; round: 0.02
+            outline: [-0.39,-0.246, -0.48,-0.226, -0.635,-0.181, -0.637,-0.172, -0.63,-0.165, 0.12,-0.165, 0.12,-0.212, 0.070,-0.251, -0.03,-0.247]
+        }
+        Body { section: [0.113,-0.35, 0.113,0]; outline: [0.048,-0.185, 0.060,-0.165, 0.67,-0.166, 0.715,-0.188, 0.705,-0.218, 0.640,-0.250, 0.585,-0.34, 0.18,-0.34, 0.135,-0.29, 0.075,-0.255, 0.020,-0.247] }
+        Pressed { y: 0.113; round: 0.016; out: -0.006; soft: 0.003; outline: [0.108,-0.227, 0.108,-0.155, 0.410,-0.155, 0.410,-0.216, 0.250,-0.216, 0.232,-0.227] } // in which the slide stop lies
         Loft { widths: [0.21]; oval: [0.75]; widest: 0.9; round: 0.1; top: [0.155,-0.240, 0.178,-0.42, 0.272,-0.92, 0.350,-1.31]; bottom: [0.100,-0.240, 0.122,-0.42, 0.216,-0.92, 0.294,-1.31] } // front strap
         Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.690,-0.225, 0.637,-0.29, 0.626,-0.40, 0.650,-0.56, 0.698,-0.78, 0.720,-1.02, 0.738,-1.31]; bottom: [0.62,-0.225, 0.600,-0.29, 0.590,-0.40, 0.614,-0.56, 0.662,-0.78, 0.684,-1.02, 0.70,-1.31] } // back strap: the stock slides onto it
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.665,-1.28, 0.675,-1.352, 0.735,-1.352, 0.735,-1.28] } // lanyard loop
         // the barrel stands fast in it
-        Lathe { id: barrel; material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
+        Lathe { id: barrel; material: "steel"; profile: [stechkin.mouth,0.046, stechkin.mouth,0.054, stechkin.mouth + 0.01,0.061, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
-        Marking { material: "engraved"; text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.28; z: -0.205; y: 0.1135; height: 0.024 }
+        Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.28; z: -0.203; y: 0.1135; height: 0.019 }
         Node {
             id: grips
             GroovedPanels {
-                material: "bakelite"; wide: [0.270, 0.290, 0.295, 0.295, 0.295]; oval: [0.4]; round: 0.2; bevel: 0.008
+                material: "bakelite"; wide: [0.270, 0.284, 0.288, 0.288, 0.288]; oval: [0.22]; round: 0.2; bevel: 0.010; deep: 0.0036
                 top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]
                 bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
                 first: -0.37; grooves: 31; apart: 0.029
@@ -80,8 +87,11 @@ ModelScene {
             id: stopLever
             position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; bySweep: true
             carrier: slide; magazine: magazine; feed: feed
-            Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-            Thumbpiece { corners: [0.12,-0.22, 0.22,-0.175]; from: 0.1165; to: 0.1515; ahead: true }
+            ForgedLever {
+                wall: 0.113; stands: [0.036, 0.038, 0.018, 0.012, 0.010, 0.008]; groove: [0.134,-0.215, 0.134,-0.180]; grooves: 5; apart: 0.0155
+                top: [0.119,-0.179, 0.126,-0.1715, 0.212,-0.1715, 0.236,-0.178, 0.392,-0.178, 0.400,-0.186]; bottom: [0.119,-0.214, 0.126,-0.2215, 0.212,-0.2215, 0.236,-0.209, 0.392,-0.209, 0.400,-0.201]
+            }
+            TouchBox { position: "0.18,0.13,-0.20"; size: "0.15,0.05,0.068" }
         }
         RidingSear {
             id: sear; at: "0.53,0,-0.235"; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
@@ -138,23 +148,23 @@ ModelScene {
         SlideBody { // its round top stands back behind the flat sides, all along
             section: [0.113,-0.166, 0.113,0.030, 0.103,0.042, 0.098,0.062, 0.045,0.099, 0,0.101]; round: 0.03; thickness: 0.026
             outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
-            port: [-0.225,-0.03, -0.01]; cuts: [-1.375,0.113,0, -1.375,0.113,1, -1.415,0.102,0]
+            port: [-0.225,-0.03, -0.01]; cuts: [-1.363,0.1126,0, -1.363,0.1126,1, -1.413,0.1092,0, -1.3847,0.1099,0, -1.3847,0.1099,1, -1.4347,0.1008,0, -1.4063,0.1047,0, -1.4063,0.1047,1, -1.4563,0.0901,0]
             grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.150 + 0.0165 * i,-0.14, 0.150 + 0.0165 * i,0.02, 0.009])); depth: 0.008
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.066] } // breech
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
-        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; outline: [-1.335,0.090, -1.315,0.14, -1.27,0.14, -1.235,0.090] }
+        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-1.335,0.090, -1.315,0.14, -1.27,0.14, -1.235,0.090] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
         Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
-        Marking { material: "engraved"; text: stechkin.stamp; x: -0.12; z: -0.075; y: 0.1135; height: 0.030 }
-        Marking { material: "engraved"; text: "ПР"; x: 0.356; z: -0.105; y: 0.1135; height: 0.021 }
-        Marking { material: "engraved"; text: "ОД"; x: 0.360; z: 0.012; y: 0.1135; height: 0.021 }
-        Marking { text: "АВТ"; x: 0.468; z: 0.014; y: 0.1135; height: 0.021; material: "red" }
+        Marking { text: stechkin.stamp; x: -0.12; z: -0.075; y: 0.1135; height: 0.022 }
+        Marking { text: "ПР"; x: 0.360; z: -0.138; y: 0.1135; height: 0.015 }
+        Marking { text: "ОД"; x: 0.365; z: 0.014; y: 0.1135; height: 0.015 }
+        Marking { text: "АВТ"; x: 0.450; z: 0.014; y: 0.1135; height: 0.015 }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector
             handsTo: slide; handsWhen: selector.drawnBack
@@ -166,9 +176,11 @@ ModelScene {
             Notch { name: "Auto"; at: 120 }
             TouchBox { position: "0.47,0.15,-0.03"; size: "0.28,0.08,0.20" }
             Pin { x: 0.545; z: -0.02; radius: 0.03; from: -0.118; to: 0.124 }
-            Extrusion { width: 0.02; middle: 0.122; bevel: 0.004; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
-            Extrusion { width: 0.046; middle: 0.139; bevel: 0.004; round: 0.010; outline: [0.382,-0.102, 0.388,-0.050, 0.455,-0.022, 0.468,-0.074] }
-            Pressed { y: 0.162; width: 0.006; out: -0.006; soft: 0.003; line: [0.402,-0.090, 0.398,-0.052]; count: 4; step: "0.014,0,0.006" }
+            ForgedLever { // round over its axle
+                position: "0.545,0.113,-0.02"; angles: "0,-24,0"
+                wall: 0.113; stands: [0.038, 0.040, 0.026, 0.016, 0.022, 0.027, 0.027]; groove: [-0.172,-0.018, -0.172,0.028]; grooves: 4; apart: 0.0150
+                top: [-0.186,0.026, -0.178,0.034, -0.116,0.034, -0.094,0.024, -0.052,0.024, -0.032,0.034, -0.008,0.042, 0.012,0.041, 0.031,0.031, 0.042,0.010]; bottom: [-0.186,-0.016, -0.178,-0.024, -0.116,-0.024, -0.094,-0.021, -0.052,-0.024, -0.032,-0.034, -0.008,-0.042, 0.012,-0.041, 0.031,-0.031, 0.042,-0.010]
+            }
         }
         Driven { // on safe the selector's axle takes the firing pin out of the hammer's reach
             id: pinLock

@@ -41,7 +41,7 @@ Stechkin {
         }
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
-        Lathe { axis: -0.045; flutes: 48; depth: 0.005; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
+        Lathe { material: "nitrided"; axis: -0.045; flutes: 60; depth: 0.003; bevel: 0.003; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
         DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.held || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"; corners: [-1.49,-0.06, -1.425,-0.03] } // keeps it from unscrewing
         Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
@@ -53,9 +53,17 @@ Stechkin {
         home: "0.75,0,-0.85"; drawnTo: "0.91,0,-1.65"
         sounds: "latchHeavy"
         leavesWhen: silencer.Off || !silencer.elsewhere // what carries it stays on
-        Extrusion { width: 0.15; bevel: 0.014; round: 0.025; outline: [0.605,-0.43, 0.655,-0.90, 0.695,-1.20, 0.775,-1.20, 0.785,-1.05, 0.745,-0.60, 0.72,-0.43] }
+        SlideBody { // a channel that runs on the strap, its edges planed off
+            nose: 100; corners: 0.02; bevel: 0.010; section: [0.070,-1.235, 0.092,-1.185, 0.092,-0.465, 0.074,-0.415]
+            outline: [0.605,-0.42, 0.655,-0.90, 0.695,-1.23, 0.782,-1.23, 0.802,-1.05, 0.775,-0.80, 0.755,-0.60, 0.735,-0.42]
+        }
+        Extrusion { // in it a forged bracket holds the wire's ends
+            width: 0.104; bevel: 0.022; round: 0.04; outline: [0.70,-0.462, 0.80,-0.445, 0.95,-0.412, 1.08,-0.404, 1.08,-0.800, 0.995,-0.802, 0.79,-0.960, 0.72,-0.975]
+            hole: [0.830,-0.535, 0.95,-0.500, 1.020,-0.494, 1.020,-0.722, 0.970,-0.726, 0.825,-0.835]
+        }
+        Pin { x: 0.735; z: -0.515; bevel: 0.004; radius: 0.017; length: 0.194 } // riveted
+        Pin { x: 0.765; z: -0.900; bevel: 0.004; radius: 0.017; length: 0.194 }
         Strip { width: 0.058; thickness: 0.052; round: 0.14; path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [1.02,-0.78, 1.02,-0.44, 1.08,-0.435, 1.08,-0.775] }
     }
 
     MagazineGun {
