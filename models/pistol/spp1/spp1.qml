@@ -4,7 +4,7 @@ import Armourer
 // 244 mm from the muzzles (x -2.03) to the back, at 100 mm to a unit; the breech lies at x 0. Four barrels in one block tip down
 // on their hinge; behind them a striker that turns a quarter with each pull of the trigger.
 ModelScene {
-    reach: 3.1
+    reach: 3.1; material: "lacquered"
     RootDetail {
         id: frame
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
@@ -97,7 +97,7 @@ ModelScene {
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
-        Pressed { y: 0.171; bothSides: true; line: [-0.74,0.0, -0.03,0.0]; width: 0.016; out: -0.007; soft: 0.005 } // the upper barrels are joined to the lower ones
+        Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.070; out: -0.020; soft: 0.030 } // the upper barrels are joined to the lower ones
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160] } // pressed in between them
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
@@ -211,8 +211,8 @@ ModelScene {
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Extrusion {
-            width: 0.11; bevel: 0.009; round: 0.3
-            outline: [-0.66,-0.295, -0.665,-0.30, -0.675,-0.50, -0.58,-0.69, -0.34,-0.735, -0.08,-0.710, 0.11,-0.665, 0.112,-0.66, 0.105,-0.632, 0.10,-0.63, -0.08,-0.674, -0.33,-0.698, -0.545,-0.66, -0.637,-0.49, -0.625,-0.335, -0.62,-0.33, -0.57,-0.315, -0.565,-0.295]
+            width: 0.13; bevel: 0.018; round: 0.12 // forged: stout at both its roots, and slimmer where it bends
+            outline: [-0.680,-0.295, -0.697,-0.42, -0.674,-0.56, -0.592,-0.677, -0.46,-0.735, -0.30,-0.752, -0.08,-0.732, 0.112,-0.680, 0.092,-0.606, -0.08,-0.676, -0.30,-0.703, -0.44,-0.687, -0.548,-0.632, -0.618,-0.540, -0.635,-0.42, -0.606,-0.350, -0.54,-0.325, -0.53,-0.295]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
         DetailPlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; material: "steel"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
