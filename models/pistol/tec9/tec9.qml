@@ -7,14 +7,14 @@ ModelScene {
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
-        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [0.140,0.058, 0.107,0.107, 0.058,0.140, 0,0.152] } // open on the right for the cases, below for the rounds
-        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [0.152,0.010, 0.151,-0.01, 0.140,-0.058, 0.107,-0.107, 0.08,-0.129] }
-        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [-0.08,-0.129, -0.107,-0.107, -0.146,-0.04] }
-        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.140,0.058, 0.107,0.107, 0.058,0.140, 0,0.152, -0.058,0.140, -0.107,0.107, -0.140,0.058, -0.152,0, -0.140,-0.058, -0.107,-0.107, -0.05,-0.143] }
-        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.152,0.010, 0.151,-0.01, 0.140,-0.058, 0.107,-0.107, 0.05,-0.143] } // the handle runs between
+        TubeWall { from: 0.0; to: 0.42; radius: 0.152; thickness: 0.02; first: 22; last: 90 } // open on the right for the cases, below for the rounds
+        TubeWall { from: 0.0; to: 0.42; radius: 0.152; thickness: 0.02; first: -58; last: 4 }
+        TubeWall { from: 0.0; to: 0.42; radius: 0.152; thickness: 0.02; first: 195; last: 238 }
+        TubeWall { from: 0.42; to: 1.80; radius: 0.152; thickness: 0.02; first: 22; last: 251 }
+        TubeWall { from: 0.42; to: 1.80; radius: 0.152; thickness: 0.02; first: -71; last: 4 } // the handle runs between
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
-        Sheet { from: 0; to: 0.50; thickness: 0.02; path: [0.152,0.0, 0.149,0.030, 0.140,0.058] }
-        Sheet { from: 1.12; to: 1.80; thickness: 0.02; path: [0.152,0.0, 0.149,0.030, 0.140,0.058] }
+        TubeWall { from: 0; to: 0.50; radius: 0.152; thickness: 0.02; first: 4; last: 22 }
+        TubeWall { from: 1.12; to: 1.80; radius: 0.152; thickness: 0.02; first: 4; last: 22 }
         Loft { // through its holes one sees the barrel that they cool
             id: jacket
             oval: [1]; widths: [0.29]; bevel: 0.012
@@ -45,38 +45,34 @@ ModelScene {
         pushedOut: pin.Off && bolt.thrownBack
         sounds: "cover"
         // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
-        Extrusion {
-            width: 0.034; middle: 0.164; bothSides: true; bevel: 0.022; round: 0.03
-            outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.74,-0.205, 0.0,-0.205, -0.06,-0.15]
+        Moulded {
+            id: grip
+            hollow: -0.205; thickness: 0.030; hole: [0.665,-0.245, 0.665,-0.53, 0.685,-0.55, 1.04,-0.55, 1.09,-0.535, 1.118,-0.49, 1.106,-0.40, 1.08,-0.30, 1.045,-0.245]
+            outline: [
+                -0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.755,-0.205, 1.68,-0.225, 1.60,-0.265, 1.545,-0.33, 1.520,-0.41, 1.535,-0.55, 1.575,-0.78, 1.63,-1.02, 1.665,-1.22,
+                1.29,-1.22, 1.225,-0.95, 1.17,-0.70, 1.145,-0.59, 1.09,-0.605, 0.63,-0.605, 0.615,-0.59, 0.605,-0.36, 0.46,-0.36, 0.46,-0.205, 0.0,-0.205, -0.06,-0.15]
+            fields: [
+                { y: 0.078, edge: 0.018 }, // the trigger guard
+                { y: [0.150, 0.136, 0.130, 0.134, 0.136, 0.138], edge: 0.085, soft: 0.075, round: 0.04, outline: [1.02,-0.15, 1.08,-0.32, 1.12,-0.46, 1.14,-0.62, 1.27,-1.3, 1.8,-1.3, 1.8,-0.15] },
+                { y: 0.181, edge: 0.014, soft: 0.022, outline: [-0.2,0.1, -0.2,-0.206, 1.9,-0.206, 1.9,0.1] }, // a tray round the tube
+                { out: -0.009, edge: 0.014, soft: 0.008, round: 0.01, outline: [-0.2,0.1, -0.2,-0.052, 1.9,-0.052, 1.9,0.1] }, // whose brim is thinner
+                { out: -0.007, edge: 0.014, soft: 0.008, round: 0.02, outline: [0.66,-0.178, 0.66,-0.072, 1.70,-0.072, 1.70,-0.178] }, // and its sides are hollowed where the maker's name stands
+                { out: -0.006, edge: 0.085, soft: 0.009, round: 0.04, outline: grip.palm }
+            ]
+            readonly property var palm: [1.185,-0.46, 1.470,-0.46, 1.480,-0.56, 1.522,-0.78, 1.592,-1.12, 1.312,-1.12, 1.250,-0.86, 1.200,-0.64]
         }
-        Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
-        Strip { width: 0.324; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
+        Pressed { checkered: true; y: 0.134; bothSides: true; round: 0.03; out: 0.002; soft: 0.005; outline: [1.202,-0.475, 1.456,-0.475, 1.466,-0.56, 1.508,-0.78, 1.574,-1.105, 1.324,-1.105, 1.264,-0.86, 1.214,-0.64] }
+        Strip { width: 0.310; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
+        Strip { width: 0.310; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
         Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
         Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
         Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
         Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
         Block { width: 0.272; bevel: 0.008; corners: [0.044,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
-        Extrusion {
-            width: 0.15; bevel: 0.015; round: 0.03
-            outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
-            hole: [0.665,-0.24, 0.665,-0.55, 1.02,-0.55, 1.085,-0.50, 1.075,-0.36, 1.04,-0.24]
-        }
-        Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.085; y: 0.1815; height: 0.042 }
-        Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.155; y: 0.1815; height: 0.021 }
-        Pressed { y: 0.135; bothSides: true; outline: [0.10,-0.25, 0.10,-0.55, 0.40,-0.55, 0.40,-0.25]; round: 0.04; out: -0.007; soft: 0.012 } // the well's sides are hollowed
-        Pressed { y: 0.18; bothSides: true; line: [0.10,-0.165, 0.62,-0.165]; width: 0.012; out: 0.005; soft: 0.008 } // a moulded ledge
-        Node {
-            id: grip
-            Loft {
-                widths: [0.325, 0.275, 0.262, 0.268, 0.27]; oval: [0.35, 0.55, 0.5]; round: 0.2
-                top: [1.69,-0.185, 1.60,-0.235, 1.535,-0.31, 1.515,-0.40, 1.53,-0.55, 1.575,-0.78, 1.63,-1.02, 1.665,-1.22]
-                bottom: [1.03,-0.185, 1.075,-0.27, 1.11,-0.37, 1.135,-0.50, 1.17,-0.70, 1.225,-0.95, 1.29,-1.22]
-            }
-            Pressed {
-                checkered: true; y: 0.135; bothSides: true; round: 0.03; out: 0.004
-                outline: [1.175,-0.49, 1.475,-0.49, 1.530,-0.78, 1.598,-1.10, 1.300,-1.10, 1.205,-0.70]
-            }
-        }
+        Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.105; y: 0.175; height: 0.034 }
+        Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.153; y: 0.175; height: 0.017 }
+        Pressed { y: 0.135; bothSides: true; round: 0.02; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] } // the other hand holds it by the well: sunk fields with ribs
+        Pressed { y: 0.135; bothSides: true; line: [0.118,-0.290, 0.384,-0.290]; width: 0.022; out: 0.010; soft: 0.006; count: 7; step: "0,0,-0.0385" }
         CatchPlate { // behind the magazine
             id: magazineCatch
             handsTo: lower; handsWhen: !lower.On
@@ -108,7 +104,6 @@ ModelScene {
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
         Block { width: 0.215; bevel: 0.008; corners: [0.055,-2.11, 0.445,-2.075] } // floor plate
-        Block { width: 0.202; bevel: 0.004; corners: [0.19,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
     }
 
     LoosePin { id: pin; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.15"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
