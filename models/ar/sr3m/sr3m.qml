@@ -45,7 +45,8 @@ Vss {
         Loft { oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
         Block { material: "engraved"; width: 0.146; bevel: 0; corners: [-0.755,0.080, -0.275,0.106] }                                          // a seam,
         Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
-        Block { width: 0.204; bevel: 0.007; round: 0.010; corners: [-0.72,-0.055, -0.33,-0.038]; count: 3; step: "0,0,0.038" } // ribs
+        Pressed { y: 0.092; bothSides: true; line: [-0.715,-0.060, -0.310,-0.060]; width: 0.021; out: -0.009; soft: 0.007; count: 4; step: "0,0,0.036" } // grooves for the hand
+        Pressed { y: 0.085; bothSides: true; round: 0.03; outline: [-0.300,0.118, -0.300,0.165, -0.690,0.160, -0.720,0.118]; out: -0.005; soft: 0.008 } // a shallow field above them
         Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
         DrivenPlate { // its latch also keeps the handguard where it is
             id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"

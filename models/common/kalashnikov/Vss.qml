@@ -20,8 +20,7 @@ ModelScene {
             // milled walls; the right one is lower where the handle runs
             Extrusion { width: 0.02; middle: 0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
             Extrusion { width: 0.02; middle: -0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
-            Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.004; soft: 0.010 } // milled out to save weight
-            Pressed { y: 0.085; bothSides: true; line: [0.37,0.062, 0.93,0.062]; width: 0.014; out: -0.003; soft: 0.004 }
+            Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.007; soft: 0.007 } // milled out to save weight
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
             Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }
@@ -201,7 +200,14 @@ ModelScene {
         Notch { name: "Fire"; at: 26 }
         Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle stands there
         soundToggle: "latchHeavy"
-        SafetyLever { position: "0.72,0.009,-0.02"; down: 18 }
+        Extrusion { // shorter than a Kalashnikov's: bent of sheet, it stands off the wall
+            position: "0.72,0,-0.02"; angles: "0,-18,0"; width: 0.014; middle: -0.108; bevel: 0.004; round: 0.016
+            outline: [-0.038,-0.022, -0.050,0.010, -0.085,0.060, -0.130,0.088, -0.180,0.098, -0.530,0.108, -0.530,0.160, -0.170,0.164, -0.115,0.152, -0.060,0.112, 0.018,0.040, 0.038,0.018, 0.042,-0.004, 0.034,-0.028, 0.014,-0.041, -0.010,-0.042]
+            Pressed { y: -0.115; round: 0.06; line: [-0.475,0.135, -0.175,0.131, -0.115,0.105, -0.058,0.050]; width: 0.026; out: 0.007; soft: 0.012 } // a bead stiffens it
+            Loft { position: "0,-0.130,0"; widths: [0.036]; oval: [0.3]; bevel: 0.006; top: [-0.530,0.119, -0.462,0.118]; bottom: [-0.530,0.103, -0.462,0.102] } // its edge, bent out for the finger
+            Pin { x: 0; z: 0; bevel: 0.003; radius: 0.025; from: -0.121; to: -0.07 } // its axle
+            ScrewHead { x: 0; z: 0; wall: -0.121; r: 0.013 }
+        }
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
     }
 

@@ -32,7 +32,8 @@ Vss {
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
         Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
-        Block { width: 0.212; bevel: 0.006; round: 0.01; corners: [-0.70,-0.05, -0.36,-0.035]; count: 4; step: "0,0,0.04" } // ribs
+        Pressed { y: 0.1; bothSides: true; line: [-0.695,-0.062, -0.325,-0.062]; width: 0.020; out: -0.009; soft: 0.007; count: 5; step: "0,0,0.036" } // grooves for the hand
+        Pressed { y: 0.1; bothSides: true; line: [-0.268,-0.085, -0.268,0.20]; width: 0.010; out: -0.004; soft: 0.004 }
     }
 
     MuzzleDevice {
@@ -67,12 +68,14 @@ Vss {
         givesWay: 0.08
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"
         Loft {
-            material: "birch"; oval: [0.6, 0.6, 0.55]; widest: 0.65; widths: [0.14, 0.15, 0.15, 0.165]; round: 0.06
+            material: "wood"; oval: [0.55, 0.6, 0.5, 0.45]; widest: 0.6; widths: [0.150, 0.142, 0.148, 0.165]; bevel: 0.018; round: 0.06
             top: [1.005,0.07, 1.10,0.040, 1.25,0.026, 1.45,0.045, 2.285,0.015]
             bottom: [0.835,-0.10, 0.872,-0.122, 0.902,-0.160, 0.920,-0.22, 0.950,-0.33, 0.985,-0.43, 1.008,-0.515, 1.024,-0.555, 1.050,-0.582, 1.09,-0.594, 1.21,-0.596, 1.31,-0.580, 1.39,-0.556, 2.285,-0.565]
             hole: [1.095,-0.170, 1.110,-0.138, 1.150,-0.118, 1.25,-0.110, 1.60,-0.140, 1.90,-0.172, 1.985,-0.200, 2.035,-0.26, 2.045,-0.34, 2.02,-0.41, 1.95,-0.455, 1.80,-0.462, 1.38,-0.460, 1.295,-0.448, 1.235,-0.415, 1.198,-0.360, 1.145,-0.270]
         }
-        Loft { material: "rubber"; oval: [0.75]; widths: [0.168]; round: 0.02; top: [2.275,0.015, 2.33,0.005]; bottom: [2.275,-0.565, 2.33,-0.56] }
+        Loft { material: "blued"; oval: [0.5]; widths: [0.164]; bevel: 0.003; top: [2.262,0.019, 2.279,0.019]; bottom: [2.262,-0.569, 2.279,-0.569] } // a sheet of steel between wood
+        Loft { material: "rubber"; oval: [0.5]; widths: [0.170]; round: 0.02; top: [2.278,0.018, 2.33,0.006]; bottom: [2.278,-0.569, 2.33,-0.563] } // and rubber
+        Pressed { material: "rubber"; y: 0.084; bothSides: true; line: [2.304,-0.545, 2.304,-0.010]; width: 0.010; out: -0.005; soft: 0.004 }
         DetailPin { id: buttButton; at: "1.09,0.07,-0.02"; goes: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
     }
 
