@@ -27,16 +27,23 @@ ModelScene {
         Extrusion { width: 0.025; middle: 0.117; bothSides: true; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
-        Strip { width: 0.17; thickness: 0.034; round: 0.14; path: [0.42,-0.26, 0.43,-0.50, 0.50,-0.645, 1.13,-0.645] }
+        Block { width: 0.285; bevel: 0.010; round: 0.012; corners: [-0.125,-0.292, 0.275,-0.262] } // welded on by a flange,
+        Extrusion { width: 0.020; middle: 0.132; bothSides: true; bevel: 0.008; round: 0.012; outline: [-0.130,-0.515, -0.127,-0.475, 0.244,-0.475, 0.241,-0.515] } // with a rolled mouth
+        Pressed { y: 0.13; bothSides: true; round: 0.02; out: -0.009; soft: 0.012; outline: [-0.070,-0.318, -0.080,-0.445, 0.205,-0.445, 0.215,-0.318] }
+        Extrusion { width: 0.020; middle: 0.074; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.245,-0.262, 0.235,-0.475, 0.315,-0.475, 0.345,-0.40, 0.385,-0.262] } // between these ears its catch turns
+        Pin { x: 0.280; z: -0.435; radius: 0.018; length: 0.184 }
+        Strip { width: 0.17; thickness: 0.036; round: 0.14; path: [0.42,-0.26, 0.43,-0.50, 0.50,-0.645, 1.13,-0.645] }
         Node {
             id: grip; material: "polymer"
-            Loft {
-                oval: [0.4, 0.65, 0.7]; widths: [0.26, 0.27, 0.29, 0.28]; bevel: 0.03; round: 0.1
-                top: [1.52,-0.25, 1.40,-0.40, 1.405,-0.60, 1.515,-1.14]
-                bottom: [0.96,-0.25, 1.035,-0.42, 1.06,-0.66, 1.158,-1.185]
-                }
-                Pressed { y: 0.145; bothSides: true; outline: [1.080,-0.44, 1.100,-0.64, 1.185,-1.055, 1.438,-1.03, 1.360,-0.60, 1.355,-0.43]; out: 0.012; soft: 0.016 } // a raised, ribbed panel
-                Pressed { y: 0.145; bothSides: true; line: [1.135,-0.495, 1.305,-0.49]; width: 0.032; out: 0.026; soft: 0.012; count: 10; step: "0.01,0,-0.055" }
+            Moulded { // broad under the receiver, and flat where the palm lies
+                outline: [0.955,-0.25, 1.535,-0.25, 1.460,-0.315, 1.415,-0.39, 1.402,-0.47, 1.410,-0.60, 1.455,-0.86, 1.525,-1.185, 1.160,-1.185, 1.115,-0.93, 1.065,-0.66, 1.045,-0.47, 1.010,-0.35]
+                fields: [
+                    { y: [0.130, 0.136, 0.144, 0.148, 0.146], edge: 0.070 },
+                    { out: -0.012, soft: 0.010, round: 0.03, outline: [1.105,-0.42, 1.345,-0.42, 1.352,-0.60, 1.392,-0.83, 1.443,-1.075, 1.210,-1.075, 1.170,-0.87, 1.125,-0.62] } // in which ribs run across
+                ]
+            }
+            Pressed { y: 0.135; bothSides: true; line: [1.140,-0.458, 1.316,-0.458]; width: 0.028; out: 0.017; soft: 0.007; count: 3; step: "0.005,0,-0.052" }
+            Pressed { y: 0.135; bothSides: true; line: [1.156,-0.614, 1.326,-0.614]; width: 0.028; out: 0.017; soft: 0.007; count: 9; step: "0.0098,0,-0.052" }
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
