@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12/70"; reach: 4.1
 
     RootDetail {
-        id: receiver; material: "nitrided"
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         component Wall: Extrusion { width: 0.045; middle: 0.057; bevel: 0.02; round: 0.1; outline: [0.22,-0.125, 0.22,0.174, 1.40,0.174, 1.476,0.08, 1.476,-0.03, 1.425,-0.125] }
         Wall {}
@@ -231,12 +231,13 @@ ModelScene {
             id: foreEndBody; material: "polymer"
             by: selector.On
             position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
-            Loft {
-                widths: [0.290]; oval: [0.5]; widest: 0.55; bevel: 0.02
-                top: [-1.235,0.06, -0.075,0.06]; bottom: [-1.235,-0.165, -1.20,-0.195, -1.13,-0.216, -0.95,-0.228, -0.64,-0.230, -0.35,-0.228, -0.18,-0.216, -0.11,-0.195, -0.075,-0.165]
+            SlideBody { // its cheeks reach up round the barrel; behind a smooth end, grooves run down and under it
+                nose: 100; corners: 0.03; bevel: 0.010; round: 0.012; section: [0.080,-0.234, 0.122,-0.200, 0.147,-0.135, 0.147,0.020, 0.122,0.086]
+                outline: [-1.165,0.086, -1.235,0.010, -1.235,-0.150, -1.195,-0.200, -1.09,-0.228, -0.62,-0.234, -0.21,-0.226, -0.115,-0.196, -0.075,-0.150, -0.075,0.030, -0.125,0.086]
+                cuts: [-1.190,0.147,0, -1.190,0.147,1, -1.240,0.115,0,   -0.120,0.147,0, -0.120,0.147,1, -0.070,0.115,0]
+                grooves: [].concat(...Array.from({length: 11}, (_, i) => [-0.205 - 0.081 * i,-0.198, -0.205 - 0.081 * i,0.018, 0.042])); depth: 0.016
             }
-            Extrusion { width: 0.05; middle: 0.121; bothSides: true; bevel: 0.022; round: 0.03; outline: [-1.205,-0.175, -1.232,-0.13, -1.232,0.04, -1.185,0.138, -0.125,0.138, -0.078,0.04, -0.078,-0.13, -0.105,-0.175] } // its cheeks reach up round the barrel
-            Pressed { y: 0.142; bothSides: true; line: [-1.120,-0.140, -1.120,0.100]; width: 0.040; out: -0.014; soft: 0.010; count: 13; step: "0.078,0,0" } // deep grooves
+            Block { material: "engraved"; width: 0.17; bevel: 0; corners: [-1.15,0.07, -0.14,0.087] } // the barrel's trough
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
                 id: selector
@@ -262,8 +263,10 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
-        Sheet { material: "nitrided"; from: -1.92; to: 0.219; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
-        Block { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; corners: [-0.13,0.100, -0.015,0.144]; count: 12; step: "-0.15,0,0" } // its vents
+        SlideBody { // heat shield, bent of sheet: through its vents one sees the barrel
+            material: "parkerised"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]; outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
+            holes: Array.from({length: 13}, (_, i) => [-0.03,0.108, -0.01,0.128, -0.03,0.148, -0.115,0.148, -0.135,0.128, -0.115,0.108].map((v, k) => k % 2 ? v : v - 0.145 * i)); corners: 0.015
+        }
         Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
         Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] } // its ring closes the line from tube to cap
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
