@@ -34,7 +34,7 @@ ModelScene {
         DetailRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 } // snaps into the regulator's rim
 
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { axis: 0.02; profile: [-0.11,0.070, -0.45,0.074, -1.0,0.072, -1.6,0.068, -3.0,0.065] }
             Lathe { axis: 0.02; profile: [-2.99,0.065, -3.0,0.069, -3.265,0.069, -3.275,0.065, -3.275,0.047, -3.1,0.046] } // choke
             Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.047, -3.265,0.047] } // the bore
@@ -48,16 +48,19 @@ ModelScene {
             Extrusion { width: 0.018; bevel: 0.003; round: 0.006; outline: [-2.862,0.15, -2.857,0.212, -2.838,0.212, -2.820,0.15] }            // and its blade
         }
         Node {
-            id: gasPort
+            id: gasPort; material: "blued"
             Lathe { axis: 0.155; profile: [-0.39,0.048, -0.39,0.058, -1.04,0.058, -1.04,0.048] }
             Loft { oval: [0.4]; widths: [0.12, 0.13]; top: [-1.05,-0.062, -1.05,0.218]; bottom: [-0.94,-0.062, -0.94,0.218] }
             Lathe { axis: 0.02; profile: [-1.08,0.062, -1.08,0.086, -0.93,0.086, -0.93,0.062] }
         }
         Node {
             id: handguard; material: "polymer"
-            // one deep trough: the gas tube lies bare in it
-            Loft { oval: [0.18, 0.2, 0.18]; widest: 0.7; widths: [0.20, 0.235, 0.24, 0.22]; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
-            Pressed { y: 0.123; bothSides: true; line: [-0.85,-0.075, -0.40,-0.075]; width: 0.024; out: -0.010; soft: 0.010; count: 4; step: "0,0,0.044" } // grooves for the hand
+            SlideBody { // one deep trough: the gas tube lies bare in it
+                nose: 100; corners: 0.03; bevel: 0.008; round: 0.012; section: [0.072,-0.200, 0.112,-0.168, 0.129,-0.095, 0.129,0.070, 0.100,0.142]
+                outline: [-0.255,0.090, -0.405,0.090, -0.440,0.142, -0.905,0.142, -0.945,0.100, -0.945,-0.105, -0.900,-0.168, -0.800,-0.198, -0.420,-0.198, -0.310,-0.165, -0.255,-0.132]
+                cuts: [-0.900,0.129,0, -0.900,0.129,1, -0.945,0.106,0,   -0.335,0.129,0, -0.335,0.129,1, -0.255,0.102,0]
+                grooves: [].concat(...Array.from({length: 5}, (_, i) => [-0.845,-0.125 + 0.043 * i, -0.395,-0.125 + 0.043 * i, 0.026])); depth: 0.011 // for the hand
+            }
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         DetailPlate { id: backSear; layer: 0; at: "0.64,0.045,-0.07"; swings: [180,150]; angles: "0,180,0"; material: "steel"; width: 0.016; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
@@ -72,7 +75,7 @@ ModelScene {
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Pressed { y: 0.0775; bothSides: true; line: [0.035,-0.13, 0.030,-0.30, 0.006,-0.53, -0.022,-0.655]; width: 0.040; out: 0.010; soft: 0.010; count: 4; step: "0.084,0,-0.010" } // moulded ribs
+        Pressed { y: 0.0775; bothSides: true; line: [0.034,-0.175, 0.030,-0.30, 0.006,-0.53, -0.022,-0.655]; width: 0.040; out: 0.010; soft: 0.010; count: 4; step: "0.084,0,-0.010" } // moulded ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
@@ -94,8 +97,8 @@ ModelScene {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
             top: [1.095,0.084, 1.38,0.073, 2.41,-0.005]; bottom: [1.095,-0.132, 1.20,-0.142, 1.27,-0.166, 1.42,-0.235, 1.66,-0.347, 2.38,-0.620]
         }
-        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.50,0.030, 2.32,-0.030, 2.30,-0.530, 1.72,-0.300, 1.50,-0.200]; out: -0.006; soft: 0.012; round: 0.05 } // hollowed on both sides,
-        Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.10,-0.10, 2.10,-0.40]; width: 0.016; out: 0.005; soft: 0.008; count: 5; step: "0.04,0,-0.012" } // ribbed near its end
+        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.50,0.030, 2.32,-0.030, 2.30,-0.530, 1.72,-0.300, 1.50,-0.200]; out: -0.015; soft: 0.014; round: 0.05 } // hollowed on both sides,
+        Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.06,-0.10, 2.06,-0.36]; width: 0.024; out: 0.010; soft: 0.008; count: 5; step: "0.050,0,-0.014" } // ribbed near its end
         SlingSwivel { x: 2.09; z: -0.51 }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
         Loft { material: "rubber"; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
@@ -207,7 +210,7 @@ ModelScene {
         position: "0.775,-0.1,-0.03"
         Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-        SafetyLever { down: 18 }
+        SheetSafety { position: "0.775,-0.007,-0.03"; down: 18 }
         TouchBox { position: "0.62,0.105,0.02"; size: "0.2,0.03,0.15" } // turned over, it is moved through the wall
     }
 
