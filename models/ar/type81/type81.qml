@@ -53,8 +53,14 @@ ModelScene {
         }
         Node {
             id: handguard
-            Loft { material: "wood"; oval: [0.45, 0.65, 0.55]; widest: 0.95; widths: [0.185, 0.22, 0.215, 0.18]; top: [-0.255,0.084, -1.14,0.084]; bottom: [-0.255,-0.13, -0.36,-0.145, -0.75,-0.145, -1.14,-0.11] }
-            Loft { oval: [0.5]; widest: 0.9; widths: [0.185]; top: [-1.13,0.086, -1.18,0.086]; bottom: [-1.13,-0.114, -1.18,-0.108] } // ferrule
+            Loft { // swells for the palm
+                material: "wood"; oval: [0.4, 0.45, 0.6, 0.6, 0.55, 0.5]; widest: 0.8; round: 0.15; bevel: 0.010; widths: [0.190, 0.196, 0.226, 0.232, 0.206, 0.184]
+                top: [-0.255,0.080, -1.14,0.080]; bottom: [-0.255,-0.128, -0.36,-0.134, -0.55,-0.156, -0.78,-0.158, -0.98,-0.132, -1.14,-0.112]
+            }
+            Pressed { material: "wood"; y: 0.105; bothSides: true; line: [-0.42,0.030, -1.02,0.030]; width: 0.058; out: -0.012; soft: 0.024 } // fluted for the fingers
+            Loft { oval: [0.5]; widest: 0.8; bevel: 0.006; widths: [0.194]; top: [-1.125,0.084, -1.18,0.084]; bottom: [-1.125,-0.118, -1.18,-0.110] } // ferrule,
+            Loft { oval: [0.5]; widest: 0.8; bevel: 0.004; widths: [0.200]; top: [-1.125,0.086, -1.137,0.086]; bottom: [-1.125,-0.121, -1.137,-0.119] } // rolled at its edge
+            Pin { x: -1.155; z: 0.045; bevel: 0.004; radius: 0.013; length: 0.200 } // which a pin holds
         }
         Node {
             id: butt
@@ -121,7 +127,9 @@ ModelScene {
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
-            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.2, 0.205, 0.185]; top: [-0.472,0.228, -0.8,0.232, -1.13,0.218]; bottom: [-0.472,0.086, -1.13,0.088] }
+            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.196, 0.204, 0.184]; top: [-0.49,0.228, -0.8,0.233, -1.11,0.219]; bottom: [-0.49,0.094, -1.11,0.094] }
+            Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.202]; top: [-0.472,0.230, -0.496,0.231]; bottom: [-0.472,0.091, -0.496,0.091] } // held in caps of sheet steel
+            Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.190]; top: [-1.10,0.222, -1.13,0.220]; bottom: [-1.10,0.091, -1.13,0.091] }
         }
     }
     GasTubeLock { id: gasTubeLock }
