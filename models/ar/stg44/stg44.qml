@@ -16,12 +16,11 @@ ModelScene {
             Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
-            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.016; soft: 0.040; outline: [-0.430,-0.065, -0.430,0.057, -0.10,0.057, -0.040,0.020, -0.040,-0.065] }
-            Pressed { y: 0.1; bothSides: true; round: 0.04; out: 0.018; soft: 0.046; outline: [0.41,-0.090, 0.41,0.046, 0.67,0.046, 0.73,0.092, 1.225,0.092, 1.225,-0.090] }
-            Pressed { y: 0.1; bothSides: true; line: [0.53,-0.021, 1.12,-0.021]; width: 0.070; out: 0.030; soft: 0.034 } // a rib stiffens it
+            Pressed { y: 0.1; bothSides: true; round: 0.05; out: 0.034; soft: 0.044; outline: [-0.440,-0.076, -0.440,0.066, -0.10,0.066, -0.025,0.024, -0.025,-0.076] }
+            Pressed { y: 0.1; bothSides: true; round: 0.05; out: 0.032; soft: 0.048; outline: [0.395,-0.076, 0.395,0.056, 0.67,0.056, 0.73,0.102, 1.235,0.102, 1.235,-0.076] }
+            Pressed { y: 0.1; bothSides: true; line: [0.51,-0.012, 1.12,-0.012]; width: 0.074; out: 0.056; soft: 0.032 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
-            Pressed { y: 0.100; bothSides: true; line: [0.62,0.085, 1.18,0.085]; width: 0.022; out: 0.006; soft: 0.01 }
             // the magazine's well
             Extrusion { width: 0.016; middle: 0.085; bothSides: true; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12] }
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
@@ -47,9 +46,11 @@ ModelScene {
         }
         Node {
             id: handguard; material: "parkerised" // of sheet steel: it grows hot
-            Sheet { from: -0.442; to: -1.35; thickness: 0.012; round: 0.06; path: [0,0.178, -0.055,0.170, -0.096,0.118, -0.110,0.030, -0.096,-0.060, -0.055,-0.112, 0.055,-0.112, 0.096,-0.060, 0.110,0.030, 0.096,0.118, 0.055,0.170, 0,0.178] }
-            Pressed { y: 0.108; bothSides: true; line: [-1.27,-0.018, -0.52,-0.018]; width: 0.032; out: 0.008; soft: 0.014; count: 3; step: "0,0,0.048" }
-            Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; radius: 0.012; length: 0.186; count: 8; step: "-0.100,0,0" }
+            readonly property var section: [0,0.178, -0.055,0.172, -0.086,0.120, -0.088,0.082, -0.114,0.056, -0.114,-0.048, -0.094,-0.080, -0.055,-0.114, 0.055,-0.114, 0.094,-0.080, 0.114,-0.048, 0.114,0.056, 0.088,0.082, 0.086,0.120, 0.055,0.172, 0,0.178]
+            Sheet { from: -0.442; to: -1.34; thickness: 0.012; round: 0.014; path: handguard.section } // its flanks stand out for the hand,
+            Sheet { from: -1.335; to: -1.355; thickness: 0.018; round: 0.014; path: handguard.section } // its front edge is folded over
+            Rod { axis: -0.036; middle: 0.110; bothSides: true; bevel: 0.010; from: -1.28; to: -0.51; radius: 0.0155; count: 3; step: "0,0,0.040" } // and beads stiffen it
+            Pin { material: "engraved"; x: -0.56; z: 0.110; bevel: 0; radius: 0.013; length: 0.196; count: 8; step: "-0.100,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         CatchKnob { id: magazineCatch; at: "0.30,0.10,-0.20"; goes: "0,-0.015,0"; bevel: 0.008; checkered: true; from: 0.07; to: 0.125; radius: 0.032 } // a button on the well
@@ -72,8 +73,8 @@ ModelScene {
         leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
-        Pressed { y: 0.088; bothSides: true; line: [0.47,-0.208, 0.54,-0.219, 0.78,-0.219]; width: 0.028; out: 0.008; soft: 0.012 } // pressed beads
-        Pressed { y: 0.088; bothSides: true; line: [0.48,-0.139, 0.78,-0.139]; width: 0.028; out: 0.008; soft: 0.012 }
+        Rod { axis: -0.216; middle: 0.082; bothSides: true; bevel: 0.010; from: 0.455; to: 0.79; radius: 0.015 } // pressed beads
+        Rod { axis: -0.160; middle: 0.082; bothSides: true; bevel: 0.010; from: 0.48; to: 0.79; radius: 0.015 }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; radius: 0.022; length: 0.2 } // the hinge
@@ -82,10 +83,10 @@ ModelScene {
         Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.145,-0.245, 1.122,-0.320, 1.272,-0.672]; bottom: [0.895,-0.275, 0.920,-0.365, 1.052,-0.738] } // and on it two panels
         Pin { x: 1.085; z: -0.50; radius: 0.022; length: 0.178 }
         Pin { material: "engraved"; x: 1.085; z: -0.50; bevel: 0; radius: 0.009; length: 0.179 }
-        Marking { material: "white"; text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
-        Marking { material: "white"; text: "S"; x: 0.825; z: -0.160; y: 0.0895; height: 0.026 }
-        Marking { material: "white"; text: "E"; x: 1.14; z: -0.155; y: 0.0895; height: 0.024 }
-        Marking { material: "white"; text: "D"; x: 1.14; z: -0.155; y: -0.0895; height: 0.024 }
+        Marking { text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
+        Marking { text: "S"; x: 0.825; z: -0.160; y: 0.0895; height: 0.026 }
+        Marking { text: "E"; x: 1.14; z: -0.155; y: 0.0895; height: 0.024 }
+        Marking { text: "D"; x: 1.14; z: -0.155; y: -0.0895; height: 0.024 }
         Toggle {
             id: safety
             locked: trigger.held
