@@ -81,13 +81,15 @@ ModelScene {
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
             id: skirt
-            Sheet { from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.122,-0.264, -0.138,-0.242, -0.138,-0.20, -0.138,0.04, -0.138,0.082, -0.112,0.106, 0.112,0.106, 0.138,0.082, 0.138,0.04, 0.138,-0.20, 0.138,-0.242, 0.122,-0.264] } // reaches over the receiver
+            Sheet { from: 1.225; to: 1.62; thickness: 0.016; round: 0.06; path: [-0.100,-0.264, -0.138,-0.208, -0.138,0.044, -0.100,0.106, 0.100,0.106, 0.138,0.044, 0.138,-0.208, 0.100,-0.264] } // reaches over the receiver
         }
-        Extrusion { width: 0.292; bevel: 0.030; round: 0.06; outline: [1.61,0.110, 2.34,0.087, 2.34,-0.588, 1.86,-0.345, 1.74,-0.285, 1.61,-0.267] } // rubber over steel
-        Pressed { y: 0.142; bothSides: true; line: [1.70,-0.09, 2.29,-0.13]; width: 0.010; out: -0.004; soft: 0.005 } // the seam of its mould
-        ScrewHead { x: 2.18; z: -0.30; wall: -0.141; r: 0.022 }
+        Loft { // rubber over steel
+            oval: [0.22, 0.26, 0.30]; widths: [0.302, 0.300, 0.290]; round: 0.06; bevel: 0.008
+            top: [1.61,0.118, 2.34,0.091]; bottom: [1.61,-0.276, 1.74,-0.288, 1.86,-0.346, 2.34,-0.588]
+        }
+        ScrewHead { x: 2.18; z: -0.30; wall: -0.146; r: 0.020 }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
-        Extrusion { width: 0.272; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
+        Extrusion { width: 0.262; bevel: 0.024; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
