@@ -32,6 +32,8 @@ Ak74 {
         StockLatches {},
         SelectorLetters { burst: "2" },
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
+        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.232,-0.112, -0.232,0.060, -0.150,0.060, -0.040,-0.045, -0.040,-0.112]; out: 0.011; soft: 0.012 }, // bulges over a stouter breech,
+        Node { Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.224; count: 3; step: "0.055,0,-0.055" } }, // which is riveted in; by themselves, or the bulge would cover them
         Node {
             id: grip; material: "polymer" // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
             Loft {
@@ -61,7 +63,7 @@ Ak74 {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
             Lathe { axis: 0.155; profile: [-0.45,0.045, -0.45,0.05, -1.25,0.05, -1.25,0.045] } // gas tube
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.225, -0.21,0.225, -0.19,0.20, -0.19,0.105, -0.25,0.105, -0.25,-0.03] } // block behind the handguards
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.180, -0.262,0.180, -0.262,0.225, -0.21,0.225, -0.19,0.20, -0.19,0.105, -0.25,0.105, -0.25,-0.03] } // block behind the handguards
             // gas block, with the bayonet's lug
             Lathe { axis: 0.155; profile: [-1.20,0.05, -1.20,0.062, -1.40,0.062, -1.40,0.04] }
             Lathe { axis: 0.02; profile: [-1.21,0.04, -1.21,0.06, -1.41,0.06, -1.41,0.037] }
@@ -74,14 +76,16 @@ Ak74 {
         },
         Node {
             id: handguard; material: "polymer"
-            // one angular shell round barrel and gas tube
-            Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [-0.102,-0.07, -0.102,-0.085, -0.06,-0.13, 0.06,-0.13, 0.102,-0.085, 0.102,-0.07] }
-            Sheet { from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [-0.102,0.06, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,0.06] }
-            Block { width: 0.02; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-1.285,-0.075, -0.255,0.065]; slots: [-0.478,-0.003, -0.632,-0.003, 0.044, -0.733,-0.003, -0.887,-0.003, 0.044, -0.988,-0.003, -1.142,-0.003, 0.044] } // vents
-            Block { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; corners: [-0.73,0.15, -0.58,0.175]; count: 3; step: "-0.215,0,0" }
-            Pressed { y: 0.112; bothSides: true; line: [-0.275,0.062, -1.25,0.062]; width: 0.010; out: -0.006; soft: 0.004 } // its halves meet
-            Pressed { y: 0.112; bothSides: true; line: [-0.435,-0.050, -0.435,0.042, -1.185,0.042, -1.185,-0.050, -0.44,-0.050]; width: 0.010; out: -0.005; soft: 0.005 } // a field round the vents
-            Pressed { y: 0.092; bothSides: true; line: [-0.32,0.115, -1.24,0.115]; width: 0.022; out: 0.007; soft: 0.008 }
+            readonly property list<real> vents: [-0.555, -0.810, -1.065] // the middles of both rows
+            function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low, x + half,low + r, x + half - r,high, x - half + r,high]) }
+            SlideBody { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
+                thickness: 0.020; corners: 0.022; bevel: 0.006; round: 0.010; section: [0.056,-0.134, 0.112,-0.082, 0.114,0.064]
+                outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -1.245,-0.134, -1.285,-0.090]; holes: handguard.slots(-0.028, 0.022, 0.094)
+            }
+            SlideBody { // the upper one, a step narrower
+                thickness: 0.020; corners: 0.022; bevel: 0.006; round: 0.010; section: [0.108,0.060, 0.108,0.092, 0.078,0.205, 0.052,0.230]
+                outline: [-1.285,0.200, -1.255,0.230, -0.255,0.230, -0.255,0.060, -1.285,0.060]; holes: handguard.slots(0.135, 0.172, 0.094)
+            }
             ScrewHead { x: -0.34; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
             ScrewHead { x: -1.235; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
             // rails above and below
