@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.25) to the pad; the bore lies at z 0, the closed bolt's face at
+// 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.19) to the pad; the bore lies at z 0, the closed bolt's face at
 // x 0. Barrel and bolt recoil together for an inch; then the bolt has turned free, and the carrier runs on by itself.
 ModelScene {
     cartridge: "12.7x99"; mmPerUnit: 250; reach: 4.2
@@ -17,8 +17,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.004; middle: 0.1095; bothSides: true; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040] }
             Pressed { y: 0.107; bothSides: true; line: [-0.74,-0.125, 0.70,-0.125]; width: 0.05; soft: 0.016 } // stiffens it
             Pressed { y: 0.107; bothSides: true; line: [-0.79,-0.085]; width: 0.022; out: 0.005; soft: 0.009; count: 5; step: "0.36,0,0" } // rivets
-            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
-            Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.16,-0.13, 2.20,0.09]; count: 2; step: "0.08,0,0" }
+            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.39,0.170, 2.44,0.13, 2.44,-0.21] }
+            Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.18,-0.13, 2.22,0.09]; count: 2; step: "0.10,0,0" }
             Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.032,-0.18, 0.032,-0.212, 0.695,-0.212, 0.708,-0.18] } // mouth of the magazine well
         }
         Loft { material: "polymer"; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.451,-0.294, 1.461,-0.325, 1.475,-0.361, 1.495,-0.400, 1.523,-0.449, 1.553,-0.500, 1.580,-0.549, 1.606,-0.598]; bottom: [1.200,-0.180, 1.214,-0.235, 1.235,-0.285, 1.245,-0.318, 1.232,-0.338, 1.233,-0.352, 1.262,-0.372, 1.274,-0.390, 1.396,-0.628] } // grip, with a ridge under the middle finger
@@ -27,8 +27,8 @@ ModelScene {
         // hold for the left hand, with the monopod's socket in it, and pad
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
         Lathe { position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
-        Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.36,0.165, 2.54,0.150]; bottom: [2.36,-0.235, 2.54,-0.225] }
-        Pressed { y: 0.1; bothSides: true; line: [2.415,-0.17, 2.415,0.10]; width: 0.018; out: -0.010; soft: 0.007; count: 3; step: "0.034,0,0" }
+        Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.43,0.165, 2.60,0.150]; bottom: [2.43,-0.235, 2.60,-0.225] }
+        Pressed { y: 0.1; bothSides: true; line: [2.480,-0.17, 2.480,0.10]; width: 0.018; out: -0.010; soft: 0.007; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
         Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
@@ -116,16 +116,17 @@ ModelScene {
                 Node { id: lugRing; Lathe { profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
                 Lathe { profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
                 Lathe { flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
-                Lathe { profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
-                // the arrowhead: two wide ports on each side, between baffles that flare and sweep back
-                Extrusion {
-                    width: 0.15; bevel: 0.007
-                    outline: [-2.80,-0.060, -2.80,0.060, -2.885,0.068, -2.865,0.124, -2.90,0.124, -3.065,0.080, -3.045,0.116, -3.08,0.116, -3.25,0.070, -3.25,-0.070, -3.08,-0.116, -3.045,-0.116, -3.065,-0.080, -2.90,-0.124, -2.865,-0.124, -2.885,-0.068]
-                    holes: [[-2.935,-0.074, -2.965,0.0, -2.935,0.074, -3.025,0.062, -3.045,0.0, -3.025,-0.062], [-3.110,-0.070, -3.140,0.0, -3.110,0.070, -3.185,0.056, -3.205,0.0, -3.185,-0.056]]
-                }
-                Extrusion { width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
-                Extrusion { width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
-                Lathe { material: "engraved"; bevel: 0; profile: [-3.2515,0, -3.2515,0.032, -3.24,0.032, -3.24,0] } // the bore ends here
+                Lathe { profile: [-2.60,0.026, -2.60,0.058, -2.84,0.060, -2.84,0.030] }
+                // the arrowhead: between two plates, baffles that sweep back drive the gas out to both sides
+                component Baffle: Extrusion { material: "parkerised"; angles: "90,0,0"; width: 0.166; bevel: 0.003 } // these are seen from above
+                Baffle { width: 0.018; middle: 0.086; bothSides: true; bevel: 0.005; round: 0.006; outline: [-2.790,-0.070, -2.790,0.070, -2.850,0.076, -2.912,0.150, -2.942,0.152, -3.050,0.092, -3.076,0.136, -3.104,0.138, -3.195,0.076, -3.195,-0.076, -3.104,-0.138, -3.076,-0.136, -3.050,-0.092, -2.942,-0.152, -2.912,-0.150, -2.850,-0.076] }
+                Baffle { outline: [-2.792,-0.068, -2.792,0.068, -2.838,0.072, -2.838,-0.072] }
+                Baffle { outline: [-2.912,0.148, -2.942,0.150, -3.040,0.030, -3.000,0.030] }
+                Baffle { outline: [-2.912,-0.148, -2.942,-0.150, -3.040,-0.030, -3.000,-0.030] }
+                Baffle { outline: [-3.076,0.134, -3.104,0.136, -3.194,0.074, -3.194,0.026, -3.155,0.030] }
+                Baffle { outline: [-3.076,-0.134, -3.104,-0.136, -3.194,-0.074, -3.194,-0.026, -3.155,-0.030] }
+                Block { material: "parkerised"; width: 0.060; bevel: 0.002; corners: [-3.194,0.028, -3.155,0.080]; count: 2; step: "0,0,-0.108" }
+                Lathe { material: "engraved"; bevel: 0; profile: [-3.1955,0, -3.1955,0.030, -3.18,0.030, -3.18,0] } // the bore ends here
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
         }
@@ -263,7 +264,7 @@ ModelScene {
     // --- the shot ---
 
     RifleRounds {
-        sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.25
+        sound: "shotHeavyRifle"; flash: 2; chamber: -0.36; muzzle: -3.20
         fallsOut: !upper.Fitted
         ramp: "0.42,0,-0.060"; ejectsAt: 0.62; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
