@@ -14,9 +14,10 @@ ModelScene {
         Wall { middle: -0.057; hole: [0.485,0.035, 0.485,0.165, 0.887,0.165, 0.887,0.120, 1.190,0.119, 1.190,0.081, 0.887,0.080, 0.887,0.035] }
         Loft { widths: [0.159]; oval: [0.65]; widest: 0; round: 0.06; bevel: 0.01; top: [0.22,0.206, 1.33,0.206, 1.39,0.199, 1.435,0.178, 1.470,0.142]; bottom: [0.22,0.170, 1.33,0.170, 1.375,0.165, 1.412,0.152, 1.450,0.122] } // its rounded roof
         Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
-        Extrusion { material: "blued"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
+        Extrusion { material: "nitrided"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
         Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
         EaredSight { material: "nitrided"; x: 1.08; low: 0.195; foot: 0.215; top: 0.252; half: 0.038 } // behind it a square hole
+        Pressed { y: -0.0795; round: 0.022; outline: [0.598,-0.056, 0.598,0.015, 0.722,0.015, 0.722,-0.056]; out: -0.005; soft: 0.006 } // round the button
         Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
         Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
         Marking { text: "LUIGI FRANCHI S.P.A.  BRESCIA  ITALY"; x: 0.85; z: 0.02; y: 0.0805 }
@@ -53,7 +54,8 @@ ModelScene {
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
-            Rod { axis: -0.02; middle: -0.086; from: 0.62; to: 0.70; radius: 0.020 }
+            Block { material: "nitrided"; width: 0.030; middle: -0.090; bevel: 0.006; round: 0.014; corners: [0.615,-0.042, 0.705,0.002] }
+            Pressed { material: "nitrided"; y: -0.105; line: [0.636,-0.034, 0.636,-0.006]; width: 0.007; out: -0.005; soft: 0.003; count: 4; step: "0.016,0,0" }
             TouchBox { position: "0.66,0,-0.02"; size: "0.14,0.25,0.085" }
         }
 
@@ -119,8 +121,8 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
         Strip { width: 0.10; thickness: 0.014; path: [1.50,0.213, 2.89,0.094] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
-        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
-        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
+        Pressed { y: 0.058; bothSides: true; line: [1.64,0.150, 2.76,0.072]; width: 0.052; out: 0.012; soft: 0.016 } // a broad rib stiffens its sheet
+        Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
