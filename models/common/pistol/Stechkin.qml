@@ -8,7 +8,6 @@ ModelScene {
     id: stechkin; cartridge: "9x18"; mmPerUnit: 100
     property Node onBarrel: recoil // spring and slide go on only over this
     readonly property bool bare: onBarrel == recoil
-    readonly property real mouth: bare ? -1.445 : -1.41 // the bare barrel looks out of the slide
     property string stamp: "ДС 1952 г."
     property alias slideOpen: slide.open
     property alias magazineAt: magazine.position
@@ -28,7 +27,10 @@ ModelScene {
         Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.690,-0.225, 0.637,-0.29, 0.626,-0.40, 0.650,-0.56, 0.698,-0.78, 0.720,-1.02, 0.738,-1.31]; bottom: [0.62,-0.225, 0.600,-0.29, 0.590,-0.40, 0.614,-0.56, 0.662,-0.78, 0.684,-1.02, 0.70,-1.31] } // back strap: the stock slides onto it
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.665,-1.28, 0.675,-1.352, 0.735,-1.352, 0.735,-1.28] } // lanyard loop
         // the barrel stands fast in it
-        Lathe { id: barrel; material: "steel"; profile: [stechkin.mouth,0.046, stechkin.mouth,0.054, stechkin.mouth + 0.01,0.061, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
+        Lathe {
+            id: barrel; material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05]
+            Lathe { visible: stechkin.bare; material: "blued"; profile: [-1.405,0.046, -1.445,0.046, -1.445,0.053, -1.435,0.060, -1.405,0.0615] } // its mouth looks out of the slide
+        }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
@@ -148,7 +150,10 @@ ModelScene {
         SlideBody { // its round top stands back behind the flat sides, all along
             section: [0.113,-0.166, 0.113,0.030, 0.103,0.042, 0.098,0.062, 0.045,0.099, 0,0.101]; round: 0.03; thickness: 0.026
             outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
-            port: [-0.225,-0.03, -0.01]; cuts: [-1.363,0.1126,0, -1.363,0.1126,1, -1.413,0.1092,0, -1.3847,0.1099,0, -1.3847,0.1099,1, -1.4347,0.1008,0, -1.4063,0.1047,0, -1.4063,0.1047,1, -1.4563,0.0901,0]
+            port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 9}, (_, i) => { // its nose is rounded off
+                const turn = 0.08 * (i + 1), x = -1.365 - 0.075 * Math.sin(turn), y = 0.038 + 0.075 * Math.cos(turn)
+                return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
+            }))
             grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.150 + 0.0165 * i,-0.14, 0.150 + 0.0165 * i,0.02, 0.009])); depth: 0.008
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
