@@ -18,9 +18,9 @@ ModelScene {
             id: barrel
             Lathe { profile: [-0.51,0.030, -0.51,0.066, -0.74,0.066, -0.80,0.054, -2.0,0.046, -3.10,0.038, -3.10,0.020] }
             // gas block
-            Lathe { profile: [-2.13,0.040, -2.13,0.058, -1.95,0.058, -1.95,0.040] }
-            Lathe { axis: 0.10; profile: [-1.93,0.04, -1.93,0.052, -2.05,0.052, -2.08,0.040, -2.08,0] }
-            Extrusion { width: 0.066; bevel: 0.006; round: 0.008; outline: [-2.12,0.0, -2.10,0.05, -2.06,0.10, -1.96,0.10, -1.96,0.0] }
+            Lathe { profile: [-2.21,0.040, -2.21,0.058, -2.03,0.058, -2.03,0.040] }
+            Lathe { axis: 0.10; profile: [-2.01,0.04, -2.01,0.052, -2.13,0.052, -2.16,0.040, -2.16,0] }
+            Extrusion { width: 0.066; bevel: 0.006; round: 0.008; outline: [-2.20,0.0, -2.18,0.05, -2.14,0.10, -2.04,0.10, -2.04,0.0] }
             // front sight, with the ears of its guard
             HoodedSight { x: -2.960; ring: 0.166; collar: 0.056 }
             Block { width: 0.05; bevel: 0.006; round: 0.015; corners: [-2.88,-0.155, -2.72,-0.02] } // the bayonet's hinge
@@ -222,11 +222,11 @@ ModelScene {
         leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
         struckOffWhen: coverLock.Open // nothing holds it against the spring
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
+        Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.05; path: [-0.092,0.060, -0.092,0.088, -0.078,0.122, -0.045,0.143, 0,0.150, 0.045,0.143, 0.078,0.122, 0.092,0.088, 0.092,0.04] }
         Block { width: 0.006; middle: -0.082; bevel: 0; corners: [0.035,0.03, 0.60,0.10] } // behind the handle's track
         Marking { text: "1951 г.  ДК 2846"; x: 0.30; z: 0.072; y: 0.0995; height: 0.026 }
-        Marking { text: "ДК 2846"; x: 0.45; z: 0.082; y: -0.099; height: 0.020 }
-        Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
+        Marking { text: "ДК 2846"; x: 0.45; z: 0.078; y: -0.099; height: 0.014 }
+        Loft { oval: [0.95]; widest: 0; widths: [0.200, 0.202, 0.190, 0.150]; bevel: 0.010; round: 0.03; top: [0.575,0.159, 0.625,0.158, 0.655,0.143, 0.675,0.112]; bottom: [0.575,0.060, 0.675,0.066] } // domed behind
     }
     SpringPart {
         id: recoilSpring
@@ -249,7 +249,8 @@ ModelScene {
         home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
+        Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.095, 0.115,0.095, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
+        Loft { oval: [0.9]; widest: 0; widths: [0.135]; bevel: 0.004; round: 0.02; top: [-0.50,0.120, -0.45,0.137, 0.07,0.137, 0.115,0.112]; bottom: [-0.50,0.080, 0.115,0.080] } // its back is round under the cover
         Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.14,0,0.09" }
@@ -268,19 +269,20 @@ ModelScene {
     SlidingPart { // with the upper handguard on it
         id: gasTube
         position: "-1.3,0,0.85"; angles: "0,270,0"; mass: 0.12
-        home: "-1.94,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
+        home: "-2.02,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-1.80,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-1.88,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: tubeLock.Open; fitsWhen: tubeLock.Open && piston.On
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
-        Lathe { axis: 0.10; profile: [-1.95,0.034, -1.95,0.045, -0.99,0.045, -0.99,0.034] }
-        Loft { material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
+        Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
+        Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
+        Loft { material: "birch"; oval: [0.9]; widest: 0.35; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.89,0.152, -1.5,0.164, -1.00,0.166]; bottom: [-1.89,0.005, -1.5,0.005, -1.00,0.005] }
     }
     StrokeRod {
         id: piston
         position: "-1.2,-0.12,0.55"; mass: 0.06
         x: -1.5; axis: 0.10
-        profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
+        profile: [-2.00,0, -2.00,0.032, -1.92,0.032, -1.92,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0]
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off
     }
