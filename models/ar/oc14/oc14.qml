@@ -15,7 +15,9 @@ KalashnikovAction {
     fixed: [
         SelectorLetters {},
         Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
-        Block { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.12,0.055]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
+        Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.068; to: -0.030; radius: 0.018; count: 2; step: "0.152,0,0" }, // the butt's hinge: its outer knuckles,
+        Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [0.985,0.030, 1.10,0.068]; count: 2; step: "0,0,-0.152" }, // on leaves
+        Pin { x: 1.025; z: 0.049; radius: 0.011; from: -0.112; to: -0.09; bevel: 0.004; count: 2; step: "0,0,-0.152" }, // that are riveted on
         DetailPlate { id: gasTubeCatch; at: "-0.40,-0.075,0.10"; goes: "0.02,0,0"; width: 0.02; middle: -0.08; corners: [-0.43,0.085, -0.36,0.115] }, // holds the gas tube's front end
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; goes: "0.04,0,0"; width: 0.012; round: 0; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }, // from the trigger back past the magazine
@@ -33,10 +35,11 @@ KalashnikovAction {
         },
         Node {
             id: handle // one carries it by the bridge that holds the sights
-            Loft {
-                material: "polymer"; bevel: 0.02; round: 0.035; oval: [0.5]; widths: [0.085, 0.07, 0.08]
-                top: [-1.10,0.185, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195]; bottom: [-1.10,0.16, -0.29,0.16]
-                hole: [-0.985,0.21, -0.965,0.335, -0.945,0.35, -0.48,0.35, -0.455,0.335, -0.41,0.21]
+            SlideBody { // its flanks lean in toward the top
+                material: "polymer"; nose: 100; corners: 0.035; bevel: 0.012
+                section: [0.044,0.16, 0.044,0.375, 0.030,0.415]
+                outline: [-1.10,0.16, -1.10,0.185, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195, -0.29,0.16]
+                holes: [[-0.985,0.19, -0.965,0.335, -0.945,0.35, -0.48,0.35, -0.455,0.335, -0.41,0.19]]
             }
             EaredSight { x: -0.972; low: 0.395; foot: 0.415; top: 0.468 }
             Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.49,0.40, -0.485,0.455, -0.46,0.455, -0.45,0.40] }
@@ -50,10 +53,16 @@ KalashnikovAction {
         locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
         openApart: true
         position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"; sounds: "latchHeavy"
-        Block { width: 0.17; bevel: 0.006; round: 0.02; corners: [1.082,-0.185, 1.10,0.235] }
-        Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver
-        Pressed { material: "rubber"; y: 0.085; bothSides: true; line: [1.125,0.200, 1.180,0.200]; width: 0.014; out: -0.006; soft: 0.005; count: 10; step: "0.001,0,-0.041" } // grooved
-        Block { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; corners: [1.08,-0.08, 1.14,0.025] } // its knuckle
+        Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
+        SlideBody { // the pad is as broad, its edges cut back
+            material: "rubber"; nose: 100; corners: 0.03; bevel: 0.008
+            section: [0.076,-0.186, 0.095,-0.150, 0.095,0.190, 0.066,0.240]
+            outline: [1.098,0.240, 1.165,0.238, 1.198,0.190, 1.216,0.080, 1.216,-0.030, 1.198,-0.130, 1.170,-0.184, 1.098,-0.186]
+            cuts: [1.155,0.095,0, 1.155,0.095,0.1, 1.216,0.064,0]
+            depth: 0.014; grooves: [].concat(...Array.from({length: 9}, (_, i) => [1.122,0.180 - 0.0385 * i, 1.197 - 0.0009 * (i - 4) * (i - 4),0.180 - 0.0385 * i, 0.014]))
+        }
+        Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.027; to: 0.081; radius: 0.018 } // its knuckle
+        Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [1.10,-0.081, 1.150,0.027] }
         HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.held } // presses in while a hand has it
     }
     SlidingPart {
@@ -92,8 +101,13 @@ KalashnikovAction {
         Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
         freeWhen: launcher.Off && grip.Off
         givesWay: 0.2; sounds: "metal"
-        Loft { oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
-        Block { width: 0.21; bevel: 0.005; round: 0.01; corners: [-0.80,-0.03, -0.36,-0.012]; count: 3; step: "0,0,0.035" }
+        SlideBody {
+            nose: 100; corners: 0.02; bevel: 0.008
+            section: [0.070,-0.110, 0.100,-0.070, 0.106,0.040, 0.082,0.104]
+            outline: [-0.255,0.100, -0.255,-0.105, -0.55,-0.110, -0.885,-0.090, -0.885,0.100]
+            cuts: [-0.78,0.106,0, -0.78,0.106,0.1, -0.885,0.090,0]
+        }
+        Pressed { y: 0.104; bothSides: true; line: [-0.74,-0.040, -0.34,-0.040]; width: 0.020; out: -0.012; soft: 0.005; count: 3; step: "0,0,0.034" } // grooves for the hand
     }
 
     MuzzleDevice { // the launcher's barrel ends below it
