@@ -33,7 +33,6 @@ Vss {
         givesWay: 0.08; sounds: "metal"
         Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
         Pressed { y: 0.1; bothSides: true; line: [-0.695,-0.062, -0.325,-0.062]; width: 0.020; out: -0.009; soft: 0.007; count: 5; step: "0,0,0.036" } // grooves for the hand
-        Pressed { y: 0.1; bothSides: true; line: [-0.268,-0.085, -0.268,0.20]; width: 0.010; out: -0.004; soft: 0.004 }
     }
 
     MuzzleDevice {
