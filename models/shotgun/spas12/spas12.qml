@@ -234,10 +234,10 @@ ModelScene {
             by: selector.On
             position: "-0.60,0,-0.04"; slidesFrom: "-0.64,0,-0.04"; slidesTo: "-0.60,0,-0.04"
             SlideBody { // its cheeks reach up round the barrel; behind a smooth end, grooves run down and under it
-                nose: 100; corners: 0.03; bevel: 0.010; round: 0.012; section: [0.080,-0.234, 0.122,-0.200, 0.147,-0.135, 0.147,0.020, 0.122,0.086]
-                outline: [-1.165,0.086, -1.235,0.010, -1.235,-0.150, -1.195,-0.200, -1.09,-0.228, -0.62,-0.234, -0.21,-0.226, -0.115,-0.196, -0.075,-0.150, -0.075,0.030, -0.125,0.086]
-                cuts: [-1.190,0.147,0, -1.190,0.147,1, -1.240,0.115,0,   -0.120,0.147,0, -0.120,0.147,1, -0.070,0.115,0]
-                grooves: [].concat(...Array.from({length: 11}, (_, i) => [-0.205 - 0.081 * i,-0.198, -0.205 - 0.081 * i,0.018, 0.042])); depth: 0.016
+                nose: 100; corners: 0.03; bevel: 0.010; round: 0.012; section: [0.092,-0.242, 0.132,-0.212, 0.152,-0.160, 0.152,0.034, 0.126,0.090]
+                outline: [-1.175,0.090, -1.235,0.025, -1.235,-0.160, -1.195,-0.212, -1.10,-0.238, -0.62,-0.242, -0.20,-0.236, -0.115,-0.210, -0.075,-0.160, -0.075,0.035, -0.125,0.090]
+                cuts: [-1.190,0.152,0, -1.190,0.152,1, -1.240,0.120,0,   -0.120,0.152,0, -0.120,0.152,1, -0.070,0.120,0]
+                grooves: [].concat(...Array.from({length: 11}, (_, i) => [-0.205 - 0.081 * i,-0.200, -0.205 - 0.081 * i,0.030, 0.046])); depth: 0.030
             }
             Block { material: "engraved"; width: 0.17; bevel: 0; corners: [-1.15,0.07, -0.14,0.087] } // the barrel's trough
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
@@ -246,7 +246,7 @@ ModelScene {
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 byTap: true; sounds: "latchHeavy"
-                Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.246, -0.56,-0.185] }
+                Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.258, -0.56,-0.185] }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
