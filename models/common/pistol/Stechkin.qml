@@ -53,6 +53,7 @@ ModelScene {
             position: "0.66,0,-1.08"; swings: [40,33]
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.655,-1.28, 0.675,-1.26, 0.73,-1.28, 0.745,-1.345, 0.685,-1.352, 0.66,-1.32] }
             Block { width: 0.105; bevel: 0.002; corners: [0.695,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
+            TouchBox { position: "0.715,0,-1.325"; size: "0.11,0.24,0.09" }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
