@@ -7,7 +7,6 @@ KalashnikovAction {
     id: pp19; material: "lacquered"; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680
-    gripOf: ""
     springFits: !cover.Fitted && carrier.In // one that stands back runs home as the spring goes in
 
     fixed: [
@@ -17,7 +16,6 @@ KalashnikovAction {
         Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03; height: 0.018 },
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
-        Loft { material: "polymer"; bevel: 0.04; oval: [0.5, 0.75, 0.7]; widths: [0.15, 0.17, 0.165]; round: 0.1; top: [1.06,-0.12, 1.025,-0.21, 1.09,-0.37, 1.18,-0.57]; bottom: [0.80,-0.12, 0.85,-0.23, 0.905,-0.40, 0.95,-0.61] }, // grip
         DetailRod { id: muzzleCatch; at: "-1.085,0,0.085"; goes: "0.015,0,0"; from: -1.105; to: -1.06; radius: 0.009 }, // keeps the muzzle device from turning
         DetailPlate { // holds the handguard's rear end
             id: handguardLock; at: "-0.33,-0.08,0.07"; swings: [90,40]; angles: "0,90,0"
@@ -91,13 +89,15 @@ KalashnikovAction {
         Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]; sounds: "metal"
-        Loft { // from the receiver on: its rear end lies around the sight's block
-            oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
-            top: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.205, -0.925,0.175]
-            bottom: [-0.250,-0.100, -0.30,-0.112, -0.84,-0.112, -0.925,-0.088]
+        SlideBody { // from the receiver on: its rear end lies around the sight's block
+            nose: 100; corners: 0.02; bevel: 0.007
+            section: [0.060,-0.114, 0.084,-0.078, 0.092,0.010, 0.092,0.050, 0.080,0.068, 0.076,0.150, 0.048,0.206]
+            outline: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.206, -0.925,0.175, -0.925,-0.088, -0.84,-0.114, -0.30,-0.114, -0.250,-0.100]
+            cuts: [-0.86,0.092,0, -0.86,0.092,0.1, -0.925,0.080,0]
         }
-        Block { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; corners: [-0.64,0.08, -0.55,0.13]; count: 3; step: "-0.12,0,0" } // vents
-        Block { width: 0.186; bevel: 0.01; round: 0.01; corners: [-0.90,-0.03, -0.34,-0.015]; count: 3; step: "0,0,0.03" } // ribs
+        Pressed { y: 0.078; bothSides: true; line: [-0.615,0.108, -0.575,0.108]; width: 0.060; out: -0.008; soft: 0.008; count: 3; step: "-0.12,0,0" } // vents
+        Pressed { material: "engraved"; y: 0.070; bothSides: true; line: [-0.612,0.108, -0.578,0.108]; width: 0.042; out: -0.010; soft: 0.003; count: 3; step: "-0.12,0,0" }
+        Pressed { y: 0.090; bothSides: true; line: [-0.83,-0.046, -0.34,-0.046]; width: 0.018; out: -0.010; soft: 0.005; count: 3; step: "0,0,0.030" } // grooves for the hand
     }
 
     LeftFoldingStock { id: stock; blocked: !receiver.flipped || !optics.Off; FrameStock {} }
