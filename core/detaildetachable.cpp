@@ -209,6 +209,8 @@ bool DetailDetachable::looksFitted() const
 }
 
 // Let go as soon as it was out, it would seem to float there.
+bool DetailDetachable::mayLieOnWeapon() const { return !game->isDetaching(); }
+
 bool DetailDetachable::liesOnWeapon()
 {
     return std::ranges::any_of(scene->physics.hits(scene->camera->rayThrough(worldPose() * middle()), 20, Touchable), isOfWeapon);
@@ -246,7 +248,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Reach = 6; // units from the middle: however it flies
     const int lies = m_body->atRest() ? 1 + game->rootDetail->flipped : 0;
     const bool hasSettled = std::exchange(m_lies, lies) != lies && lies != 0;
-    const auto liesAmiss = [this] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isBuried() || (game->isDetaching() && liesOnWeapon()); };
+    const auto liesAmiss = [this] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isBuried() || (!mayLieOnWeapon() && liesOnWeapon()); };
     if (held || (worldPosition().length() < Reach && !(hasSettled && visible && liesAmiss()))) return;
     glide();
     hangOn(fittedTo);

@@ -233,14 +233,24 @@ int SlidingPart::led() const
     return !comesOff() ? 0 : std::min(isOutrun(way) ? 1 : ledOn(way), isStopped ? 0 : 1);
 }
 
+// To whoever sees a gap there, and lets go, it is off: a barrel, a spring that lies beside the receiver.
+bool SlidingPart::isClearlyOut() const
+{
+    constexpr float Gap = 0.15f; // units
+    const Stretch &last = *m_row.back();
+    const bool rests = last.letGo == Stretch::Stays || last.letGo == Stretch::Off;
+    return rests && m_step >= 0 && comesOff() && m_out * Bounds(last.way).way().length() > Gap;
+}
+
 // A screw or pin that a finger has clearly begun to draw, and whatever it has held until that was unscrewed.
 bool SlidingPart::isComingOut() const
 {
     constexpr float Begun = 0.3f;
-    if (!game->isDetaching() || !isTakenFitted() || state > m_row.size()) return false;
+    const bool isExtra = onlyForFiring && game->gameMode == GameController::firing; // a scope, half off its rail
+    if (!(game->isDetaching() || isExtra) || !isTakenFitted() || state > m_row.size()) return false;
     const auto first = m_row.begin() + std::max(1, state) - 1;
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
-    if (state == m_row.size()) return m_row.back()->byItself && m_out > Begun;
+    if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isClearlyOut();
     const Stretch *on = *first;
     return m_out == 1 && on->byItself && !on->rests() && std::all_of(m_row.begin() + state, m_row.end(), [](const Stretch *next) { return next->when(); });
 }

@@ -58,7 +58,7 @@ Ak74 {
         onlyForFiring: true
     }
     Stock {
-        id: plasticStock; handsWhen: !hingePin.Off && !plasticStock.Off
+        id: plasticStock; handsWhen: ((!cover.Off && hingePin.On) || !hingePin.Off) && !plasticStock.Off
         locked: stock.Folded && !receiver.flipped // it lies under the weapon
         staysOn: true; fitsWhen: metalStock.Off && hingePin.Off
         position: "-1.9,0,-1.2"
@@ -69,7 +69,7 @@ Ak74 {
     }
 
     Stock {
-        id: metalStock; handsWhen: !hingePin.Off && !metalStock.Off
+        id: metalStock; handsWhen: ((!cover.Off && hingePin.On) || !hingePin.Off) && !metalStock.Off
         locked: stock.Folded && !receiver.flipped
         extra: true; fitsWhen: plasticStock.Off && hingePin.Off
         position: "-2.1,-0.113,1.2"; angles: "0,0,6.7"

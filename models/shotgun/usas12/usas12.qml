@@ -272,7 +272,7 @@ ModelScene {
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
-        TouchBox { position: "0.70,0,0.175"; size: "0.09,0.15,0.07" }
+        TouchBox { position: "0.70,0,0.15"; size: "0.20,0.20,0.16" }
     }
     SlidingPart {
         id: striker
