@@ -13,23 +13,24 @@ ModelScene {
         Block { width: 0.31; bevel: 0.01; corners: [-1.05,-0.38, -1.01,-0.05] }
         // the magazine's housing is the grip, with a ribbed strap behind it
         Block { width: 0.27; bevel: 0.035; round: 0.02; corners: [-0.15,-1.33, 0.215,-0.36] }
+        Block { width: 0.290; bevel: 0.010; round: 0.015; corners: [-0.165,-0.405, 0.225,-0.36] } // a flange where it is welded on
         Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
-        Loft { material: "polymer"; widths: [0.275]; bevel: 0.01; top: [0.345,-0.57, 0.345,-0.596]; bottom: [0.21,-0.57, 0.21,-0.596]; count: 11; step: "0,0,-0.052" }
+        Loft { material: "polymer"; widths: [0.288]; oval: [0.5]; bevel: 0.006; top: [0.352,-0.566, 0.352,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]; count: 11; step: "0,0,-0.052" }
         Strip { width: 0.20; thickness: 0.03; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.13,-0.74] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.042; out: -0.002; soft: 0.008; count: 4; step: "0.095,0,0" } // spot welds
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.042; out: -0.002; soft: 0.008; count: 3; step: "0.095,0,0" }
-        Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.44, -0.095,-1.27]; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
+        Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.45, -0.095,-1.24]; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.036 }
         Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.22; y: 0.1635; height: 0.026 }
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
-            material: "olive"
-            component Ply: Loft { widths: [0.026]; oval: [0.1]; bevel: 0.006; round: 0.3; top: [-0.855,-0.40, -0.840,-0.56, -0.860,-0.84, -0.930,-1.17]; bottom: [-0.980,-0.40, -1.000,-0.56, -1.025,-0.84, -1.095,-1.15] }
-            Ply {}
-            Ply { position: "0,-0.035,0"; angles: "0,357,0" } // its other half lies under it, a little aside
-            Pressed { y: 0.013; line: [-0.978,-0.44, -0.986,-0.56, -1.010,-0.84, -1.078,-1.13]; width: 0.012; out: 0.003; soft: 0.005; count: 9; step: "0.0165,0,0" } // its weave
-            Pressed { y: 0.013; line: [-0.87,-0.45, -0.865,-0.55, -0.985,-0.55, -0.97,-0.45, -0.87,-0.45, -0.985,-0.55]; width: 0.007; out: -0.003; soft: 0.003; round: 0 } // its seam
+            material: "webbing"
+            component Ply: Loft { checkered: true; widths: [0.024]; oval: [0.1]; bevel: 0.005; round: 0.5 }
+            Ply { top: [-0.860,-0.40, -0.838,-0.50, -0.846,-0.64, -0.890,-0.80, -0.952,-0.95, -0.994,-1.07, -1.002,-1.18]; bottom: [-0.980,-0.40, -1.000,-0.50, -1.018,-0.66, -1.062,-0.83, -1.128,-1.00, -1.176,-1.11, -1.190,-1.19] }
+            Ply { position: "0,-0.032,0"; top: [-0.862,-0.40, -0.832,-0.52, -0.814,-0.68, -0.822,-0.84, -0.880,-1.01, -0.990,-1.18]; bottom: [-0.978,-0.40, -0.992,-0.54, -0.988,-0.70, -1.004,-0.90, -1.070,-1.07, -1.178,-1.19] } // limp, it falls its own way
+            Loft { checkered: true; widths: [0.058]; oval: [0.3]; bevel: 0.026; round: 0.2; top: [-1.000,-1.15, -1.006,-1.205]; bottom: [-1.188,-1.15, -1.186,-1.205] } // where it turns back
+            Pressed { y: 0.012; line: [-0.872,-0.44, -0.868,-0.54, -0.990,-0.54, -0.972,-0.44, -0.872,-0.44, -0.990,-0.54]; width: 0.008; out: -0.004; soft: 0.004; round: 0 } // its seam
         }
         Node {
             id: barrel
@@ -58,8 +59,8 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
-        Marking { text: "SMG"; x: -0.66; z: -0.265; y: 0.1635; height: 0.028 }
-        Marking { text: "SEMI"; x: -0.30; z: -0.265; y: 0.1635; height: 0.028 }
+        Marking { text: "SMG"; x: -0.66; z: -0.262; y: 0.1635; height: 0.023 }
+        Marking { text: "SEMI"; x: -0.30; z: -0.262; y: 0.1635; height: 0.023 }
         CatchPlate {
             id: magazineCatch
             at: "0.33,0,-1.24"; swings: [40,30]; material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.15, 0.35,-1.15, 0.39,-1.40]
