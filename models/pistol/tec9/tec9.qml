@@ -27,7 +27,7 @@ ModelScene {
             Lathe { profile: [-1.27,0.045, -1.27,0.06, -1.26,0.068, -1.06,0.068, -0.20,0.072, -0.20,0.12, -0.01,0.12, -0.01,0.05] }
             Lathe { profile: [-1.255,0.06, -1.255,0.073, -1.245,0.073, -1.245,0.06]; count: 9; step: "0.02,0,0" } // thread
         }
-        Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
+        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
         Extrusion { width: 0.045; middle: 0.042; bothSides: true; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18] }
         Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector

@@ -16,7 +16,7 @@ ModelScene {
             Strip { width: 0.30; thickness: 0.025; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
-            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.175, 0.58,-0.175]; width: 0.060; out: 0.010; soft: 0.022 } // a rib stiffens both sides
+            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.168, 0.58,-0.168]; width: 0.080; out: 0.024; soft: 0.032 } // a rib stiffens both sides
             Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.248]; width: 0.035; out: -0.004; soft: 0.012; count: 9; step: "0.16,0,0" } // its floor is welded in
             Pin { x: 1.05; z: -0.205; radius: 0.022; length: 0.33 }
             Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
@@ -53,7 +53,10 @@ ModelScene {
         BoltCatchPlate { // on safe, it stands behind the closed bolt
             id: slideStop; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"; swings: [40,30]
             material: "blued"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
+            Pin { material: "blued"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
+            Block { material: "blued"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" } // where the thumb presses it
         }
+        Pressed { y: 0.163; round: 0.03; out: -0.008; soft: 0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
         CatchPlate {
             id: magazineCatch
             at: "0.285,0,-0.44"; swings: [40,52]; material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
