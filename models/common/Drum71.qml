@@ -8,7 +8,7 @@ Magazine {
     toAngle: "0,0,90" // it lies on its back
     home: "-0.595,0,-0.501"
     Stretch { to: "-0.595,0,-0.85"; letGo: Stretch.Stays }
-    givesWay: 0.43
+    givesWay: 0.43; seat: 0.3 // broad as it is, it is pushed in by its middle, and a little too far
     soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
     Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.68,0.380, -0.595,0.380, -0.590,0.387, -0.575,0.387, -0.570,0.380, -0.490,0.380, -0.485,0.392, -0.460,0.392, -0.455,0.382, -0.455,0.30, -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
     Block { width: 0.12; bevel: 0.01; round: 0.01; corners: [-0.69,-0.18, -0.485,-0.05] } // mouth
