@@ -281,6 +281,7 @@ bool Solver::wins()
         if (isCurious) putBack();
         if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
         m_hand.wait(20);
+        if (isCurious && !isOver()) m_hand.wait(150), doAsTold(); // who waits is told what is left: a pin that was pushed once too often
     }
     return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
 }
