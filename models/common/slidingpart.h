@@ -147,6 +147,8 @@ private:
     int phaseOf(const QString &stretch) const;
     QVector3D carriedAngles() const;
     void letGo();
+    void goOn();
+    void takeUp();
     void startOut();
     void shut();
     void tearOff();
