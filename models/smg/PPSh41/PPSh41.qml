@@ -53,7 +53,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
         Release { // the open half can be taken by it, too
             id: jacket
-            frees: upper; locked: upper.Fitted; position: "-1.4,0,0"
+            frees: upper; locked: !upperLock.pressed && upper.Fitted; position: "-1.4,0,0"
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.106; step: 0.255; z: 0.008 }
             Block { material: "engraved"; width: 0.11; bevel: 0.001; corners: [-2.055,0.08, -2.015,0.1205] }
