@@ -54,16 +54,16 @@ ModelScene {
         }
         Loft { // the straps run round a handle like a plough's
             id: straps
-            material: "blued"; widths: [0.164, 0.170, 0.176, 0.184, 0.192]; oval: [0.30]; bevel: 0.012
+            material: "blued"; widths: [0.150, 0.158, 0.162, 0.168, 0.178]; oval: [0.35]; bevel: 0.010
             readonly property list<real> back: [0.770,-0.085, 0.850,-0.110, 0.925,-0.160, 0.995,-0.244, 1.065,-0.358, 1.127,-0.490, 1.190,-0.640, 1.256,-0.790, 1.318,-0.900, 1.351,-0.958, 1.354,-0.996, 1.322,-1.026]
             readonly property list<real> front: [0.700,-0.515, 0.743,-0.560, 0.788,-0.625, 0.833,-0.710, 0.870,-0.800, 0.898,-0.885, 0.908,-0.970, 0.898,-1.050, 0.893,-1.102, 0.915,-1.128]
             top: back; bottom: front
         }
-        Loft { // of one piece, let in between them
+        Loft { // of one piece, it fills the handle between them
             id: wood
-            material: "wood"; widths: [0.180, 0.212, 0.226, 0.234, 0.242, 0.250, 0.240]; oval: [0.45]; bevel: 0.022
-            top: straps.back.map((at, i, all) => i % 2 ? at + (i > all.length - 5 ? 0.020 : 0) : at - 0.024)
-            bottom: straps.front.map((at, i, all) => i % 2 ? at + (i > all.length - 5 ? 0.024 : 0.004) : at + 0.020)
+            material: "wood"; widths: [0.166, 0.200, 0.222, 0.230, 0.238, 0.250, 0.246]; oval: [0.36]; bevel: 0.018
+            top: straps.back.map((at, i) => i % 2 ? at + 0.001 : at - 0.014)
+            bottom: straps.front.map((at, i) => i % 2 ? at + 0.006 : at + 0.012)
         }
         Node {
             id: barrel; material: "blued"
