@@ -19,15 +19,10 @@ ModelScene {
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.455,0.05, -1.475,0.041, -1.475,0.0] } // the cocking tube, and its slot
             Block { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; corners: [-1.30,0.074, -0.78,0.096] }
-            SlideBody { // the well: its foot is flared, its shoulders run up into the receiver
-                nose: -10; thickness: 0.02; corners: 0.016; bevel: 0.005
-                section: [0.106,-0.292, 0.106,-0.268, 0.092,-0.246, 0.092,-0.118, 0.085,-0.096, 0.085,-0.060]
-                outline: [-0.560,-0.060, -0.575,-0.110, -0.562,-0.292, -0.288,-0.280, -0.288,-0.060]
-            }
-            Pressed { y: 0.092; bothSides: true; outline: [-0.535,-0.132, -0.530,-0.232, -0.318,-0.232, -0.318,-0.132]; out: -0.004; soft: 0.008; round: 0.02 }
-            Marking { text: "MP5"; x: -0.425; z: -0.164; y: 0.0885; height: 0.026 }
-            Marking { text: "Kal. 9mm x 19"; x: -0.425; z: -0.204; y: 0.0885; height: 0.013 }
-            Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.298,-0.09, -0.298,-0.270] }
+            Extrusion { width: 0.022; middle: 0.076; bothSides: true; bevel: 0.008; round: 0.02; outline: [-0.535,-0.02, -0.525,-0.235, -0.303,-0.235, -0.303,-0.02] } // the well fits the magazine,
+            Extrusion { width: 0.184; round: 0.008; outline: [-0.530,-0.212, -0.528,-0.240, -0.297,-0.240, -0.297,-0.212] } // with a flared rim
+            Marking { text: "MP5"; x: -0.415; z: -0.130; y: 0.0885; height: 0.028 }
+            Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.172; y: 0.0885; height: 0.014 }
             Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
             Pressed { y: 0.085; bothSides: true; line: [-0.23,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" } // and the rails inside
             Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
@@ -37,7 +32,7 @@ ModelScene {
                 nose: -10; thickness: 0.02; corners: 0.02; bevel: 0.004; section: [0.092,-0.048, 0.092,0.050, 0.088,0.080, 0.079,0.100, 0.064,0.116]
                 outline: [-0.602,0.116, -0.602,-0.048, -0.505,-0.048, -0.480,-0.010, -0.480,0.070, -0.505,0.116]
             }
-            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.560,-0.09, -0.550,-0.282] }
+            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
         }
         Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
