@@ -31,6 +31,7 @@ public:
     bool isFired = false;
     float length = 0;       // units
 protected:
+    bool mayLieOnWeapon() const override { return false; } // driven out, it may have dropped onto the grip
     void onCheckState() override;
     void afterOnUpdate() override;
 private:

@@ -160,7 +160,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
         sounds: "pin"
-        TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
+        TouchBox { position: "-0.27,0.06,-0.14"; size: "0.26,0.10,0.12" } // only its head shows below the open crane
         Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.204,0.025, -0.204,0] }
     }
     SwingOutCylinder {

@@ -90,7 +90,7 @@ ModelScene {
 
     SlidingPart {
         id: barrel; material: "parkerised"
-        position: "-1.4,0,0.75"; mass: 0.5
+        position: "-1.0,0,0.75"; mass: 0.5
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
