@@ -34,7 +34,7 @@ ModelScene {
                 section: [0.090,-0.245, 0.130,-0.196, 0.134,-0.086, 0.114,-0.040]
                 outline: [-0.945,-0.040, -0.39,-0.040, -0.362,-0.072, -0.372,-0.190, -0.405,-0.245, -0.895,-0.245, -0.945,-0.190]
             }
-            Pressed { y: 0.134; bothSides: true; line: [-0.880,-0.186, -0.880,-0.096]; width: 0.020; out: -0.014; soft: 0.005; count: 13; step: "0.0385,0,0" } // deep grooves
+            Pressed { y: 0.132; bothSides: true; line: [-0.868,-0.186, -0.868,-0.096]; width: 0.030; out: 0.005; soft: 0.006; count: 9; step: "0.0545,0,0" } // shallow ribs
         }
         Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
