@@ -92,8 +92,8 @@ ModelScene {
         leavesWhen: safety.Load; pushedOut: safety.Load
         fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
-        Lathe { axis: 0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
-        Lathe { axis: -0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
+        Lathe { material: "blued"; axis: 0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
+        Lathe { material: "blued"; axis: -0.075; middle: 0.075; bothSides: true; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024] }
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
@@ -211,7 +211,7 @@ ModelScene {
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         Extrusion {
-            width: 0.13; bevel: 0.018; round: 0.12 // forged: stout at both its roots, and slimmer where it bends
+            width: 0.12; bevel: 0.008; round: 0.3 // forged: stout at both its roots, and slimmer where it bends
             outline: [-0.680,-0.295, -0.697,-0.42, -0.674,-0.56, -0.592,-0.677, -0.46,-0.735, -0.30,-0.752, -0.08,-0.732, 0.112,-0.680, 0.092,-0.606, -0.08,-0.676, -0.30,-0.703, -0.44,-0.687, -0.548,-0.632, -0.618,-0.540, -0.635,-0.42, -0.606,-0.350, -0.54,-0.325, -0.53,-0.295]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
