@@ -10,9 +10,9 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: shell
-            component Half: SlideBody { // a shell with sloping shoulders,
+            component Half: SlideBody { // a shell with sloping shoulders; a groove sets its upper part off,
                 thickness: 0.020; corners: 0.016; round: 0.006; bevel: 0.008
-                section: [0.103,-0.06, 0.103,0.122, 0.064,0.177]
+                section: [0.101,-0.06, 0.101,0.048, 0.084,0.050, 0.084,0.065, 0.114,0.068, 0.114,0.128, 0.068,0.177]
                 outline: [-0.888,0.052, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120, 0.856,-0.06, -0.836,-0.06, -0.845,0.036]
                 cuts: [-0.81,0.103,0, -0.81,0.103,0.1, -0.888,0.084,0]
             }
@@ -43,15 +43,15 @@ ModelScene {
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
-            Pressed { y: 0.103; bothSides: true; outline: [-0.785,0.058, -0.785,0.112, -0.10,0.112, -0.045,0.058]; round: 0.012; out: -0.009; soft: 0.008 } // a long shallow field,
-            Pressed { y: 0.103; bothSides: true; line: [0.34,0.062, 0.34,0.108]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" } // and grooves behind
+            Pressed { y: 0.114; bothSides: true; line: [-0.77,0.096, -0.10,0.096]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
+            Pressed { y: 0.114; bothSides: true; line: [0.34,0.080, 0.34,0.113]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" } // and grooves behind
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
         EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         Marking { text: "MP7"; x: 0.55; z: -0.026; y: 0.1055; height: 0.024 }
-        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.090; y: 0.1035; height: 0.012 }
+        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.098; y: 0.1145; height: 0.017 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
