@@ -15,13 +15,15 @@ ModelScene {
                 outline: [-0.70,0.008, 0.72,0.008, 0.72,-0.03, 0.66,-0.09, 0.42,-0.122, 0.30,-0.142, -0.69,-0.135, -0.705,-0.05]
                 cuts: [0.44,0.068,-0.125, 0.66,0.068,-0.096, 0.54,0.089,-0.078,  -0.62,0.089,0, -0.62,0.089,0.1, -0.705,0.074,0]
             }
-            SlideBody { // a front grip that leans forward at its foot,
-                nose: 100; corners: 0.05; round: 0.010; bevel: 0.024; section: [0.062,-0.565, 0.074,-0.50, 0.074,-0.20, 0.080,-0.10]
-                outline: [-0.40,-0.10, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.590,-0.548, -0.770,-0.560, -0.722,-0.44, -0.708,-0.37, -0.695,-0.30, -0.689,-0.22, -0.692,-0.15, -0.698,-0.08]
+            Loft { // a front grip that leans forward at its foot,
+                oval: [0.4, 0.6, 0.65, 0.55]; widths: [0.168, 0.156, 0.150, 0.158]; round: 0.12; bevel: 0.03
+                top: [-0.40,-0.10, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.572,-0.485, -0.592,-0.535]
+                bottom: [-0.698,-0.08, -0.692,-0.15, -0.689,-0.22, -0.695,-0.30, -0.708,-0.37, -0.722,-0.44, -0.742,-0.492, -0.772,-0.528, -0.778,-0.552]
             }
-            SlideBody { // and the pistol grip that takes the magazine
-                nose: 100; corners: 0.05; round: 0.010; bevel: 0.022; section: [0.092,-0.64, 0.092,-0.590, 0.084,-0.575, 0.084,-0.10]
-                outline: [0.44,-0.10, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615, 0.030,-0.635, 0.000,-0.49, -0.020,-0.38, -0.038,-0.27, -0.055,-0.18, -0.09,-0.11]
+            Loft { // and the pistol grip that takes the magazine
+                oval: [0.4, 0.5, 0.5, 0.4]; widths: [0.172, 0.172, 0.180, 0.188]; round: 0.12; bevel: 0.012
+                top: [0.44,-0.10, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615]
+                bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
             Extrusion { // the guard flows into both
                 width: 0.114; bevel: 0.018; round: 0.05
@@ -127,15 +129,13 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof; material: "polymer"
-            component Half: SlideBody { // upright walls and sloping shoulders, narrower at the muzzle
-                nose: -0.62; thickness: 0.018; corners: 0.014; round: 0.006; bevel: 0.008; section: [0.093,0.014, 0.093,0.094, 0.052,0.153]
-                outline: [-0.70,0.014, -0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130, 0.68,0.014]
-                cuts: [-0.60,0.093,0, -0.60,0.093,0.1, -0.70,0.072,0]
+            Loft { // rounded over, narrower at the muzzle
+                widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3
+                top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014]
+                hole: [-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034] // the port; the left side is closed again
             }
-            Half { only: "left" }
-            Half { only: "right"; holes: [[-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034]] } // the port
-            Block { width: 0.12; bevel: 0; corners: [-0.62,0.132, 0.62,0.140] } // its ceiling, seen through that
-            Pressed { y: 0.093; outline: [-0.56,0.032, -0.56,0.078, 0.35,0.078, 0.40,0.032]; round: 0.010; out: -0.009; soft: 0.008 } // a long shallow field
+            Extrusion { width: 0.050; middle: 0.0705; bevel: 0.008; round: 0.012; outline: [-0.62,0.021, -0.57,0.100, 0.39,0.100, 0.43,0.021] }
+            Pressed { y: 0.0955; line: [-0.53,0.078, 0.35,0.078]; width: 0.014; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.026" }
             Pressed { y: 0.093; bothSides: true; line: [0.480,0.036, 0.500,0.082]; width: 0.014; out: -0.007; soft: 0.005; count: 6; step: "0.027,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
