@@ -100,7 +100,7 @@ ModelScene {
         home: "0.14,0,-0.075"; drawnTo: "0.14,-0.26,-0.075"; byItself: true; time: 0.3
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
         sounds: "latchLight"
-        Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.156 }
+        Pin { material: "steel"; x: 0.14; z: -0.075; radius: 0.014; length: 0.172 }
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
