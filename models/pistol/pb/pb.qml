@@ -67,7 +67,7 @@ ModelScene {
         id: silencerCover
         position: "-0.1,0,1.2"; mass: 0.2
         home: "-0.68,0,0"; drawnTo: "0.40,0,0"
-        locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
+        locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && frontLock.Off && filter.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
         sounds: "latchHeavy"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
@@ -211,7 +211,7 @@ ModelScene {
             Step { name: "silencer on"; brings: silencer.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: gasTube.Off && silencerCover.On && !(frontLock.Off && filter.Off && backLock.Off); glass: silencerCover }
+        SeeThrough { when: silencerCover.On && (gasTube.Off || (silencer.Off && guard.Open)) && !(gasTube.Off && frontLock.Off && filter.Off && backLock.Off); glass: silencerCover } // one sees what to draw out of it
         SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencer, silencerCover]; edges: gasTube }
         SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencer, silencerCover, gasTube, filter]; edges: [barrel, baffles, safety, stopLever] }
     }
