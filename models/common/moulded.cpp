@@ -312,11 +312,8 @@ private:
         };
         Triangles triangles = without("right");
         const bool isEven = std::none_of(fields.begin(), fields.end(), [](const QVariant &field) { return field.toMap().contains("only"); });
-        const Triangles right = isEven ? triangles : without("left");
-        constexpr QVector3D Mirror(1, -1, 1);
-        for (size_t i = 0; i < right.size(); i += 3)
-            for (const size_t corner : {i, i + 2, i + 1}) // seen in a mirror they run the other way round
-                triangles.push_back({right[corner].position * Mirror, right[corner].normal * Mirror, right[corner].edge});
+        const Triangles right = mirrored(isEven ? triangles : without("left"));
+        triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;
     }
 };

@@ -147,11 +147,8 @@ protected:
         Triangles triangles;
         if (only != "right") triangles = half(side, left, fine);
         if (only == "left") return triangles;
-        const Triangles right = half(side, port.size() < 3 ? whole(left) : notched(whole(left), float(port[0]), float(port[1]), float(port[2])), fine);
-        constexpr QVector3D Mirror(1, -1, 1);
-        for (size_t i = 0; i + 2 < right.size(); i += 3)
-            for (const size_t corner : {i, i + 2, i + 1}) // seen in a mirror they run the other way round
-                triangles.push_back({right[corner].position * Mirror, right[corner].normal * Mirror, right[corner].edge});
+        const Triangles right = mirrored(half(side, port.size() < 3 ? whole(left) : notched(whole(left), float(port[0]), float(port[1]), float(port[2])), fine));
+        triangles.insert(triangles.end(), right.begin(), right.end());
         return triangles;
     }
 private:
