@@ -280,6 +280,7 @@ ModelScene {
             Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: crank.Off && !striker.Off; glass: breechblock } // what is to be drawn out of it lies all inside
         SeeThrough { level: 1; glass: [frame, grips, upper, cover] }
         SeeThrough { level: 2; glass: [frame, grips, upper, cover, magazine]; edges: [barrel, breechblock, linkSeat, frontLink, sear] }
     }
