@@ -74,7 +74,7 @@ ModelScene {
         DrivenPin { by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] } // the button that works the catch from the right
     }
 
-    component LikePin: HeadedPin { r: 0.02; holes: [stockHole, gripHole, guardHole] }
+    component LikePin: HeadedPin { r: 0.02; angles: "0,0,90"; holes: [stockHole, gripHole, guardHole] }
     LikePin { id: pin1; hole: stockHole; x: 0.53; z: -0.055; position: "1.5,0,-0.7" }
     LikePin { id: pin2; hole: gripHole; x: -0.17; z: -0.125; position: "1.5,0,-0.9" }
     LikePin { id: pin3; hole: guardHole; x: -1.20; z: -0.075; position: "1.5,0,-1.1" }
