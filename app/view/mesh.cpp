@@ -106,11 +106,7 @@ bool isBare(const Shape *shape)
 // side by side, and may ask the same one: a mesh's key has asked before them, so that its triangles are there.
 Shape *firstOfPart(const Node *on)
 {
-    for (const Node *node = on; node; node = node->parentNode())
-        if (qobject_cast<const DetailController *>(node)) {
-            on = node;
-            break;
-        }
+    if (const Node *part = DetailController::drawnWith(on)) on = part;
     const auto found = std::find_if(on->childNodes().begin(), on->childNodes().end(), [](const Node *child) { return qobject_cast<const Shape *>(child); });
     return found == on->childNodes().end() || static_cast<Shape *>(*found)->triangles().empty() ? nullptr : static_cast<Shape *>(*found);
 }
