@@ -73,6 +73,14 @@ void GUIController::explain(const QString &why)
     if (why != txtTutorHelp) setTutorString(why);
 }
 
+// Put on before its turn, a magazine makes every later step cost a penalty until it comes off again.
+static const DetailController *onTooEarly(const StepRule &step)
+{
+    const auto isTooEarly = [](const Condition &c) { return !c.holds() && c.phase.accepts(-1) && c.part->comesOff(); };
+    const auto early = std::ranges::find_if(step.wants, isTooEarly);
+    return early == step.wants.end() ? nullptr : early->part;
+}
+
 // A penalty is seen as it is given, and whoever reads why does it right the next time.
 void GUIController::onPenalty(int step)
 {
@@ -80,6 +88,8 @@ void GUIController::onPenalty(int step)
     const int leftOut = game->nextStep();
     const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     const auto &texts = i18nController::i18nStrArray;
+    const DetailController *early = leftOut == step && game->isAttaching() ? onTooEarly(game->attachSteps.rows[size_t(step)]) : nullptr;
+    if (early) return explain(thatComesFirst(early) + '\n' + texts[Texts::TakeItOff]);
     explain(texts[leftOut == step ? Texts::StepOutOfOrder : Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut)); // that one itself, if it came too late
 }
 
