@@ -173,7 +173,8 @@ static const DetailController *holdInLoose(const Pull &pull, float way)
 {
     constexpr float Carried = 1; // units
     const bool isLoose = pull.taken && pull.taken->liesLoose() && pull.takenWas.phase == -1 && !pull.taken->game->isAttaching();
-    return isLoose && pull.at && pull.at != pull.taken && pull.hasStirred && way < Carried ? holdOf(*pull.at) : nullptr;
+    const bool isInIt = pull.at && pull.at != pull.taken && DetailController::looseWith(pull.at) == pull.taken; // and not what it lies on
+    return isLoose && isInIt && pull.hasStirred && way < Carried ? holdOf(*pull.at) : nullptr;
 }
 
 // Who wants to turn an old revolver's cylinder, or to unload it, draws the hammer only half way.
