@@ -430,7 +430,7 @@ void TutorialAnimationController::play(Lesson &lesson, Movement &movement)
     for (const Movement &next : lesson.movements) // on which the part stirs others: a bolt, laid in on its spring
         if (next.from == to && next.taken == movement.taken && !next.parts.contains(next.taken)) to = next.to;
     showStretch(from, to);
-    game->guiCtrl->setTutorString(linesFrom(lesson, movement).first());
+    game->guiCtrl->setTutorString(linesOf(lesson, movement).first());
 }
 
 QString TutorialAnimationController::textOf(const Lesson &lesson) const
@@ -439,12 +439,14 @@ QString TutorialAnimationController::textOf(const Lesson &lesson) const
     return i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, int(lesson.step - steps(mode).data()));
 }
 
-// A step of several movements has a line for each, or each few: the first is that of the movement.
-QStringList TutorialAnimationController::linesFrom(const Lesson &lesson, const Movement &movement) const
+// A step of several movements has a line for each, or each few; a movement perhaps has several.
+QStringList TutorialAnimationController::linesOf(const Lesson &lesson, const Movement &movement) const
 {
     const QStringList lines = textOf(lesson).split('\n');
     const auto &all = lesson.movements;
-    return lines.mid((&movement - all.data()) * lines.size() / qsizetype(all.size()));
+    const auto firstOf = [&](qsizetype index) { return index * lines.size() / qsizetype(all.size()); };
+    const qsizetype index = &movement - all.data(), first = firstOf(index);
+    return lines.mid(first, std::max<qsizetype>(1, firstOf(index + 1) - first));
 }
 
 QString TutorialAnimationController::leftOf(GameModes::GameMode mode, int step)
@@ -454,8 +456,16 @@ QString TutorialAnimationController::leftOf(GameModes::GameMode mode, int step)
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
     const auto leavesNoTrace = [&](const Movement &movement) { return isNear(placeOf(movement.taken, lesson, movement.from), placeOf(movement.taken, lesson, movement.to)); };
     const auto isOver = [&](const Movement &movement) { return isNearlyDone && &movement != &lesson.movements.back() && leavesNoTrace(movement); }; // a handle drawn back and let go, before the trigger
-    const auto next = std::ranges::find_if_not(lesson.movements, [&](const Movement &movement) { return isDone(lesson, movement) || isOver(movement); });
-    return next == lesson.movements.end() ? textOf(lesson) : linesFrom(lesson, *next).join('\n');
+    QStringList left;
+    QList<DetailController *> moved; // by what is left: done now, it may be undone by then
+    for (const Movement &movement : lesson.movements) {
+        const bool isMoved = std::ranges::any_of(movement.parts, [&](DetailController *part) { return moved.contains(part); });
+        if (!isMoved && (isDone(lesson, movement) || isOver(movement))) continue;
+        moved += movement.parts;
+        for (const QString &line : linesOf(lesson, movement))
+            if (!left.contains(line)) left += line;
+    }
+    return left.isEmpty() ? textOf(lesson) : left.join('\n');
 }
 
 void TutorialAnimationController::showStretch(float from, float to)

@@ -65,7 +65,7 @@ private:
     void showNext();
     void play(Lesson &lesson, Movement &movement);
     QString textOf(const Lesson &lesson) const;
-    QStringList linesFrom(const Lesson &lesson, const Movement &movement) const;
+    QStringList linesOf(const Lesson &lesson, const Movement &movement) const;
     void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;
     void beginAtParts();

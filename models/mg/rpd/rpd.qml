@@ -279,6 +279,7 @@ ModelScene {
             by: belt.Laid || belt.held; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
             material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
         }
+        Block { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies
         BeltEnd {
             id: belt
             locked: !mag.On
@@ -286,8 +287,8 @@ ModelScene {
             thrownOut: !cover.Fitted && !charger.held && !slide.held && slide.back > 0.1 && slide.back < 0.7 // by the slide that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Block { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
+            Block { visible: false; width: 0.06; middle: 0.17; corners: [0.08,-0.27, 0.38,-0.23] } // its middle: there it lies in the drum's mouth
             LinkBelt {
                 id: rounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next
