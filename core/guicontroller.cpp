@@ -73,7 +73,7 @@ void GUIController::explain(const QString &why)
     if (why != txtTutorHelp) setTutorString(why);
 }
 
-// Put on before its turn, a magazine makes every later step cost a penalty until it comes off again.
+// Put on before its turn, a magazine makes the steps until then cost a penalty each, unless it comes off again.
 static const DetailController *onTooEarly(const StepRule &step)
 {
     const auto isTooEarly = [](const Condition &c) { return !c.holds() && c.phase.accepts(-1) && c.part->comesOff(); };
@@ -88,7 +88,9 @@ void GUIController::onPenalty(int step)
     const int leftOut = game->nextStep();
     const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     const auto &texts = i18nController::i18nStrArray;
-    const DetailController *early = leftOut == step && game->isAttaching() ? onTooEarly(game->attachSteps.rows[size_t(step)]) : nullptr;
+    const auto &rows = game->attachSteps.rows;
+    const size_t next = size_t(step) + 1;
+    const DetailController *early = leftOut == step && game->isAttaching() && next < rows.size() ? onTooEarly(rows[next]) : nullptr;
     if (early) return explain(thatComesFirst(early) + '\n' + texts[Texts::TakeItOff]);
     explain(texts[leftOut == step ? Texts::StepOutOfOrder : Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut)); // that one itself, if it came too late
 }

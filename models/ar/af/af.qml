@@ -28,7 +28,7 @@ ModelScene {
 
         CatchPlate {
             id: magazineCatch
-            at: "0.555,0,-0.14"; swings: [40,52]; width: 0.05; round: 0.015; corners: [0.525,-0.30, 0.565,-0.14]
+            at: "0.555,0,-0.11"; swings: [40,52]; width: 0.05; round: 0.015; corners: [0.525,-0.30, 0.565,-0.08]
             TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }
         }
         BoltCatchPlate { // turned up while one holds the bolt right back, it keeps it there
