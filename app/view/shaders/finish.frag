@@ -105,7 +105,7 @@ void main()
     if (metal > 0.5) { // bluing thins to a brownish grey and shifts in hue, scratches go down to the steel; phosphate is blotchy
         float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48;
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 1.2 * cloud * smoothstep(0.40, 0.46, finish.x))
-             * (1.0 + cloud * wear * (2.0 * metal - 1.0) * vec3(0.48, 0.08, -0.30)) * (1.0 + 0.35 * brushed);
+             * (1.0 + cloud * wear * (2.0 * metal - 1.0) * vec3(0.48, 0.08, -0.30)) * (1.0 + 0.25 * brushed);
         own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g + 0.3 * scratched) * used);
         roughness += (0.04 * worn.g + 0.12 * (0.5 - worn.b) - 0.12 * cloud) * used;
     } else {
@@ -118,7 +118,7 @@ void main()
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
-    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(0.3, 0.8, metal) + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.16 * brushed + 0.1 * scratched);
+    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(0.3, 0.8, metal) + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.10 * brushed + 0.08 * scratched);
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
@@ -162,7 +162,7 @@ void main()
     vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
 
-    around *= 1.0 - 0.7 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
+    around *= 1.0 - 0.45 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
 #ifdef EXPOSED
     own *= 1.0 - 0.8 * grime;
     mirror *= 1.0 - 0.8 * grime;
