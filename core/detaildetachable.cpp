@@ -106,7 +106,7 @@ int DetailDetachable::ledOn(const Bounds &way) const
     const float along = QVector3D::dotProduct(off, ahead), aside = (off - ahead * along).length();
     const bool mayGoBack = m_takenIn > 0 && (!game->isDetaching() || ahead.isNull()); // taken half way: barrels that stand open
     if (!held || mayGoBack) return 0;
-    if (m_takenIn >= 0 && !game->isDetaching()) return aside > std::max(Aside, -along) ? 1 : 0; // who fires and pushes a magazine home does not want it off
+    if (m_takenIn >= 0 && !game->isDetaching()) return !ahead.isNull() && aside > std::max(Aside, -along) ? 1 : 0; // who fires and pushes a magazine home, or a lever shut, does not want it off
     return aside < Aside && along > -Behind ? 0 : m_takenIn >= 0 ? 1 : -1;
 }
 

@@ -285,6 +285,12 @@ static bool isToBeWorked(SlidingPart &part)
     return step.handled.contains(&part) && std::ranges::none_of(step.about, [&part](const Condition &c) { return c.part == &part; });
 }
 
+void SlidingPart::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    DetailDetachable::onTouchDown(touchPosition, pivotPoint, touchIndex);
+    m_takenOut = m_out;
+}
+
 // Whoever only taps on what is to be drawn sees it start out, and fall back.
 void SlidingPart::onTouchUp()
 {
@@ -292,7 +298,7 @@ void SlidingPart::onTouchUp()
     if (isFree && isOnlyTapped()) m_stirs = 1;
     if (held && state == 1 && m_out < 2 * ajar() && !isTakenFitted()) tellWhatComesFirst(closesWhen);
     constexpr float Ahead = 0.3f; // units by which the finger has gone on without it
-    const bool isWorked = (game->gameMode == GameController::firing || isToBeWorked(*this)) && state > Fitted && (!(m_row[state - 1]->rests() || m_row[state - 1]->letGo == Stretch::Stays) || isTakenFitted()); // who draws a handle or opens a lever does not want it off
+    const bool isWorked = (game->gameMode == GameController::firing || isToBeWorked(*this)) && state > Fitted && (!(m_row[state - 1]->rests() || m_row[state - 1]->letGo == Stretch::Stays) || (held && m_takenOut < 1)); // who draws a handle or opens a lever, be it in two pulls, does not want it off
     const Stretch *next = held && state > Fitted && m_out == 1 ? m_row.value(state) : nullptr;
     const bool goesAlone = next && next->byItself; // no finger can do more than hold it
     const auto onlyGives = [this] { const Stretch *now = m_row[state - 1]; return (now->turnsTo - now->turnsFrom).length() < 5 && Bounds(now->way).way().length() < 0.05f; };
@@ -305,7 +311,7 @@ void SlidingPart::onTouchUp()
     if (isKeptOut && game->isAttaching()) next = nullptr; // he wants it home, and not on
     if (next && (goesAlone || turnsOn() || (!isHandle() && QVector3D::dotProduct(lag, on) > Ahead)))
         if (const DetailController *first = next->when.atFault(true, nullptr, true)) handed && first->handsTo == this ? tellThatComesFirst(this, nullptr, true) : tellThatComesFirst(first); // a fore-end, taken while its barrels stand open
-    if (isKeptOut) tellWhatComesFirst(back->returns); // it meets that on its way home
+    if (isKeptOut) tellWhatComesFirst(back->returns, true, this); // it meets that on its way home
     DetailDetachable::onTouchUp();
 }
 

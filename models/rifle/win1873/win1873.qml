@@ -102,7 +102,7 @@ ModelScene {
         home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
         Stretch { // as it lifts a round, it can only go on
             name: "Open"; turnsTo: "0,60,0"; time: 0.4; letGo: Stretch.Nearer; stays: leverScrew.Off || !leverLock.Free
-            returns: lifter.Empty || feed.AtLips || lifter.lift < 0.38 || lifter.lift > 0.97
+            returns: lever.out < 0.38 || lever.out > 0.56 || lifter.Empty || feed.AtLips
         }
         Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && linkR.Off && linkL.Off }
         leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
