@@ -493,9 +493,8 @@ void SlidingPart::onCheckState()
         enter(last, 0.9f);
     } else if (state == Loose && isDropped()) {
         constexpr float Near = 0.4f; // units
-        const QVector3D place = (game->rootDetail->worldPose() * drawing.inverse()).position; // on the weapon
         const bool wasRefused = std::exchange(m_isRefused, false), isThere = isOverItsWay();
-        const bool isTooEarly = game->isAttaching() && looseWith(fittedTo) && besideIt(place).length() < Near; // what is to carry it there still lies on the table
+        const bool isTooEarly = game->isAttaching() && looseWith(fittedTo) && besideIt(fittedAt()).length() < Near; // what is to carry it there still lies on the table
         if ((wasRefused || isThere || isTooEarly) && !canFit()) return tellWhyNoFit();
         isThere ? goOn() : takeUp();
     } else if (state == Loose) {

@@ -8,6 +8,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are crank and port
+        middle: 0.3 // which leaves room for the butt behind it
         Node { // two halves, welded together along the middle
             id: tube
             Lathe { profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
@@ -54,7 +55,7 @@ ModelScene {
             Block { material: "steel"; width: 0.035; middle: -0.047; bevel: 0.004; corners: [-0.31,0.165, -0.26,0.205] }
         }
         Release {
-            id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
+            id: stockLock; frees: stock; staysIn: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
             locked: stock.Off
             position: "0.40,-0.10,-0.13"; slidesTo: "0.40,-0.08,-0.13"
             Pin { material: "parkerised"; x: 0.40; z: -0.13; radius: 0.023; from: -0.092; to: -0.05 }
@@ -69,7 +70,8 @@ ModelScene {
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
         home: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
-        Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "2.75,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "2.8,0,-0.08"; letGo: Stretch.Off } // of its straps
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         component Wire: Loft { oval: [1]; widths: [0.04]; round: 0.1; top: [-0.25,-0.04, 1.32,-0.04, 1.38,-0.457]; bottom: [-0.25,-0.08, 1.285,-0.08, 1.34,-0.463] }
         Wire { position: "0,0.135,0" }
@@ -181,7 +183,7 @@ ModelScene {
         PutTogether {
             Step { name: "barrel on"; brings: bolt.In && barrel.On }
             Step { name: "lower on"; brings: lower.On && guard.Closed }
-            Step { name: "stock on"; brings: !(stock.Off || stock.Leaving) }
+            Step { name: "stock on"; brings: !(stock.Off || stock.Free || stock.Leaving) }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, tube]; edges: [barrel, lower] }
