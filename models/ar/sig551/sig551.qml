@@ -135,7 +135,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "parkerised"
         locked: carrier.thrownBack
-        position: "-1.7,-0.07,0.75"; mass: 0.35
+        position: "-1.6,-0.07,0.62"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
         rate: 700; driven: gasCap.On && handle.On && piston.On
         sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
