@@ -24,6 +24,7 @@ struct Stand { // of a part, at one moment
 
 struct Pull {
     QVector3D from; // where the finger came
+    float since = 0; // s: when
     int shotsBefore = 0;
     const DetailController *at = nullptr; // the part that is seen there,
     Stand atWas; // and how it stood: a catch that is pressed goes at once
@@ -87,6 +88,7 @@ static Pull begun(const GameController &game, QVector2D screen)
 {
     Pull pull;
     pull.from = game.mtCtrl->GetTouchToMovePlanePoint(screen);
+    pull.since = game.scene->time();
     pull.shotsBefore = game.shots;
     pull.atWas = pull.at = partAt(game, screen);
     pull.glass = looseGlass(game, screen);
@@ -173,7 +175,7 @@ static const DetailController *holdInLoose(const Pull &pull, float way)
 {
     constexpr float Carried = 1; // units
     const bool isLoose = pull.taken && pull.taken->liesLoose() && pull.takenWas.phase == -1 && !pull.taken->game->isAttaching();
-    const bool isInIt = pull.at && pull.at != pull.taken && DetailController::looseWith(pull.at) == pull.taken; // and not what it lies on
+    const bool isInIt = pull.at && pull.at != pull.taken && pull.at->comesOff() && DetailController::looseWith(pull.at) == pull.taken; // and not what it lies on, nor a trigger, which stays in its group
     return isLoose && isInIt && pull.hasStirred && way < Carried ? holdOf(*pull.at) : nullptr;
 }
 
@@ -203,13 +205,21 @@ static bool isFlicked(const Pull &pull, float way)
     return isFiring && way < Longest && pull.first == pull.seen && isLever(pull.taken) && (pull.at == pull.taken || !isLever(pull.at));
 }
 
+// Screws and pins come out under a finger that only rests on them.
+static bool isHeldInVain(const Pull &pull)
+{
+    constexpr float Tap = 0.3f; // s
+    const auto *part = qobject_cast<const SlidingPart *>(pull.at);
+    return part && part->comesOutHeld() && part->scene->time() - pull.since > Tap;
+}
+
 static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
     if (pull.glass && !pull.hasStirred && way > Clearly) return tellHow(pull.glass);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
-    const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool()));
+    const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
     if (!before || isOnlyTapped || isFlicked(pull, way) || hasGotItsWay(*before->game, pull)) return;
     if (before == pull.at && before->onlyForFiring && before->game->gameMode != GameController::firing) return tellUser(*before->game, Texts::OnlyForFiring);
     const DetailController *first = withinReach(before);

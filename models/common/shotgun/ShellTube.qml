@@ -11,4 +11,5 @@ TubeMagazine {
         position: "0.43,0,-0.04"
         Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
     }
+    TouchBox { position: "0.35,0,-0.05"; size: "0.28,0.10,0.12" } // the shell that one sees there through the receiver's glass
 }

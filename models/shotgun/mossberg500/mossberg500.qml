@@ -164,7 +164,7 @@ ModelScene {
         id: barrel
         position: "0.25,0,1.35"; mass: 0.9
         home: "-1.3,0,0.10"; drawnTo: "-1.64,0,0.10"; seat: 0.25
-        leavesWhen: barrelScrew.out > 0.99 && barrel.handed
+        leavesWhen: barrelScrew.out > 0.99
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.holds
         fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
         soundHome: "rodHome"
@@ -180,11 +180,12 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.30,0.055, -1.34,-0.09, -1.375,-0.09, -1.39,0.055] } // its lug, before the tube's end
         Node { id: breech; position: "-0.63,0,-0.04" } // as far as it pushes the fore-end back, by the bolt
     }
-    ScrewedPart { // stays on the barrel, which it draws home
+    SlidingPart { // stays on the barrel, which it draws home
         id: barrelScrew
         fittedTo: barrel; staysOn: true
         position: "-1.36,0,-0.04"; mass: 0.03
-        home: "-1.36,0,-0.04"; unscrewedTo: "-1.40,0,-0.04"; turns: "1080,0,0"
+        home: "-1.36,0,-0.04"; sounds: "screw"
+        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5; stays: barrel.On && !foreEnd.Closed }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
         locked: foreEnd.Closed && barrel.On && bolt.On && boltSlide.On // the bolt is locked into the barrel
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On

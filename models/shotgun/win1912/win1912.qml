@@ -229,7 +229,7 @@ ModelScene {
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
-        Block { width: 0.055; bevel: 0.01; corners: [1.390,-0.140, 1.430,-0.118] }
+        Block { material: "steel"; width: 0.055; bevel: 0.01; corners: [1.386,-0.158, 1.430,-0.118] } // its head stands out, so that one finds it beside the button behind it
         TouchBox { position: "1.40,0,-0.155"; size: "0.09,0.10,0.10" }
     }
 
