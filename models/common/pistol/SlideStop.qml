@@ -21,6 +21,6 @@ SlidingPart {
         id: stopLever; material: stop.metal
         handsTo: stop; handsWhen: !slideStop.On || (slide.Closed && (!gun.firing || stopLever.drawn))
         position: stop.at; swings: [40,30]; underCarrier: 0.2; bySweep: true
-        Block { width: 0.06; middle: 0.085; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the follower lifts
+        Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the follower lifts
     }
 }

@@ -86,7 +86,7 @@ ModelScene {
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         StopLever {
             id: stopLever
-            handsTo: slideStop; handsWhen: !slideStop.On
+            handsTo: slideStop; handsWhen: !slideStop.On || (slide.Closed && (!gun.firing || stopLever.drawn)) // whoever takes it apart means the whole
             position: "-0.10,0,-0.185"
             Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
             Thumbpiece { corners: [0.055,-0.184, 0.165,-0.134]; from: 0.129; to: 0.165; across: 6 }
@@ -166,7 +166,7 @@ ModelScene {
             id: striker; material: "steel"
             layer: 0; waitsCocked: true
             position: "0.60,0,0"; slidesFrom: "0.585,0,0"; slidesTo: "0.68,0,0" // in the primer .. right back
-            slipsOff: trigger
+            slipsOff: trigger; strikes: !slideStop.Off // without it nothing holds the slide, nor guides the barrel
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
