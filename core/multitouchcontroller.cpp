@@ -243,8 +243,9 @@ void MultiTouchController::moveViewByMouse()
 
 void MultiTouchController::grab(const Touch &touch)
 {
-    const auto [part, point, _] = near(touch.position);
+    auto [part, point, _] = near(touch.position);
     if (!part) return;
+    if (m_freed && part->isOn(m_freed) && !part->comesOff()) part = m_freed; // drawn by its butt plate, say
     game->gameState = GameController::playing;
     forget(part);
     const bool isFreed = part->handed; // by a finger on its catch, which so has it: now this one draws it

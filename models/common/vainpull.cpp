@@ -134,12 +134,13 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     if (const DetailController *stop = action ? stopOf(*action, lag) : nullptr) return stop;
     if (lag.length() < Clearly) return nullptr;
     if (const DetailController *safety = safetyOn(taken, lag)) return safety;
-    if (pull.hasStirred) return isDrawnOff(taken, lag) ? holdOf(taken) : nullptr;
+    const DetailController *root = taken.game->isDetaching() && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver
+    const DetailController *rootHold = root && root->comesOff() ? holdOf(*root) : nullptr;
+    if (pull.hasStirred) return isDrawnOff(taken, lag) ? holdOf(taken) : taken.inherits("FoldingPart") ? rootHold : nullptr; // its plate may still unfold
     if (pull.seen) return pull.seen;
     if (const DetailController *above = actionAbove(taken)) return above;
     if (const DetailController *hold = action ? nullptr : holdOf(taken)) return hold;
-    const DetailController *root = taken.game->isDetaching() && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver
-    return root && root->comesOff() ? holdOf(*root) : nullptr;
+    return rootHold;
 }
 
 static void follow(Pull &pull, const DetailController &taken)
