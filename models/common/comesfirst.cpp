@@ -255,6 +255,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const auto *hammer = qobject_cast<const Hammer *>(part);
     const bool isLeftOpen = hammer && leftOpenOver(*hammer);
     const DetailController *asked = std::exchange(part, whatToSeeTo(part, taken));
+    if (part == keptAjar(asked)) isToStay = asksToStay(static_cast<const SlidingPart *>(asked)->closesWhen, part);
     const auto *action = qobject_cast<const Carrier *>(part);
     if (part == taken && action && action->staysBack()) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word

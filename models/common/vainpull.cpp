@@ -285,10 +285,12 @@ void VainPull::tellWhatIsLeft()
     m_restsSince = 0;
     const StepTable &steps = game->isDetaching() ? game->detachSteps : game->attachSteps;
     if (steps.rows.empty() || game->gameMode == GameController::firing) return;
+    const auto isToGoOn = [&steps](const DetailController *part) { return part->liesLoose() && steps.moves(part); };
+    if (!game->isDetaching() && std::ranges::any_of(game->details, isToGoOn)) return;
     const DetailController *left = nullptr;
     for (const Condition &c : steps.rows.back().wants) {
         if (c.kind != Condition::Lasting || c.holds()) continue;
-        if (game->isDetaching() ? c.part->comesOff() : c.part->liesLoose()) return;
+        if (game->isDetaching() && c.part->comesOff()) return;
         left = left ? left : c.part;
     }
     if (left) tellThatComesFirst(left);

@@ -82,7 +82,7 @@ ModelScene {
 
         Trigger { // on safe its bar does not reach the sear. Out of its seat, whoever takes trigger or levers moves the unit
             id: trigger
-            handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
+            handsTo: unit; handsWhen: unit.Off || (takedownLever.Off && !magazine.On)
             position: "-0.02,0,-0.17"; swings: [70,54]; kick: 12
             pushed: striker.Fallen
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
@@ -106,7 +106,7 @@ ModelScene {
         DetailPlate { id: sear; layer: 0; at: "0.6,0,-0.18"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.12; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
         Toggle { // for either thumb: up is safe
             id: safety
-            handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
+            handsTo: unit; handsWhen: unit.Off || (takedownLever.Off && !magazine.On)
             position: "0.62,0,-0.175"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 78 }
@@ -116,7 +116,7 @@ ModelScene {
         }
         StopLever {
             id: stopLever
-            handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
+            handsTo: unit; handsWhen: unit.Off || (takedownLever.Off && !magazine.On)
             position: "-0.04,0,-0.175"
             Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
             Thumbpiece { corners: [0.17,-0.178, 0.31,-0.136]; from: 0.13; to: 0.166; across: 6 }
@@ -199,7 +199,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
-            Step { name: "slide on"; brings: takedownLever.On; handles: [slide, takedownLever] }
+            Step { name: "slide on"; brings: takedownLever.On; handles: [slide, takedownLever]; whatever: magazine } // it stands ajar until then
         }
         SeeThrough { level: 1; glass: [frame, slide, unit]; edges: magazine }
         SeeThrough { level: 2; glass: [frame, slide, unit, lockBar, safety, magazine]; edges: [barrel, takedownLever, safetyPin, stopLever] }
