@@ -76,6 +76,7 @@ static bool firesEmptyBarrel(const Trigger &trigger)
 int VainShot::reason(const Trigger &trigger) const
 {
     if (std::ranges::any_of(game.details, [](const DetailController *part) { return isSafetyOn(part) && !DetailController::looseWith(part); })) return Texts::SafetyIsOn; // not that of a slide which lies there
+    if (std::ranges::any_of(all<Carrier>(game), [](const Carrier *carrier) { return !carrier->isIn() && !carrier->liesLoose(); })) return Texts::StandsOpen; // a slide half off its rails
     QSet<int> reasons; // 0: one of its barrels is loaded
     for (const Chamber *chamber : all<Chamber>(game)) reasons += chamber->hinders();
     if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0)) return Texts::NothingToFire; // a slide that the last round has left open, too

@@ -65,7 +65,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: slide.In && (!slide.Closed || safety.Safe)
+            disconnected: (takedownLever.Open || !slide.Closed || safety.Safe) && slide.In // that open, nothing but the magazine keeps the slide from running off
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.118,0.066"; bend: 0.038; widths: [0.07] }
         }

@@ -230,6 +230,7 @@ ModelScene {
             Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: housing.Open && boltPin.On; glass: frame } // one sees what is to be drawn down
         SeeThrough { level: 1; glass: [frame, grips, receiver] }
         SeeThrough { level: 2; glass: [frame, grips, receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
     }
