@@ -92,7 +92,8 @@ void GUIController::onPenalty(int step)
     const size_t next = size_t(step) + 1;
     const DetailController *early = leftOut == step && game->isAttaching() && next < rows.size() ? onTooEarly(rows[next]) : nullptr;
     if (early) return explain(thatComesFirst(early) + '\n' + texts[Texts::TakeItOff]);
-    explain(texts[leftOut == step ? Texts::StepOutOfOrder : Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut)); // that one itself, if it came too late
+    if (leftOut == step) return explain(texts[Texts::StepOutOfOrder] + '\n' + i18nController::GetWeaponTutors(PrefsController::currentWeapon, lesson, step)); // that one itself came too late
+    explain(texts[Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut));
 }
 
 void GUIController::showRateOfFire(int rate)

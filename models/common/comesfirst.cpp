@@ -263,6 +263,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel: lessons only tell how it came out
+    if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));

@@ -28,6 +28,7 @@ class Toggle : public DetailFixed {
     Q_PROPERTY(int notch MEMBER state NOTIFY clicked) // for numbers that depend on it: `rate: [700, 900][gas.notch]`
     Q_PROPERTY(float at READ at) // 1.5: half way between its second notch and its third
     SCENE_TELLS(bool, drawnBack, fingerWay().x() > 0.03f && fingerWay().x() > 2 * std::abs(fingerWay().z())) // straight back, by a finger that means the slide on which it sits
+    SCENE_TELLS(bool, drawnForward, fingerWay().x() < -0.03f && -fingerWay().x() > 2 * std::abs(fingerWay().z())) // the rod whose end it is
     SOUND_FIELD(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // a hand lifts the latch that holds it: stocks
     SCENE_OPTION(QString, soundLetGo, {})
@@ -188,7 +189,7 @@ private:
         const Notch *row = has(next) ? m_rows.value(wrapped(next)) : nullptr;
         if (!row || row->whileHeld) return;
         const bool isHeldFor = sweptBy && row->when.names(sweptBy) && game->gameMode != GameController::firing; // to let that one go again would not do
-        isHeldFor && !game->isTutorial() ? tellHow(this) : tellWhatComesFirst(row->when);
+        isHeldFor && !game->isTutorial() ? tellHow(this) : tellWhatComesFirst(row->when, true, this);
     }
     // Who fires may want it there, and can have it so: a selector that the open bolt keeps from single shots.
     bool isKeptForNow(int next) const

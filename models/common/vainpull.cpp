@@ -26,6 +26,7 @@ struct Pull {
     QVector3D from; // where the finger came
     float since = 0; // s: when
     int shotsBefore = 0;
+    float penaltyBefore = 0;
     const DetailController *at = nullptr; // the part that is seen there,
     Stand atWas; // and how it stood: a catch that is pressed goes at once
     const DetailController *glass = nullptr; // in front of that, if it is all but off
@@ -90,6 +91,7 @@ static Pull begun(const GameController &game, QVector2D screen)
     pull.from = game.mtCtrl->GetTouchToMovePlanePoint(screen);
     pull.since = game.scene->time();
     pull.shotsBefore = game.shots;
+    pull.penaltyBefore = game.penalty;
     pull.atWas = pull.at = partAt(game, screen);
     pull.glass = looseGlass(game, screen);
     pull.first = pull.seen = pull.at ? firstBefore(*pull.at) : nullptr;
@@ -221,6 +223,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
     const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
+    if (before && before->game->penalty > pull.penaltyBefore) return; // he reads what that cost him
     if (!before || isOnlyTapped || isFlicked(pull, way) || hasGotItsWay(*before->game, pull)) return;
     if (before == pull.at && before->onlyForFiring && before->game->gameMode != GameController::firing) return tellUser(*before->game, Texts::OnlyForFiring);
     const DetailController *first = withinReach(before);
