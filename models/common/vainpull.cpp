@@ -216,6 +216,13 @@ static bool isHeldInVain(const Pull &pull)
     return part && part->comesOutHeld() && part->scene->time() - pull.since > Tap;
 }
 
+// The body and what it keeps, as a tube's spring, never come off; nor does a charging handle, whose bolt is out already.
+static bool looksForNext(const DetailController *at, const DetailController *before)
+{
+    if (!at || at->comesOff() || at->game->gameMode == GameController::firing) return false;
+    return before ? at->game->isDetaching() && before->liesLoose() : at == at->game->rootDetail;
+}
+
 static void tellWhy(const Pull &pull, QVector3D to)
 {
     const float way = (to - pull.from).length();
@@ -224,6 +231,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
     const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
     if (before && before->game->penalty > pull.penaltyBefore) return; // he reads what that cost him
+    if (!pull.taken && way > Clearly && looksForNext(pull.at, before)) return tellHow(pull.at);
     if (!before || isOnlyTapped || isFlicked(pull, way) || hasGotItsWay(*before->game, pull)) return;
     if (before == pull.at && before->onlyForFiring && before->game->gameMode != GameController::firing) return tellUser(*before->game, Texts::OnlyForFiring);
     const DetailController *first = withinReach(before);

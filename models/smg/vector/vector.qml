@@ -42,7 +42,7 @@ ModelScene {
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
             Screw { x: 0.36; z: -0.03; wall: 0.103 }
-            Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.018, -0.50,0.018]; width: 0.028; out: -0.010; soft: 0.006 } // in it the cocking handle runs
+            Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.004, -0.50,0.004]; width: 0.026; out: -0.010; soft: 0.006 } // in it the cocking handle runs
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
             Extrusion { width: 0.12; bevel: 0.014; round: 0.05; outline: [-0.215,-0.42, -0.16,-0.475, 0.01,-0.480, 0.10,-0.448, 0.165,-0.385, 0.205,-0.30, 0.28,-0.34, 0.25,-0.42, 0.16,-0.505, 0.03,-0.535, -0.215,-0.545] } // trigger guard
         }
@@ -59,7 +59,7 @@ ModelScene {
             Lathe { profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
         }
         Node { id: port; position: "-0.62,-0.11,0.05"; angles: "320,0,0" }
-        PinHole { id: hole0; position: "-0.98,0,0.06"; ready: upper.On }
+        PinHole { id: hole0; position: "-0.98,0,0.064"; ready: upper.On }
         PinHole { id: hole1; position: "0.42,0,0.06"; ready: upper.On }
         PinHole { id: hole2; position: "-0.27,0,-0.09"; ready: upper.On && recoil.On }
         PinHole { id: hole3; position: "-0.30,0,-0.53"; ready: recoil.On }
@@ -69,11 +69,11 @@ ModelScene {
             locked: buffer.thrownBack || !recoil.On
             home: "-0.98,0.105,0.02"; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.66,0.105,0.02"; time: 0.1 }
             DrivenPlate {
-                id: handler; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
-                width: 0.022; outline: [-1.06,-0.01, -1.06,0.05, -1.0,0.052, -0.83,0.042, -0.83,0.0, -1.0,-0.01]
-                Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,0.0, -0.87,0.043, -0.83,0.042, -0.83,0.0] } // bent out for the finger
+                id: handler; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; fromAngle: "0,0,0"; toAngle: "0,0,290"
+                width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
+                Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,-0.016, -0.87,0.025, -0.83,0.024, -0.83,-0.016] } // bent out for the finger
             }
-            TouchBox { position: "-0.96,0.125,0.02"; size: "0.2,0.08,0.1" }
+            TouchBox { position: "-0.94,0.125,-0.006"; size: "0.24,0.08,0.075" }
         }
         DrivenPoint { id: hook; by: boltPusher.out; at: "-0.43,0,-0.14"; goes: "0.09,0,-0.32" } // the rail inside that turns its pull down the channel
         CatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
@@ -148,7 +148,7 @@ ModelScene {
     }
 
     component LikePin: HeadedPin { half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
-    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.06; position: "-0.2,0,-0.95" }
+    LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; position: "-0.2,0,-0.95" }
     LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.7,0,-0.95" }
     LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.1,0,-0.95" }
     LikePin { id: pin4; hole: hole3; x: -0.30; z: -0.53; position: "0.4,0,-0.95" }
