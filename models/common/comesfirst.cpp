@@ -184,14 +184,30 @@ static int stepFor(const DetailController *part)
     return next;
 }
 
-// To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
-void tellHow(const DetailController *part)
+static void tellStep(const GameController &game, int step)
 {
-    const GameController &game = *part->game;
-    const int step = stepFor(part);
     if (step < 0) return;
     const auto lesson = game.isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
+}
+
+// To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
+void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)); }
+
+// Seeing to that one, and to what he has there, would bring about a later step, and cost him a penalty. The step to be done
+// before; -1: none.
+static int stepBefore(const DetailController *first, const DetailController *taken)
+{
+    const GameController &game = *first->game;
+    if (!game.isDetaching()) return -1;
+    const auto &rows = game.detachSteps.rows;
+    const auto isOfThese = [first, taken](const Condition &c) { return c.holds() || c.part == first || c.part == taken; };
+    for (size_t i = 0; i < rows.size(); ++i) {
+        const int before = game.leftOutBefore(i);
+        const bool isBrought = before >= 0 && !hold(rows[i].about) && std::ranges::all_of(rows[i].about, isOfThese);
+        if (isBrought && !rows[size_t(before)].handled.contains(first)) return before;
+    }
+    return -1;
 }
 
 // Wanted is that state, or else its end. An action that must only not be closed may be drawn back.
@@ -266,6 +282,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
+    if (const int before = how == Texts::TakeItOff ? -1 : stepBefore(part, taken); before >= 0) return tellStep(game, before);
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));
 }
 
