@@ -38,6 +38,7 @@ ModelScene {
         PistolTrigger {
             id: trigger
             position: "0.03,0,-0.12"
+            disconnected: (takedownLever.Open || !slide.Closed) && !slide.Off // that open, nothing keeps the slide from running off
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.068"; bend: 0.05; widths: [0.078] }
         }
         TriggerBar {
@@ -58,7 +59,7 @@ ModelScene {
                 top: [-0.352,-0.160, -0.346,-0.143, -0.330,-0.128, -0.310,-0.123, -0.288,-0.128, -0.265,-0.140, -0.150,-0.143]; bottom: [-0.352,-0.170, -0.346,-0.187, -0.330,-0.202, -0.310,-0.207, -0.288,-0.202, -0.265,-0.190, -0.150,-0.187]
             }
         }
-        LeafSpring { by: takedownLever.at; bends: 24; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
+        LeafSpring { by: takedownLever.at; bends: -12; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
             id: decocker; material: "nitrided"
             onlyForFiring: true
