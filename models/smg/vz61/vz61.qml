@@ -37,7 +37,6 @@ ModelScene {
         Cut { text: "0"; x: 0.935; z: -0.335 }
         Cut { text: "1"; x: 1.145; z: -0.335 }
         Node { id: port; position: "0.0,0,0.22"; angles: "340,0,0" } // cases fly up and a little to the right
-        Node { id: springRest; position: "1.36,0,0.08" }
 
         Toggle {
             id: selector
@@ -99,13 +98,14 @@ ModelScene {
         id: upper; material: "nitrided"
         apart: "Open"; givesWay: 1
         position: "0,0,0"; mass: 0.5
-        home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,20,0"
+        home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
+        Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
         pushedOut: pin.On && !selector.Safe && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.55 // by the bolt, let go to run home; not by one that waits for its knobs
         closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
+        Node { id: springRest; position: "1.36,0,0.08" }
         Node {
             id: cover
             // flat walls with the thin slots in which the knobs run, and round above
@@ -161,10 +161,11 @@ ModelScene {
         MagazineBox { wide: 0.17; rib: 0.045; ribs: [0.2, 0.5, 0.8]; plate: 0.045; back: [0.225,-0.115, 0.189,-0.597, 0.114,-0.952, 0.001,-1.296]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.302,-1.177] } // one arc, with its rounds
     }
 
-    Carrier {
+    Carrier { // runs in the upper half, and rises with it
         id: bolt
+        fittedTo: upper
         locked: bolt.thrownBack || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
-        position: "1.6,0,1.0"; allAngles: "0,90,0"; mass: 0.25
+        position: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
         FrontStop { at: 0.56; when: boltStop.Up && upper.Fitted }
@@ -193,6 +194,7 @@ ModelScene {
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.068, 0.225,0.068, 0.24,0.054, 0.24,0.034, 0.228,0.026, 0.228,0] }
+        TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
     }
     DrawnPart {
         id: knobRight
@@ -202,6 +204,7 @@ ModelScene {
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [-0.228,0, -0.228,0.026, -0.24,0.034, -0.24,0.054, -0.225,0.068, -0.155,0.068, -0.155,0.023, -0.10,0.023, -0.10,0] }
+        TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
     }
 
     SubmachineRounds {
@@ -214,15 +217,15 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }
             Step { name: "upper open"; brings: pin.On && upper.Open }
-            Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off }
+            Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: upper }
         }
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In && knobLeft.On && knobRight.On }
             Step { name: "upper closed"; brings: upper.Fitted && pin.Off }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; edges: bolt } // the other knob shows behind it
-        SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; edges: bolt }
+        SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; glass: cover; edges: bolt } // the other knob shows behind it
+        SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; glass: cover; edges: bolt }
         SeeThrough { level: 1; glass: [lower, frame, cover]; edges: [magazine, gripPanels] }
         SeeThrough { level: 2; glass: [lower, frame, cover, upper, magazine, gripPanels]; edges: [stock, bolt] }
     }
