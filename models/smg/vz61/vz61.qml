@@ -118,12 +118,15 @@ ModelScene {
             Vault { from: 0.22; to: 1.38 }
             Lathe { axis: 0.085; profile: [1.37,0, 1.37,0.143, 1.395,0.135, 1.40,0.12, 1.40,0] }
         }
-        Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; bevel: 0.012; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]; bottom: [-0.94,-0.03, -0.90,-0.075, -0.72,-0.08] }
-        Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
-        Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
-        // sights
-        EaredSight { material: "nitrided"; x: -0.855; low: 0.20; foot: 0.232; top: 0.335; wide: 0.062; half: 0.055 }
-        EaredSight { material: "nitrided"; x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
+        Node {
+            id: front
+            Loft { oval: [0.45]; widths: [0.20, 0.262, 0.266]; bevel: 0.012; round: 0.05; top: [-0.94,0.14, -0.91,0.205, -0.72,0.213]; bottom: [-0.94,-0.03, -0.90,-0.075, -0.72,-0.08] }
+            Lathe { profile: [-0.90,0.07, -0.90,0.105, -0.975,0.098, -0.99,0.07] }
+            Lathe { profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
+            EaredSight { material: "nitrided"; x: -0.855; low: 0.20; foot: 0.232; top: 0.335; wide: 0.062; half: 0.055 }
+            EaredSight { material: "nitrided"; x: 1.035; low: 0.20; foot: 0.232; top: 0.325; wide: 0.080; half: 0.055 }
+        }
+        Block { visible: false; width: 0.26; corners: [-0.74,-0.08, 1.40,0.21] }
     }
 
     DrawnPart { // the wire stock hangs on a piece that comes off as well
@@ -217,7 +220,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }
             Step { name: "upper open"; brings: pin.On && upper.Open }
-            Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: upper }
+            Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off; through: [upper, cover] }
         }
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In && knobLeft.On && knobRight.On }
@@ -227,6 +230,6 @@ ModelScene {
         SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; glass: cover; edges: bolt } // the other knob shows behind it
         SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; glass: cover; edges: bolt }
         SeeThrough { level: 1; glass: [lower, frame, cover]; edges: [magazine, gripPanels] }
-        SeeThrough { level: 2; glass: [lower, frame, cover, upper, magazine, gripPanels]; edges: [stock, bolt] }
+        SeeThrough { level: 2; glass: [lower, frame, cover, front, magazine, gripPanels]; edges: [stock, bolt] }
     }
 }
