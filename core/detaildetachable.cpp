@@ -244,9 +244,11 @@ static bool isOnTable(const DetailDetachable *part)
     });
 }
 
-// Tipped over onto its edge, it would take nothing that is to be put into it: a cover's spring.
+// Tipped over onto its edge, it would take nothing that is to be put into it: a cover's spring. Whoever takes the weapon apart
+// may leave it so.
 static bool standsOnEdge(const DetailDetachable *part)
 {
+    if (part->game->isDetaching()) return false;
     constexpr float Steep = 0.5f; // cosine
     const QVector3D up(0, 1, 0), was = QQuaternion::fromEulerAngles(part->laidAngles).conjugated().rotatedVector(up);
     return std::abs(part->worldRotation().rotatedVector(was).y()) < Steep && std::ranges::any_of(part->game->details, [part](const DetailController *each) {
@@ -278,7 +280,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr float Reach = 6; // units from the middle: however it flies
     constexpr int Long = int(1 / StepTime); // a screw that stands somewhere may rock for many seconds
     const int was = m_lies;
-    m_lies = held ? 0 : m_body->atRest() ? 1 + game->rootDetail->flipped : std::min(was, 0) - 1;
+    m_lies = held ? 0 : m_body->atRest() ? 1 + game->rootDetail->flipped + 2 * game->isDetaching() : std::min(was, 0) - 1;
     if (m_lies == -2) tipOver(); // let go, and not over its seat
     const auto isLeftOnWeapon = [this] { return !mayLieOnWeapon() && liesOnWeapon(); };
     const auto liesAmiss = [&] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isBuried() || isLeftOnWeapon(); };
