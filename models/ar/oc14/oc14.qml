@@ -129,11 +129,11 @@ KalashnikovAction {
         id: launcher
         position: "-0.9,-0.04,-1.25"; mass: 0.8
         home: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
-        leavesWhen: launcher.handed; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
+        leavesWhen: (remover.held || !grenade.Loaded) && launcher.handed; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
-            locked: !launcher.On || grenade.Fired
+            locked: !launcher.On || grenade.Fired || (grenade.Loaded && !remover.held)
             frees: launcher; handsWhen: launcher.On
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
