@@ -19,6 +19,7 @@ void GUIController::onStartGame()
             if (line.size() > longestHelp.size()) longestHelp = line;
     m_named.clear();
     m_readBy = 0;
+    m_about = nullptr;
     onResume();
     emit timerChanged();
 }
@@ -65,8 +66,10 @@ bool GUIController::goesRound(const DetailController *first)
     return isRound;
 }
 
-void GUIController::explain(const QString &why)
+void GUIController::explain(const QString &why, const DetailController *about)
 {
+    m_about = about;
+    if (about) m_aboutPhase = about->phase();
     constexpr float ToNotice = 3, Letter = 0.04f; // s
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
     if (!why.isEmpty()) m_explainedAt = scene->time();
@@ -117,7 +120,8 @@ void GUIController::showRateOfFire(int rate)
 void GUIController::onFrame()
 {
     if (rateOfFire > 0 && scene->time() - m_rateSince >= 2) showRateOfFire(0);
-    if (m_readBy > 0 && scene->time() > m_readBy)
+    const bool isSeenTo = m_about && m_about->phase() != m_aboutPhase;
+    if (m_readBy > 0 && (scene->time() > m_readBy || isSeenTo))
         explain({});
 }
 

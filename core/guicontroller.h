@@ -66,7 +66,7 @@ public:
     void setTutorString(const QString &tutor_str);
     QString thatComesFirst(const DetailController *part) const;
     bool goesRound(const DetailController *first); // in a circle, who is told to see to that part once more
-    void explain(const QString &why); // for a moment; nothing: no longer
+    void explain(const QString &why, const DetailController *about = nullptr); // for a moment, or until that part has been seen to; nothing: no longer
     bool hasJustExplained() const { return m_explainedAt == scene->time(); }
     float headroom() const { return m_headroom; }
     void setHeadroom(float share);
@@ -102,4 +102,6 @@ private:
     QList<const DetailController *> m_named; // as what comes first, while the parts stood so:
     QList<int> m_phases;
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
+    const DetailController *m_about = nullptr; // what it names,
+    int m_aboutPhase = 0; // which stood so
 };

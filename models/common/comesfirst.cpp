@@ -149,10 +149,10 @@ const DetailController *safetyIn(const When &condition)
 
 // --- the words ---
 
-static void tellUser(const GameController &game, const QString &text)
+static void tellUser(const GameController &game, const QString &text, const DetailController *about = nullptr)
 {
     game.say("  " + QString(text).replace('\n', ' '));
-    game.guiCtrl->explain(text);
+    game.guiCtrl->explain(text, about);
 }
 
 void tellUser(const GameController &game, Texts::TextLine text) { tellUser(game, i18nController::i18nStrArray[text]); }
@@ -283,7 +283,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     if (const int before = how == Texts::TakeItOff ? -1 : stepBefore(part, taken); before >= 0) return tellStep(game, before);
-    tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()));
+    tellUser(game, game.guiCtrl->thatComesFirst(part) + (how ? '\n' + i18nController::i18nStrArray[how] : QString()), part);
 }
 
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
