@@ -95,7 +95,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !trGrd.Fitted; fitsWhen: crane.On && !trGrd.Fitted
         sounds: "pin"
-        Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.090,0.011, -0.090,0.020, -0.112,0.020, -0.112,0] }
+        Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.116,0.011, -0.116,0.022, -0.150,0.024, -0.172,0.022, -0.172,0] } // its head stands out before the frame, below the fore-end
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }
     SlidingPart {
@@ -137,7 +137,7 @@ ModelScene {
         fittedTo: crane; grip: 0.17; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
-        freeWhen: crane.Off
+        leavesWhen: (cylLock.held || !crane.Fitted) && crane.Off; fitsWhen: crane.Off
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; spins: crane.Open; flung: 2.5
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Sliding
