@@ -194,14 +194,14 @@ static void tellStep(const GameController &game, int step)
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
 void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)); }
 
-// Seeing to that one, and to what he has there, would bring about a later step, and cost him a penalty. The step to be done
+// Seeing to that one, and then to what it holds, would bring about a later step, and cost him a penalty. The step to be done
 // before; -1: none.
 static int stepBefore(const DetailController *first, const DetailController *taken)
 {
     const GameController &game = *first->game;
     if (!game.isDetaching()) return -1;
     const auto &rows = game.detachSteps.rows;
-    const auto isOfThese = [first, taken](const Condition &c) { return c.holds() || c.part == first || c.part == taken; };
+    const auto isOfThese = [first, taken](const Condition &c) { return c.holds() || c.part == first || c.part == taken || holdOf(*c.part) == first; };
     for (size_t i = 0; i < rows.size(); ++i) {
         const int before = game.leftOutBefore(i);
         const bool isBrought = before >= 0 && !hold(rows[i].about) && std::ranges::all_of(rows[i].about, isOfThese);
