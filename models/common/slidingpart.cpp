@@ -275,14 +275,22 @@ void SlidingPart::letGo()
     if (drawnBy) drawnBy->onTouchUp();
 }
 
+static const StepRule *nextStep(const GameController &game)
+{
+    const int next = game.isDetaching() ? game.nextStep() : -1;
+    return next < 0 ? nullptr : &game.detachSteps.rows[size_t(next)];
+}
+
+static bool isAbout(const StepRule *step, const SlidingPart &part)
+{
+    return step && std::ranges::any_of(step->about, [&part](const Condition &c) { return c.part == &part; });
+}
+
 // The next step moves it, but leaves it on: a lever whose strokes unload the weapon.
 static bool isToBeWorked(SlidingPart &part)
 {
-    const GameController &game = *part.game;
-    const int next = game.isDetaching() ? game.nextStep() : -1;
-    if (next < 0) return false;
-    const StepRule &step = game.detachSteps.rows[size_t(next)];
-    return step.handled.contains(&part) && std::ranges::none_of(step.about, [&part](const Condition &c) { return c.part == &part; });
+    const StepRule *step = nextStep(*part.game);
+    return step && step->handled.contains(&part) && !isAbout(step, part);
 }
 
 void SlidingPart::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
@@ -304,7 +312,7 @@ void SlidingPart::onTouchUp()
     const auto onlyGives = [this] { const Stretch *now = m_row[state - 1]; return (now->turnsTo - now->turnsFrom).length() < 5 && Bounds(now->way).way().length() < 0.05f; };
     if (isWorked && !goesAlone && !(next && (next->locks.isGiven() || onlyGives()))) next = nullptr; // a stock is to fold, and a housing that only rocks to open
     const QVector3D on = !next ? QVector3D() : next->drag.isNull() ? Bounds(next->way).way().normalized() : game->rootDetail->worldRotation().rotatedVector(next->drag).normalized(), lag = fingerIs - grabPoint();
-    const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return now->letGo == Stretch::Home && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
+    const auto isHandle = [&] { const Stretch *now = m_row[state - 1]; return !isAbout(nextStep(*game), *this) && now->letGo == Stretch::Home && QVector3D::dotProduct(on, Bounds(now->way).way().normalized()) >= 0.7f; }; // drawn with a swing: of a charging handle no more is wanted
     const auto turnsOn = [&] { return on.isNull() && lag.length() > Ahead && pullOf(lag, state + 1) > 0; }; // a trigger group on its hinge
     const Stretch *back = held && state > Fitted && state <= m_row.size() ? m_row[state - 1] : nullptr;
     const bool isKeptOut = back && !back->returns() && lag.length() > Ahead && pullOf(lag, state) < 0;

@@ -34,7 +34,7 @@ Node {
         home: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
-        closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
+        covers: true; closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
         drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis; profile: [-0.198,0.021, -0.198,0.034, -0.17,0.038, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }

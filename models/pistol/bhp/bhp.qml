@@ -49,7 +49,7 @@ ModelScene {
         Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
             position: "0.03,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
-            blocked: !slide.Off && (safety.Safe || hammer.HalfCocked); disconnected: !slide.Closed || !magazine.On || slideStop.Off; resets: 0.3
+            blocked: (safety.Safe || hammer.HalfCocked) && !slide.Off; disconnected: !slide.Closed || !magazine.On || slideStop.Off; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.085,0.052"; widths: [0.065] }
         }
         DrivenPlate { id: triggerLever; by: trigger.pulled; at: "0.05,-0.06,-0.16"; goes: "0,0,0.025"; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] } // lifts the bar in the slide, which presses on the sear

@@ -214,10 +214,10 @@ ModelScene {
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
     }
 
-    DrawnPart { // the knob by which the bolt is drawn. With the weapon empty, and held, it unscrews
+    DrawnPart { // the knob by which the bolt is drawn. With the weapon empty it unscrews; for whoever fires, once the guard is off, too
         id: slideCap; material: "rustblue"
         fittedTo: bolt
-        handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty)
+        handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty && (!gun.firing || triggerGuard.Off))
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
         home: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
@@ -240,6 +240,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }

@@ -116,7 +116,7 @@ ModelScene {
         home: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays; when: cover.Off }
-        leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && cover.Off && crank.In && crankAxis.On
+        covers: true; leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && cover.Off && crank.In && crankAxis.On
         sounds: "latchHeavy"
         Node {
             id: barrel

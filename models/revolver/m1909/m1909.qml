@@ -48,7 +48,7 @@ ColtRevolver {
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
     PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"; material: m1909.finish }
-    PlateScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"; material: m1909.finish; touched: "0.09,0.30,0.09" }
+    PlateScrew { id: coverScrew2; at: "0.745,-0.125"; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"; material: m1909.finish; touched: "0.07,0.40,0.07" }
     ColtRevolver.Cover {
         id: cover; finish: m1909.finish
         leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: crane.Off || crane.Fitted
@@ -61,7 +61,7 @@ ColtRevolver {
         Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; byItself: true; time: 0.4 }
         fitsWhen: crane.On || crane.Open
         soundOut: "screwOut"; soundIn: "screwIn"
-        TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
+        TouchBox { position: "-0.03,-0.05,-0.41"; size: "0.11,0.09,0.09" }
         Pin { material: m1909.finish; x: -0.03; z: -0.415; profile: [-0.084,0, -0.084,0.029, -0.081,0.029, -0.081,0.016, 0.01,0.016, 0.01,0] }
         Driven {
             by: craneLock.out; led: m1909.turns
