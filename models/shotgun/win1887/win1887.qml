@@ -166,7 +166,7 @@ ModelScene {
     }
     SlidingPart { // the right one takes the left one along
         id: carriers
-        position: "-2.4,-0.14,1.1"; mass: 0.12; home: "1.02,0,-0.06"
+        position: "-1.3,-0.14,-1.25"; mass: 0.12; home: "1.02,0,-0.06"
         Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
         Stretch { to: "1.02,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
