@@ -125,6 +125,7 @@ ModelScene {
         position: "0.66,0,-0.33"; swings: [20,68]
         doubleAction: trigger; fires: swing.rounds
         locked: cylinder.held || crane.held
+        blocked: crane.Open // by the latch; cocked, it would keep the cylinder from closing
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // the rebound lever: off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back

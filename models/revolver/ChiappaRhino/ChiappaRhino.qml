@@ -209,6 +209,7 @@ ModelScene {
         home: "0.60,0,0.27"; onlyForFiring: true
         Stretch { turnsTo: "0,42,0" }
         locked: cylinder.held || crane.held || craneLockLever.held
+        leavesWhen: !crane.Open // cocked, it would keep the cylinder from closing
         soundUnlock: "latchLight"
         Extrusion { width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
         Extrusion { width: 0.085; bevel: 0.003; outline: [0.69,0.44, 0.695,0.455, 0.705,0.454, 0.705,0.44]; count: 4; step: "0.015,0,-0.007" }
