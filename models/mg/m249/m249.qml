@@ -292,7 +292,7 @@ ModelScene {
         position: "0.30,0.04,-1.25"; mass: 0.6
         home: "0.22,0,-0.24"; seat: 0.25
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
-        leavesWhen: belt.Stowed; fitsWhen: magazine.Off
+        leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; fitsWhen: magazine.Off
         feedPath: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
@@ -304,13 +304,14 @@ ModelScene {
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
         Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.1865; height: 0.030 }
         Marking { text: "5.56 MM 4 BALL M855"; x: 0.22; z: -0.350; y: -0.1865; height: 0.018 }
+        Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         BeltEnd {
             id: belt
             leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open
             thrownOut: !cover.Fitted && !handle.held && !piston.held && piston.back > 0.1 && piston.back < 0.7 // by the rod that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
+            Block { visible: false; width: 0.06; middle: 0.19; corners: [0.0,-0.290, 0.44,-0.258] } // its middle: there it lies in the box's mouth
             DrivenPlate { by: belt.Laid; at: "0.22,0.254,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"; material: "olive"; width: 0.012; corners: [0.0,-0.365, 0.44,-0.262] } // the flap over the mouth, under which it lies
             TouchBox { position: "0.22,0.03,-0.280"; size: "0.44,0.50,0.08" }
             LinkBelt {

@@ -287,7 +287,7 @@ ModelScene {
         position: "0.40,0.05,-1.05"; mass: 0.9
         home: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
-        leavesWhen: belt.Stowed; latches: boxLatch
+        leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.025; round: 0.035; corners: [-0.42,-0.93, 0.13,-0.255] }
