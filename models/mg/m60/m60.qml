@@ -69,8 +69,8 @@ ModelScene {
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"
         Block { width: 0.014; middle: 0.098; bothSides: true; bevel: 0.004; round: 0.01; corners: [1.15,-0.20, 1.20,0.125] } // inside the receiver
-        Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.122] }
-        TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
+        Block { width: 0.24; round: 0.008; corners: [1.145,0.100, 1.205,0.140] }
+        TouchBox { position: "1.175,0,0.12"; size: "0.12,0.30,0.10" }
     }
     DrawnPart {
         id: stock; material: "polymer"
