@@ -87,7 +87,7 @@ ModelScene {
         home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
-        locked: stock.On && !stock.held && grip.On; fitsWhen: !slide.Leaving && !bolt.Sliding
+        leavesWhen: stock.handed; fitsWhen: !slide.Leaving && !bolt.Sliding
         struckOffWhen: stock.Sliding
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
@@ -101,7 +101,7 @@ ModelScene {
     }
     Release {
         id: stockLock; frees: stock
-        locked: !stock.Fitted || !grip.Fitted
+        locked: !stock.Fitted
         position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
         staysIn: stock.Turned
         soundPressed: "soundUnlock"
