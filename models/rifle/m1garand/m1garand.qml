@@ -38,7 +38,7 @@ ModelScene {
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
         id: clip; material: "steel"
-        position: "-1.6,0,0.95"; mass: 0.25
+        position: "-0.8,0,0.65"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; whenStripped: 0; locked: clip.On || rounds.count < 8
