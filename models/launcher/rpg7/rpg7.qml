@@ -180,7 +180,7 @@ ModelScene {
         angles: "0,0,90"; mass: 0.01; seat: 0.08; sounds: "screw"
         home: Qt.vector3d(x, 0.06, z)
         Stretch { to: Qt.vector3d(screw.x, 0.20, screw.z); turnsTo: "0,360,0"; byItself: true }
-        Pin { x: screw.x; z: screw.z; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
+        ScrewHead { x: screw.x; z: screw.z; wall: 0.066; r: 0.024; tall: 0.012; shank: 0.106 } // its slot tells it from the safety's button
         TouchBox { position: Qt.vector3d(screw.x, 0.06, screw.z); size: "0.07,0.08,0.07" }
     }
     LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20; position: "1.0,-0.05,-1.75" }
