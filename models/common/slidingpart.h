@@ -150,6 +150,9 @@ private:
     int phaseOf(const QString &stretch) const;
     QVector3D carriedAngles() const;
     void letGo();
+    float ranOn(int phase);
+    bool isOnlyWorked();
+    void tellWhatStopsIt();
     void goOn();
     void takeUp();
     void startOut();
