@@ -369,7 +369,8 @@ void SlidingPart::afterOnUpdate()
     if (m_stirs > 0) isHome() ? startOut() : void(m_stirs = 0);
     if (m_out < 1) m_isLocked = false;
     m_wasOpen = state == 1 && m_row[0]->letGo == Stretch::Open && (m_wasOpen || m_out == 1);
-    if (m_wasOpen && !game->isDetaching()) shut();
+    const bool goesNoFurther = state == 1 && state < m_row.size() && !m_row[state]->when();
+    if (m_wasOpen && (!game->isDetaching() || goesNoFurther)) shut();
     if (state > Fitted) {
         m_step = turnsBack() ? 0 : step();
         if (m_step < 0 && !m_row[state - 1]->returns()) m_step = 0;
@@ -383,7 +384,7 @@ void SlidingPart::afterOnUpdate()
 // A finger that has taken it by its own latch, and presses it home, would make it rattle.
 bool SlidingPart::canClose() const { return closesWhen() && !(handed && pushedOut()); }
 
-// What falls open stays shut once a finger has nearly shut it. Who takes the weapon apart may be drawing it off that way.
+// What falls open stays shut once a finger has nearly shut it. Who takes the weapon apart may be drawing it off that way, as soon as it can come off.
 void SlidingPart::shut()
 {
     constexpr float NearlyShut = 0.6f;
