@@ -136,7 +136,7 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     if (const DetailController *stop = action ? stopOf(*action, lag) : nullptr) return stop;
     if (lag.length() < Clearly) return nullptr;
     if (const DetailController *safety = safetyOn(taken, lag)) return safety;
-    const DetailController *root = taken.game->isDetaching() && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver
+    const DetailController *root = (taken.game->isDetaching() || taken.inherits("FoldingPart")) && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver, or held by its button
     const DetailController *rootHold = root && root->comesOff() ? holdOf(*root) : nullptr;
     if (pull.hasStirred) return isDrawnOff(taken, lag) ? holdOf(taken) : taken.inherits("FoldingPart") ? rootHold : nullptr; // its plate may still unfold
     if (pull.seen) return pull.seen;
