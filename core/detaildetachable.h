@@ -50,9 +50,11 @@ private:
     bool looksFitted() const;
     bool liesOnWeapon();
     void tipOver();
+    void lieFlat(); // where it is
     virtual bool mayLieOnWeapon() const;
     float m_followsFor = 0; // s, after a hand that was quicker
     int m_lies = 0; // still: under this side of the weapon, 1 or 2; below 0 the steps since which it moves
+    bool m_wasFlat = false; // since a finger last held it: it was laid so again
     QVector3D m_cameOffAt;
     int m_takenIn = 0; // its phase as a finger last took it
     bool m_isBrought = false;
