@@ -190,6 +190,7 @@ ModelScene {
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
         Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
         TouchBox { position: "0.78,0,0"; size: "0.26,0.20,0.24" }
+        TouchBox { position: "0.33,0,0"; size: "0.64,0.10,0.10" } // its needle, on the table
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle; material: "steel"
             layer: 0; waitsCocked: true

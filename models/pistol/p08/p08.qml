@@ -219,6 +219,7 @@ ModelScene {
         leavesWhen: crank.Off && strikerStop.Off && strikerSpring.Off; fitsWhen: crank.Off && strikerSpring.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
+        TouchBox { position: "0.07,0,-0.01"; size: "0.14,0.08,0.08" } // its needle, on the table
         Hammer { // the opening toggle cocks it, and the sear keeps it
             id: needle
             layer: 0; waitsCocked: true
