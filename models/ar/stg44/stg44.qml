@@ -250,7 +250,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: carrier }
             Step { name: "butt off"; brings: stockPin.Off && stock.Off }
-            Step { name: "spring out"; brings: spring.Off }
+            Step { name: "spring out"; brings: spring.Off; whatever: lower }
             Step { name: "opened"; brings: lower.Open }
             Step { name: "carrier out"; brings: carrier.Off }
             Step { name: "bolt off"; brings: bolt.Off }
