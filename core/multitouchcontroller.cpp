@@ -34,9 +34,9 @@ void MultiTouchController::release(Grip &grip)
     DetailController *part = std::exchange(grip.held, nullptr);
     grip.isLifted = false;
     if (!part) return;
-    const bool isOnlyFreed = part->handed && game->isDetaching() && part->fingerWay().length() < Stirs;
+    const bool isOnlyFreed = part->handed && part->fingerWay().length() < Stirs;
     if (!part->follows()) part->onTouchUp();
-    if (!isOnlyFreed) return;
+    if (!isOnlyFreed || !(game->isDetaching() || part->locked())) return; // who fires means only what nothing else lets go: a butt
     forget(part); // or what another catch has freed would stay so for ever
     part->handed = true;
     m_freed = part;
@@ -172,7 +172,7 @@ std::vector<Touch> MultiTouchController::touches() const
 
 void MultiTouchController::onUpdate()
 {
-    if (m_freed && (scene->time() > m_freedUntil || !game->isDetaching())) forget();
+    if (m_freed && (scene->time() > m_freedUntil || game->gameState == GameController::waiting_start)) forget(); // another round has begun
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) { // since the last frame a finger may have gone, and another come under its number
         const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { return touch.phase == Touch::Began && touch.id == grip.touch; });
