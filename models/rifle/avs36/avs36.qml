@@ -266,7 +266,7 @@ ModelScene {
         home: "0.74,-0.05,0.04"; toAngle: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
-        leavesWhen: fireLever.Single && (dustCover.Off || dustCover.back > 0.6); fitsWhen: cover.On
+        leavesWhen: (dustCover.Off || dustCover.back > 0.6) && fireLever.Single; fitsWhen: cover.On
         sounds: "latchLight"
         Block { width: 0.036; middle: -0.05; bevel: 0.006; corners: [0.722,-0.06, 0.758,0.16] }
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
