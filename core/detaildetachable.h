@@ -30,6 +30,7 @@ protected:
     void vanish(); // or other parts would come to lie on it
     QVector3D besideIt(QVector3D place) const;
     QVector3D fittedAt() const; // where it then sits
+    bool mayGoOn() const;
     bool isOverSeat(const Node *seat, float radius = 0.15f) const; // on the screen
     bool isOverWay(const Bounds &way, float reach) const; // or so many units beside it
     int ledOn(const Bounds &way) const; // by a finger that has run off that line, or the wrong way: 1 off the weapon, -1 onto it, when it was brought; 0: the finger is with it
@@ -45,7 +46,6 @@ protected:
 private:
     void pass(int nextPhase);
     void becomeLoose();
-    bool mayGoOn() const;
     bool isBuried();
     bool looksFitted() const;
     bool liesOnWeapon();

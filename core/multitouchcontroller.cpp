@@ -156,7 +156,8 @@ MultiTouchController::Hit MultiTouchController::near(QVector2D screen) const
         const std::vector<Hit> found = beside(screen, distance, box);
         if (found.empty()) continue;
         if (distance > Close && (found.size() > 1 || !found[0].isSmall)) break;
-        return found[0];
+        const auto small = std::ranges::find_if(found, &Hit::isSmall); // whoever means the large one has no need to touch beside it
+        return small != found.end() ? *small : found[0];
     }
     return exact.part ? exact : loose;
 }

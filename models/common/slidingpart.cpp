@@ -261,10 +261,20 @@ bool SlidingPart::turnsBack()
     return held && m_out == 1 && state < m_row.size() && m_row[state]->when() && pull(state + 1) > 0;
 }
 
+// What hangs on a hinge has swung round in the hand. Who lays it on looks at where he has it, and not at the hinge.
+bool SlidingPart::isOverItsPlace() const
+{
+    constexpr float Near = 0.3f; // units
+    if (!game->isAttaching() || !mayGoOn() || looseWith(fittedTo)) return false;
+    const Pose home = game->rootDetail->worldPose() * drawing.inverse();
+    const QVector3D held = grabPoint();
+    return besideIt(worldPosition() + home * (worldPose().inverse() * held) - held).length() < Near;
+}
+
 bool SlidingPart::isOverItsWay() const
 {
     static constexpr float Near = 0.2f; // units: as exactly as a hand lays it on its ghost
-    return std::any_of(m_row.begin(), m_row.end(), [this](const Stretch *on) { return isOverWay(on->way, std::max(Near, on->way->seat)); });
+    return isOverItsPlace() || std::any_of(m_row.begin(), m_row.end(), [this](const Stretch *on) { return isOverWay(on->way, std::max(Near, on->way->seat)); });
 }
 
 void SlidingPart::tellWhyNoFit() { tellWhatComesFirst(fitsWhen, true, this); }

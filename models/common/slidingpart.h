@@ -123,6 +123,7 @@ protected:
     float pullOf(QVector3D way, int phase);
     virtual bool isNearlyOff() const;
     virtual bool isOverItsWay() const;
+    bool isOverItsPlace() const;
     virtual bool isPushedAlong() const { return false; } // loose, but set down on its way
     void show();
     float m_roll = 0; // degrees round its own length, besides all that

@@ -132,7 +132,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Coil { follows: springSeat; by: recoil.On && carrier.In; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
         DrivenPlate { by: lower.handed && recoil.On; at: "1,0,0.06"; goes: "-0.015,0,0"; material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
-        TouchBox { position: "1.0,0,0.05"; size: "0.08,0.15,0.19" }
+        TouchBox { position: "0.99,0,0.05"; size: "0.13,0.24,0.19" } // little of the latch shows behind the receiver
         TouchBox { position: "0.6,0,0.095"; size: "0.7,0.10,0.08" }
     }
 
