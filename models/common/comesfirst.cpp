@@ -275,7 +275,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const auto *action = qobject_cast<const Carrier *>(part);
     if (part == taken && action && action->staysBack()) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word
-    if (part == asked && part != game.rootDetail && !game.touchable.contains(part)) return; // an axle that never leaves
+    if (part->inherits("ReceiverPin") && !game.touchable.contains(part)) return; // an axle that never leaves
     if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;

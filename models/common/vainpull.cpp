@@ -26,6 +26,7 @@ struct Pull {
     QVector3D from; // where the finger came
     float since = 0; // s: when
     int shotsBefore = 0;
+    int stepsBefore = 0;
     float penaltyBefore = 0;
     const DetailController *at = nullptr; // the part that is seen there,
     Stand atWas; // and how it stood: a catch that is pressed goes at once
@@ -91,6 +92,7 @@ static Pull begun(const GameController &game, QVector2D screen)
     pull.from = game.mtCtrl->GetTouchToMovePlanePoint(screen);
     pull.since = game.scene->time();
     pull.shotsBefore = game.shots;
+    pull.stepsBefore = game.stepsDone;
     pull.penaltyBefore = game.penalty;
     pull.atWas = pull.at = partAt(game, screen);
     pull.glass = looseGlass(game, screen);
@@ -130,7 +132,9 @@ static const DetailController *actionAbove(const DetailController &taken)
 // whatever holds the part that he has in its place.
 static const DetailController *hindranceOf(const Pull &pull, const DetailController &taken)
 {
-    const QVector3D lag = (taken.fingerIs - taken.grabPoint()) * QVector3D(1, 0, 1);
+    const QVector3D table(1, 0, 1), lag = (taken.fingerIs - taken.grabPoint()) * table, way = (taken.fingerIs - taken.takenAt) * table;
+    const bool goesStraightOn = QVector3D::dotProduct(lag, way) > 0.9f * lag.length() * way.length();
+    if (taken.game->stepsDone > pull.stepsBefore && goesStraightOn) return nullptr; // an action that he drew right back, to check the chamber
     const auto *action = qobject_cast<const Carrier *>(&taken);
     if (const DetailController *keeps = keptHomeFrom(taken)) return keeps;
     if (const DetailController *stop = action ? stopOf(*action, lag) : nullptr) return stop;
