@@ -1,9 +1,7 @@
 // Shows how the next step is done: its text, and ghosts of the parts that move as a hand once moved them. A step often takes
-// several movements: only the next is shown, and whatever else keeps the step from being done before it.
+// several movements: only the one that the teacher chooses is shown.
 #pragma once
-#include "catalogue/gamemode.h"
-#include "engine/animation.h"
-#include "rules.h"
+#include "teacher.h"
 
 class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
@@ -33,37 +31,10 @@ public:
     DetailController *asksFor(QVector3D *at = nullptr) const; // what the ring shows to be taken, and where; none: nothing
 
 private:
-    struct Movement { // of a step's clip
-        float from, to; // s
-        QList<DetailController *> parts; // that it begins with
-        DetailController *taken; // by the finger: one of them, or what lets them go,
-        QVector3D grip;          // there
-        float seen = 0;          // s: when the finger came that took them as far; 0: none has
-    };
-    struct Lesson {
-        const StepRule *step;
-        bool isDetaching;
-        AnimationClip clip;
-        std::vector<Movement> movements;
-    };
-    const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
-    Lesson *lesson(GameModes::GameMode mode, int step);
-    // On the axes of what carries it, as it is and as the clip has it then.
-    static DetailController *holderOf(const DetailController *part, const Lesson &lesson);
-    Pose placeOf(const DetailController *part, const Lesson &lesson) const;
-    Pose placeOf(const DetailController *part, const Lesson &lesson, float time) const;
-    bool isNeedless(const Lesson &lesson, const Movement &movement) const;
-    bool bringsBack(const DetailController *part, const Lesson &lesson, const Movement &movement, const Movement &later) const;
-    bool isDone(const Lesson &lesson, const Movement &movement) const;
-    bool isTurnedFurther(const Lesson &lesson, const Movement &movement, const DetailController *part) const; // than shown, though nobody asks it to stay there
-    bool isPast(const Lesson &lesson, const Movement &movement) const;
-    DetailController *inTheWayOf(const Movement &movement) const;
-    DetailController *keptAwayIn(const Movement &movement) const;
-    bool showHowToMove(DetailController *part, bool comesOff = false);
-    bool showItsWay(DetailController *part);
-    void watch();
+    using Movement = Lesson::Movement;
     void showNext();
-    void play(Lesson &lesson, Movement &movement);
+    void play(const Teacher::Shown &next);
+    float begunIn(const Lesson &lesson, const Movement &movement) const;
     QString textOf(const Lesson &lesson) const;
     QStringList linesOf(const Lesson &lesson, const Movement &movement) const;
     void showStretch(float from, float to);
@@ -76,8 +47,7 @@ private:
     void hideAll();
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
-    std::map<QString, Lesson> m_lessons; // by the names of their clips, each read when it is needed
-    Lesson m_ownWay;                       // of a part that no clip shows
+    Teacher m_teacher;
     Lesson *m_step = nullptr;              // what is to be done
     const Lesson *m_played = nullptr;      // of which a movement is shown
     const Movement *m_movement = nullptr;  // what is to be done next: of it, or of what comes before it
