@@ -38,12 +38,12 @@ ModelScene {
         Node {
             id: grips
             GroovedPanels {
-                material: "bakelite"; wide: [0.270, 0.284, 0.288, 0.288, 0.288]; oval: [0.22]; round: 0.2; bevel: 0.010; deep: 0.0036
-                top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]
-                bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
+                material: "bakelite"; wide: [0.262, 0.290, 0.300, 0.300, 0.294]; oval: [0.25, 0.5, 0.5, 0.5, 0.45]; round: 0.2; bevel: 0.012; deep: 0.0046
+                top: [0.650,-0.235, 0.612,-0.30, 0.598,-0.40, 0.618,-0.54, 0.664,-0.76, 0.694,-0.98, 0.712,-1.15, 0.726,-1.314]
+                bottom: [0.112,-0.262, 0.140,-0.40, 0.172,-0.56, 0.214,-0.78, 0.250,-1.00, 0.276,-1.18, 0.288,-1.314]
                 first: -0.37; grooves: 31; apart: 0.029
             }
-            PanelScrew { at: "0.475,-0.82"; out: 0.152; r: 0.030 }
+            PanelScrew { at: "0.455,-0.82"; out: 0.158; r: 0.030 }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -62,7 +62,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In } // shut, it would keep the slide off
             Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
-            Strip { width: 0.11; thickness: 0.040; round: 0.25; path: [0.17,-0.420, 0.06,-0.490, -0.10,-0.522, -0.28,-0.490, -0.385,-0.36, -0.40,-0.18] }
+            GuardBow { width: 0.118; thick: 0.029; roots: [0.036, 0.085]; line: [0.172,-0.425, 0.07,-0.475, -0.04,-0.503, -0.155,-0.509, -0.265,-0.484, -0.348,-0.422, -0.395,-0.330, -0.408,-0.250, -0.412,-0.17] }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds it in either place
         }
         Driven { // the guard holds it up: with that open it hangs lower

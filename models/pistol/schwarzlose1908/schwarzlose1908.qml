@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             SlideBody { // the standing breech, the round back, the grip, and the two rails on which the barrel runs, milled in one
-                thickness: 0.024; corners: 0.04; bevel: 0.009; round: 0.02; section: [0.098,-1.1, 0.098,0.036, 0.086,0.074, 0.064,0.098, 0.036,0.110]
+                thickness: 0.024; corners: 0.04; bevel: 0.022; round: 0.02; section: [0.098,-1.1, 0.098,0.036, 0.086,0.074, 0.064,0.098, 0.036,0.110]
                 cuts: [-0.415,0.098,0, -0.415,0.098,-1, -0.917,0.084,0] // ahead of the sleeve it grows slimmer
                 outline: [-0.80,-0.262, -0.86,-0.258, -0.90,-0.248, -0.917,-0.20, -0.90,-0.125, -0.86,-0.1035, -0.012,-0.1035, 0.0,-0.1035, 0.0,-0.0915, 0.0,0.096, 0.0,0.109, 0.014,0.109, 0.12,0.108, 0.20,0.102, 0.27,0.084, 0.325,0.046, 0.365,-0.010, 0.388,-0.075, 0.390,-0.14, 0.375,-0.205, 0.350,-0.275, 0.322,-0.355, 0.314,-0.42, 0.320,-0.50, 0.352,-0.64, 0.435,-0.99, 0.437,-1.03, 0.425,-1.035, 0.045,-1.035, 0.028,-1.03, 0.0,-0.97, -0.115,-0.62, -0.165,-0.48, -0.200,-0.395, -0.235,-0.350, -0.285,-0.315, -0.34,-0.298]
             }
@@ -22,11 +22,7 @@ ModelScene {
             Extrusion { // the bed of its spring
                 width: 0.16; bevel: 0.008; round: 0.01; outline: [-0.85,-0.258, -0.89,-0.246, -0.87,-0.235, -0.20,-0.265, -0.20,-0.33, -0.30,-0.303]
             }
-            Extrusion { // the trigger guard
-                width: 0.096; bevel: 0.022; round: 0.25
-                outline: [-0.72,-0.26, -0.712,-0.42, -0.62,-0.555, -0.43,-0.580, -0.25,-0.525, -0.165,-0.40, -0.20,-0.28]
-                hole: [-0.48,-0.275, -0.665,-0.265, -0.672,-0.41, -0.59,-0.515, -0.43,-0.538, -0.28,-0.490, -0.205,-0.385, -0.30,-0.30]
-            }
+            GuardBow { line: [-0.685,-0.250, -0.694,-0.32, -0.682,-0.415, -0.615,-0.515, -0.500,-0.560, -0.370,-0.552, -0.255,-0.502, -0.185,-0.415, -0.165,-0.33]; roots: [0.09, 0.08] }
             Pin { x: 0.20; z: -0.185; bevel: 0.008; radius: 0.022; length: 0.208 }
             Pin { x: 0.06; z: -0.235; bevel: 0.006; radius: 0.015; length: 0.206 }
             Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.015 }
@@ -37,13 +33,13 @@ ModelScene {
             Marking { y: 0.0982; material: "blued"; thickness: 0.0035; line: [0.1536,-0.1188, 0.1872,-0.0812, 0.1856,-0.1188, 0.1896,-0.0812, 0.2312,-0.1188] }
         }
         ChequeredPanels { // hard rubber
-            id: panels; material: "polymer"; wide: [0.222, 0.246, 0.252, 0.250, 0.236]; oval: [0.5]; round: 0.1; bevel: 0.025; corners: 0.03
-            top: [0.292,-0.355, 0.298,-0.48, 0.332,-0.645, 0.374,-0.82, 0.412,-1.005]; bottom: [-0.05,-0.355, -0.095,-0.42, -0.118,-0.50, -0.095,-0.60, -0.035,-0.79, 0.045,-1.005]
-            field: [-0.015,-0.395, 0.255,-0.395, 0.262,-0.48, 0.294,-0.65, 0.334,-0.82, 0.364,-0.962, 0.078,-0.962, 0.015,-0.785, -0.045,-0.60, -0.067,-0.51]
+            id: panels; material: "polymer"; wide: [0.220, 0.244, 0.254, 0.252, 0.236]; oval: [0.35]; round: 0.1; bevel: 0.018; corners: 0.03
+            top: [0.288,-0.325, 0.284,-0.42, 0.296,-0.52, 0.330,-0.665, 0.372,-0.83, 0.414,-1.010]; bottom: [-0.02,-0.325, -0.088,-0.375, -0.128,-0.45, -0.132,-0.52, -0.100,-0.62, -0.042,-0.79, 0.038,-1.010]
+            field: [0.010,-0.360, 0.254,-0.360, 0.249,-0.42, 0.260,-0.52, 0.294,-0.67, 0.336,-0.83, 0.370,-0.975, 0.066,-0.975, -0.006,-0.79, -0.064,-0.62, -0.092,-0.52, -0.087,-0.46, -0.055,-0.400]
         }
-        PanelScrew { at: "0.15,-0.66"; out: 0.124; r: 0.028 }
+        PanelScrew { at: "0.135,-0.66"; out: 0.134; r: 0.028 }
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
-        Block { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; corners: [-0.004,-0.09, 0.02,0.085] } // breech face
+        Block { material: "steel"; width: 0.130; bevel: 0.004; round: 0.03; corners: [-0.004,-0.075, 0.02,0.080] } // breech face
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
         Node { id: pressedAhead; position: "-0.42,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
 
@@ -60,7 +56,7 @@ ModelScene {
             position: "-0.38,0,-0.26"; swings: [100,84]
             Extrusion { material: "straw"; width: 0.064; bevel: 0.016; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
             Pin { material: "steel"; x: -0.375; z: -0.272; radius: 0.012; length: 0.17 }
-            Pin { x: -0.345; z: -0.305; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
+            Pin { x: -0.345; z: -0.280; radius: 0.009; from: 0.02; to: 0.080 } // takes the bar along
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
@@ -107,11 +103,11 @@ ModelScene {
         Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }
         DrivenPlate { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
             id: disconnector; by: !trigger.connected; at: "0,0.086,-0.17"; goes: "0,0,-0.025"
-            width: 0.014; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24]
+            material: "rustblue"; width: 0.014; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24]
         }
         DrivenPlate { // from the trigger back to the sear
             id: triggerBar; by: trigger.pulled; at: "-0.2,0.07,-0.25"; goes: "0.025,0,0"
-            material: "blued"; width: 0.014; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322]
+            material: "blued"; width: 0.014; outline: [-0.362,-0.292, -0.362,-0.265, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.292]
         }
         Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
     }
