@@ -23,11 +23,11 @@ ModelScene {
             cuts: [-1.30,0.1405,0, -1.30,0.1405,1, -1.43,0.118,0]
         }
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
-            width: 0.20; bevel: 0.024; round: 0.035
-            outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
-            hole: [-0.448,-0.402, -0.453,-0.60, -0.474,-0.690, -0.085,-0.683, 0.020,-0.652, 0.088,-0.580, 0.090,-0.47, 0.055,-0.402]
+            width: 0.19; bevel: 0.009; round: 0.035
+            outline: [-0.66,-0.335, -0.565,-0.375, -0.515,-0.44, -0.503,-0.53, -0.512,-0.62, -0.545,-0.705, -0.535,-0.730, -0.505,-0.737, -0.08,-0.727, 0.06,-0.690, 0.135,-0.625, 0.25,-0.56, 0.25,-0.355]
+            hole: [-0.430,-0.395, -0.447,-0.53, -0.452,-0.62, -0.470,-0.692, -0.085,-0.690, 0.026,-0.660, 0.094,-0.590, 0.096,-0.47, 0.062,-0.395]
         }
-        Extrusion { width: 0.148; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
+        Extrusion { width: 0.148; bevel: 0.003; outline: [-0.511,-0.47, -0.495,-0.47, -0.496,-0.48, -0.512,-0.48]; count: 8; step: "-0.001,0,-0.019" }
         Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
         Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
         Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
@@ -36,12 +36,12 @@ ModelScene {
             id: grips; material: "polymer"
             Loft { // one piece of rubber, wrapped round the whole handle
                 widths: [0.304, 0.340, 0.356, 0.366, 0.366, 0.360, 0.356]; oval: [0.36, 0.5, 0.52, 0.46]; round: 0.2; bevel: 0.014
-                top: [0.975,-0.328, 0.925,-0.365, 0.880,-0.410, 0.848,-0.465, 0.834,-0.530, 0.838,-0.610, 0.860,-0.720, 0.882,-0.830, 0.896,-0.940, 0.900,-1.050, 0.900,-1.160, 0.912,-1.235, 0.936,-1.290]
-                bottom: [0.10,-0.40, 0.125,-0.50, 0.152,-0.62, 0.190,-0.80, 0.234,-0.97, 0.280,-1.13, 0.290,-1.21, 0.290,-1.29]
+                top: [0.985,-0.322, 0.925,-0.362, 0.878,-0.410, 0.845,-0.465, 0.832,-0.530, 0.840,-0.610, 0.868,-0.720, 0.894,-0.830, 0.906,-0.940, 0.904,-1.050, 0.898,-1.140, 0.906,-1.220, 0.946,-1.290]
+                bottom: [0.085,-0.40, 0.128,-0.46, 0.146,-0.54, 0.160,-0.64, 0.190,-0.80, 0.228,-0.96, 0.256,-1.08, 0.268,-1.17, 0.262,-1.24, 0.244,-1.29]
             }
             Loft { // roughened on both straps,
                 checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
-                top: [0.836,-0.590, 0.847,-0.640, 0.865,-0.720, 0.887,-0.830, 0.901,-0.940, 0.904,-1.050, 0.900,-1.140]; bottom: [0.152,-0.600, 0.149,-0.630, 0.185,-0.800, 0.229,-0.970, 0.262,-1.080, 0.284,-1.140]
+                top: [0.837,-0.590, 0.853,-0.640, 0.873,-0.720, 0.899,-0.830, 0.911,-0.940, 0.909,-1.050, 0.898,-1.130]; bottom: [0.156,-0.600, 0.152,-0.630, 0.185,-0.800, 0.223,-0.960, 0.251,-1.080, 0.268,-1.130]
             }
             // and on the palms, within a groove
             readonly property list<real> palm: [0.480,-0.505, 0.775,-0.485, 0.780,-0.610, 0.806,-0.740, 0.830,-0.880, 0.836,-1.020, 0.838,-1.200, 0.600,-1.205, 0.342,-1.200, 0.290,-0.980, 0.240,-0.780, 0.200,-0.570, 0.480,-0.505]
@@ -55,7 +55,7 @@ ModelScene {
 
         CatchButton { id: magazineCatch; at: "0.20,-0.52"; out: 0.168 }
         Trigger { // on its half cock the hammer holds it
-            id: trigger
+            id: trigger; material: "nitrided"
             position: "0.03,0,-0.275"; swings: [70,53]; blockedAngle: "0,67,0"
             blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.00,-0.26"; tip: "-0.115,-0.600"; thickness: "0.14,0.078"; bend: 0.045; widths: [0.085] }
@@ -74,7 +74,7 @@ ModelScene {
         }
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Rod { material: "steel"; from: 0.34; to: 0.365; radius: 0.032 } }
         Toggle { // holds the barrel, and stays shut over a round. Open, it lets that run forward; whoever takes it draws the barrel home
-            id: slideLock
+            id: slideLock; material: "nitrided"
             apart: 1
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
@@ -82,14 +82,15 @@ ModelScene {
             Notch { name: "Open"; at: 112; when: (slide.Closed && (magazine.Off || feed.Empty) && feed.Empty) || !barrel.On } // the magazine is to be named first: out of it the slide would load its next round
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             ForgedLever {
-                wall: 0.140; stands: [0.030, 0.032, 0.026, 0.030, 0.042, 0.044]; groove: [-0.480,-0.287, -0.480,-0.243]; grooves: 4; apart: 0.0155
-                top: [-0.667,-0.260, -0.658,-0.237, -0.640,-0.222, -0.618,-0.217, -0.596,-0.222, -0.565,-0.242, -0.530,-0.238, -0.415,-0.238]; bottom: [-0.667,-0.270, -0.658,-0.293, -0.640,-0.308, -0.618,-0.313, -0.596,-0.308, -0.565,-0.288, -0.530,-0.292, -0.415,-0.292]
+                wall: 0.140; stands: [0.030, 0.032, 0.026, 0.022, 0.030, 0.046]; groove: [-0.462,-0.302, -0.452,-0.230]; grooves: 3; apart: 0.0150
+                top: [-0.667,-0.260, -0.658,-0.237, -0.640,-0.222, -0.618,-0.217, -0.590,-0.228, -0.500,-0.236, -0.450,-0.222, -0.408,-0.224]; bottom: [-0.667,-0.270, -0.658,-0.293, -0.640,-0.308, -0.618,-0.313, -0.590,-0.302, -0.530,-0.288, -0.470,-0.306, -0.420,-0.312]
             }
+            ScrewHead { x: -0.62; z: -0.265; wall: 0.168; tall: 0.010; r: 0.030; shank: 0.03 }
             TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
         }
         DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10; radius: 0.03 } // on the right: pressed in, it frees the lever
         StopLever {
-            id: slideStop; position: "-0.16,0,-0.265"
+            id: slideStop; material: "nitrided"; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
             ForgedLever {
                 wall: 0.140; stands: [0.018, 0.020, 0.021, 0.028, 0.044, 0.048]; groove: [0.132,-0.252, 0.132,-0.210]; grooves: 6; apart: 0.0165
@@ -172,7 +173,7 @@ ModelScene {
         }
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
-            id: safety
+            id: safety; material: "nitrided"
             handsTo: slide; handsWhen: safety.drawnBack
             locked: slide.thrownBack || slide.Off
             position: "0.66,0,-0.02"
@@ -221,7 +222,7 @@ ModelScene {
         id: magazine
         position: "2.05,0,-0.15"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
-        Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.312,-1.29, 0.912,-1.29, 0.920,-1.335, 0.312,-1.335] } // floor plate
+        Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.268,-1.288, 0.925,-1.288, 0.935,-1.320, 0.915,-1.338, 0.30,-1.338, 0.262,-1.318] } // floor plate
     }
 
     PistolCases {}
