@@ -44,8 +44,10 @@ ModelScene {
             Notch { name: "Load"; at: 95; whileHeld: true }
             soundToggle: "soundOnPosition"
             Pin { x: 0.16; z: -0.10; radius: 0.045; from: 0.10; to: 0.150 }
-            Extrusion { width: 0.026; middle: 0.145; bevel: 0.004; round: 0.02; outline: [0.15,-0.135, 0.15,-0.065, 0.30,-0.055, 0.38,-0.075, 0.38,-0.110, 0.30,-0.130] }
-            Pressed { line: [0.314,-0.114, 0.314,-0.076]; width: 0.005; out: -0.006; soft: 0.002; y: 0.1586; count: 4; step: "0.018,0,0" }
+            ForgedLever {
+                wall: 0.128; stands: [0.028, 0.029, 0.018, 0.016, 0.024, 0.034]; groove: [0.338,-0.116, 0.334,-0.070]; grooves: 4; apart: 0.0150
+                top: [0.108,-0.096, 0.118,-0.068, 0.142,-0.051, 0.172,-0.050, 0.208,-0.073, 0.305,-0.068, 0.398,-0.056]; bottom: [0.108,-0.104, 0.118,-0.132, 0.142,-0.149, 0.172,-0.150, 0.208,-0.125, 0.305,-0.113, 0.398,-0.121]
+            }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
         DrivenStrip { // a leaf on its hub
@@ -56,7 +58,7 @@ ModelScene {
             id: trigger
             onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
             position: "-0.20,0,-0.29"; swings: [104,78]
-            Extrusion { width: 0.070; bevel: 0.010; round: 0.02; outline: [-0.24,-0.33, -0.15,-0.33, -0.17,-0.43, -0.235,-0.57, -0.275,-0.56, -0.235,-0.43] }
+            TriggerBlade { root: "-0.185,-0.305"; tip: "-0.262,-0.555"; thickness: "0.090,0.048"; bend: 0.034; widths: [0.074] }
         }
         DrivenPlate { // carries the pull back to the hammer
             id: triggerBar; by: trigger.pulled; at: "-0.15,0.088,-0.27"; goes: "0.09,0,0.01"
@@ -97,6 +99,7 @@ ModelScene {
         Block { width: 0.05; bevel: 0.002; corners: [-2.02,-0.025, -0.012,0.025] }
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
+        Sheet { from: -0.79; to: -0.845; thickness: 0.014; round: 0.070; path: [0,-0.152, 0.152,-0.152, 0.152,0.152, -0.152,0.152, -0.152,-0.152, 0,-0.152] } // it ends in a step
         Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.070; out: -0.020; soft: 0.030 } // the upper barrels are joined to the lower ones
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160] } // pressed in between them
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
@@ -181,7 +184,7 @@ ModelScene {
         position: "2.5,-0.03,-0.45"; mass: 0.01
         home: "0.215,0,-0.66"; unscrewedTo: "0.215,0.32,-0.66"; turns: "0,1080,0"; seat: 0.12
         fitsWhen: gripL.Fitted && gripR.Fitted
-        ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
+        ScrewHead { x: 0.215; z: -0.66; wall: 0.136; r: 0.036; shank: 0.20 }
         TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
     component Panel: SlidingPart { // one of two shells that close round the frame, roughened where the hand lies on it
@@ -193,13 +196,17 @@ ModelScene {
         leavesWhen: gripScrew.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.135, 0.145, 0.155, 0.155, 0.15]; oval: [0.42, 0.5, 0.5]; round: 0.2; bevel: 0.03
-            top: [0.425,-0.315, 0.392,-0.40, 0.378,-0.48, 0.395,-0.60, 0.45,-0.79, 0.515,-0.98, 0.548,-1.09, 0.535,-1.165]
-            bottom: [-0.035,-0.345, 0.005,-0.43, 0.028,-0.53, 0.06,-0.67, 0.12,-0.86, 0.178,-1.02, 0.215,-1.12, 0.25,-1.185]
+            material: "polymer"; position: Qt.vector3d(0, 0.052 * panel.side, 0); widths: [0.128, 0.140, 0.158, 0.168, 0.170, 0.164, 0.156, 0.158]; oval: [0.42, 0.6, 0.65, 0.6]; round: 0.2; bevel: 0.03
+            top: [0.432,-0.315, 0.390,-0.39, 0.366,-0.48, 0.384,-0.60, 0.440,-0.74, 0.490,-0.87, 0.516,-0.98, 0.535,-1.08, 0.572,-1.165]
+            bottom: [-0.035,-0.345, 0.010,-0.42, 0.036,-0.52, 0.055,-0.64, 0.092,-0.79, 0.142,-0.94, 0.184,-1.06, 0.196,-1.13, 0.190,-1.195]
+        }
+        Pressed { // roughened within a groove
+            material: "polymer"; y: 0.138 * panel.side; round: 0.04; width: 0.012; out: -0.005; soft: 0.004
+            line: [0.200,-0.475, 0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64, 0.080,-0.475, 0.200,-0.475]
         }
         Pressed {
-            material: "polymer"; checkered: true; y: 0.128 * panel.side; round: 0.04; out: 0.003
-            outline: [0.035,-0.49, 0.350,-0.49, 0.366,-0.60, 0.421,-0.79, 0.500,-1.05, 0.215,-1.05, 0.149,-0.86, 0.089,-0.67]
+            material: "polymer"; checkered: true; y: 0.138 * panel.side; round: 0.04; out: 0.0015
+            outline: [0.330,-0.475, 0.342,-0.60, 0.396,-0.74, 0.446,-0.87, 0.484,-1.065, 0.232,-1.065, 0.188,-0.94, 0.140,-0.79, 0.102,-0.64, 0.080,-0.475]
         }
     }
     Panel { id: gripL; position: "1.2,0.012,-0.75" }
@@ -210,9 +217,9 @@ ModelScene {
         home: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.75"; letGo: Stretch.Nearer; seat: 0.2
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
-        Extrusion {
-            width: 0.12; bevel: 0.008; round: 0.3 // forged: stout at both its roots, and slimmer where it bends
-            outline: [-0.680,-0.295, -0.697,-0.42, -0.674,-0.56, -0.592,-0.677, -0.46,-0.735, -0.30,-0.752, -0.08,-0.732, 0.112,-0.680, 0.092,-0.606, -0.08,-0.676, -0.30,-0.703, -0.44,-0.687, -0.548,-0.632, -0.618,-0.540, -0.635,-0.42, -0.606,-0.350, -0.54,-0.325, -0.53,-0.295]
+        GuardBow {
+            width: 0.12; thick: 0.036; roots: [0.125, 0.050]; grows: 0.22
+            line: [-0.600,-0.295, -0.648,-0.37, -0.668,-0.46, -0.648,-0.56, -0.585,-0.650, -0.480,-0.710, -0.345,-0.735, -0.200,-0.733, -0.050,-0.708, 0.105,-0.655]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
         DetailPlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; material: "steel"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
