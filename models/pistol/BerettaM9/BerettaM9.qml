@@ -23,13 +23,13 @@ ModelScene {
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.102,-0.14, -0.084,-0.200, 0.084,-0.200, 0.102,-0.14] } // dust cover
         Loft {
             material: "anodised"; widths: [0.242, 0.244, 0.245, 0.245, 0.242]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.660,-0.114, 0.790,-0.115, 0.842,-0.124, 0.862,-0.148, 0.858,-0.180, 0.826,-0.211, 0.768,-0.246, 0.712,-0.290, 0.676,-0.350, 0.660,-0.430, 0.668,-0.540, 0.736,-0.820, 0.757,-0.940, 0.776,-1.125]
-            bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
+            top: [0.660,-0.114, 0.790,-0.115, 0.842,-0.124, 0.862,-0.148, 0.858,-0.180, 0.826,-0.211, 0.768,-0.246, 0.712,-0.290, 0.676,-0.350, 0.660,-0.430, 0.668,-0.540, 0.702,-0.680, 0.738,-0.820, 0.754,-0.940, 0.764,-1.040, 0.792,-1.125]
+            bottom: [0.055,-0.24, 0.088,-0.34, 0.104,-0.45, 0.130,-0.58, 0.162,-0.76, 0.192,-0.92, 0.206,-1.02, 0.204,-1.08, 0.190,-1.125]
         }
         Extrusion { // trigger guard, its front hooked for the other hand
-            material: "anodised"; width: 0.136; bevel: 0.022; round: 0.05
+            material: "anodised"; width: 0.140; bevel: 0.008; round: 0.05
             outline: [-0.56,-0.20, -0.460,-0.240, -0.412,-0.29, -0.402,-0.34, -0.408,-0.41, -0.445,-0.49, -0.458,-0.525, -0.442,-0.555, -0.385,-0.568, -0.10,-0.566, 0.0,-0.558, 0.080,-0.534, 0.17,-0.48, 0.19,-0.20]
-            hole: [-0.29,-0.243, -0.318,-0.27, -0.322,-0.33, -0.331,-0.40, -0.348,-0.455, -0.341,-0.485, -0.29,-0.499, -0.08,-0.498, 0.0,-0.488, 0.06,-0.451, 0.104,-0.396, 0.112,-0.34, 0.085,-0.275, 0.045,-0.243]
+            hole: [-0.29,-0.243, -0.318,-0.27, -0.322,-0.33, -0.334,-0.40, -0.354,-0.460, -0.350,-0.498, -0.29,-0.513, -0.08,-0.511, 0.006,-0.500, 0.068,-0.462, 0.108,-0.402, 0.112,-0.34, 0.085,-0.275, 0.045,-0.243]
         }
         Block { material: "anodised"; width: 0.088; bevel: 0.002; corners: [-0.408,-0.352, -0.39,-0.343]; count: 5; step: "-0.0035,0,-0.018" } // its grooves
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
@@ -38,12 +38,12 @@ ModelScene {
         Pin { x: 0.735; z: -0.16; radius: 0.014; length: 0.252 }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         ChequeredPanels {
-            id: grips; material: "polymer"; wide: [0.306, 0.318, 0.328, 0.332, 0.326]; oval: [0.34, 0.42, 0.42]; round: 0.2; bevel: 0.010; corners: 0.05
-            top: [0.640,-0.229, 0.664,-0.234, 0.671,-0.252, 0.648,-0.325, 0.638,-0.425, 0.650,-0.535, 0.682,-0.670, 0.716,-0.810, 0.737,-0.930, 0.745,-1.030, 0.753,-1.108]
-            bottom: [0.228,-0.229, 0.208,-0.234, 0.204,-0.252, 0.216,-0.350, 0.220,-0.425, 0.204,-0.480, 0.166,-0.520, 0.136,-0.560, 0.154,-0.660, 0.194,-0.830, 0.228,-0.980, 0.256,-1.108]
-            field: [0.235,-0.262, 0.636,-0.262, 0.614,-0.330, 0.606,-0.425, 0.618,-0.545, 0.651,-0.684, 0.685,-0.824, 0.706,-0.944, 0.722,-1.082, 0.284,-1.082, 0.244,-0.905, 0.200,-0.720, 0.174,-0.572, 0.246,-0.500, 0.250,-0.400]
+            id: grips; material: "polymer"; wide: [0.296, 0.318, 0.334, 0.338, 0.326]; oval: [0.34, 0.5, 0.5]; round: 0.2; bevel: 0.010; corners: 0.05
+            top: [0.640,-0.229, 0.664,-0.234, 0.671,-0.252, 0.648,-0.325, 0.638,-0.425, 0.650,-0.535, 0.682,-0.670, 0.716,-0.810, 0.734,-0.930, 0.745,-1.030, 0.764,-1.108]
+            bottom: [0.228,-0.229, 0.208,-0.234, 0.204,-0.252, 0.216,-0.350, 0.220,-0.425, 0.204,-0.480, 0.166,-0.520, 0.142,-0.560, 0.158,-0.660, 0.188,-0.830, 0.214,-0.960, 0.224,-1.050, 0.216,-1.108]
+            field: [0.235,-0.262, 0.636,-0.262, 0.614,-0.330, 0.606,-0.425, 0.618,-0.545, 0.651,-0.684, 0.685,-0.824, 0.702,-0.944, 0.718,-1.078, 0.260,-1.078, 0.256,-1.030, 0.232,-0.890, 0.200,-0.720, 0.176,-0.572, 0.246,-0.500, 0.250,-0.400]
             PanelScrew { at: "0.40,-0.43"; out: 0.175; r: 0.028 }
-            PanelScrew { at: "0.52,-0.985"; out: 0.181; r: 0.028 }
+            PanelScrew { at: "0.52,-0.985"; out: 0.186; r: 0.028 }
             Pin { // maker's medal
                 x: 0; z: 0; position: "0.455,0,-0.70"; bevel: 0.002; profile: [-0.177,0, -0.177,0.040, -0.180,0.042, -0.180,0.049, 0.180,0.049, 0.180,0.042, 0.177,0.040, 0.177,0]
                 Marking { text: "PB"; y: 0.1775; height: 0.029; material: "rubber" }
@@ -53,7 +53,7 @@ ModelScene {
 
         CatchButton { id: magazineCatch; at: "0.17,-0.43"; out: 0.155 }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
-            id: trigger
+            id: trigger; material: "nitrided"
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: slide.In && (!slide.Closed || safety.Safe); resets: 0.7
@@ -65,7 +65,7 @@ ModelScene {
             leaf: [0.25,-0.315, 0.33,-0.295, 0.42,-0.255]
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
-            id: takedownLever
+            id: takedownLever; material: "nitrided"
             apart: 1
             position: "-0.33,0,-0.155"
             soundToggle: "latchHeavy"
@@ -79,7 +79,7 @@ ModelScene {
         }
         DrivenPin { id: takedownButton; by: takedownLever.held || takedownLever.Open; at: "-0.33,0,-0.155"; goes: "0,0.02,0"; material: ""; from: -0.155; to: -0.10 } // on the right: pressed in, it lets the lever turn
         StopLever {
-            id: stopLever; position: "-0.02,0,-0.155"
+            id: stopLever; material: "nitrided"; position: "-0.02,0,-0.155"
             ForgedLever {
                 wall: 0.124; stands: [0.014, 0.016, 0.017, 0.022, 0.040, 0.044]; groove: [0.158,-0.173, 0.158,-0.127]; grooves: 6; apart: 0.0145
                 top: [-0.054,-0.144, -0.044,-0.132, 0.070,-0.131, 0.130,-0.123, 0.252,-0.123]; bottom: [-0.054,-0.164, -0.044,-0.177, 0.020,-0.173, 0.090,-0.166, 0.130,-0.177, 0.252,-0.177]
@@ -126,7 +126,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Pin { material: "red"; x: 0.406; z: 0.004; bevel: 0.001; radius: 0.010; from: 0.110; to: 0.1216 } // seen when it is ready to fire
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
-            id: safety
+            id: safety; material: "nitrided"
             handsTo: slide; handsWhen: safety.drawnBack
             locked: slide.thrownBack || slide.Off
             position: "0.53,0,0.035"
@@ -180,7 +180,7 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.13
-        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.265,-1.13, 0.69,-1.13, 0.695,-1.165, 0.27,-1.165] } // floor plate
+        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.208,-1.126, 0.69,-1.126, 0.695,-1.165, 0.235,-1.165, 0.205,-1.150] } // floor plate
     }
 
     PistolRounds { muzzle: -1.25 }
