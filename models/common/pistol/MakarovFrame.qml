@@ -11,14 +11,14 @@ Driven { // by nothing: it stays where the weapon has it
     required property MagazineFeed feed
     readonly property Node port: outlet       // cases fly along its z axis
 
-    component Body: SlideBody { nose: 100; corners: 0.02; bevel: 0.004 }
-    Body { // its lower edges are milled off in front of the trigger
-        section: [0.080,-0.245, 0.094,-0.233, 0.102,-0.218, 0.104,-0.203, 0.104,0]; round: 0.02
-        outline: [-0.395,-0.238, -0.465,-0.218, -0.560,-0.175, -0.562,-0.166, -0.555,-0.16, 0.15,-0.16, 0.15,-0.205, 0.070,-0.245, -0.03,-0.240]
+    Moulded { // milled from one forging, down to the front strap; its lower edges are rounded off in front of the trigger
+        outline: [
+            -0.555,-0.160, 0.590,-0.160, 0.636,-0.161, 0.664,-0.169, 0.677,-0.186, 0.672,-0.212, 0.648,-0.235, 0.612,-0.262, 0.56,-0.33, 0.28,-0.36, 0.250,-0.42, 0.282,-0.660, 0.335,-0.920, 0.375,-1.085,
+            0.268,-1.085, 0.227,-0.920, 0.172,-0.660, 0.124,-0.420, 0.110,-0.340, 0.098,-0.290, 0.076,-0.260, 0.040,-0.246, -0.010,-0.2415, -0.395,-0.238, -0.465,-0.218, -0.556,-0.176, -0.563,-0.168]
+        fields: [
+            { y: [0.104, 0.104, 0.100, 0.096, 0.095, 0.095, 0.095], edge: 0.034 },
+            { only: "left", out: -0.006, soft: 0.005, round: 0.016, outline: [0.108,-0.217, 0.108,-0.120, 0.410,-0.120, 0.410,-0.206, 0.250,-0.206, 0.232,-0.217] } ] // in which the slide stop lies
     }
-    Body { section: [0.104,-0.34, 0.104,0]; outline: [0.100,-0.198, 0.105,-0.16, 0.59,-0.16, 0.64,-0.161, 0.676,-0.182, 0.667,-0.217, 0.620,-0.250, 0.56,-0.33, 0.18,-0.33, 0.13,-0.285, 0.078,-0.250, 0.030,-0.2415] }
-    Pressed { y: 0.104; round: 0.016; out: -0.006; soft: 0.003; outline: [0.108,-0.217, 0.108,-0.150, 0.410,-0.150, 0.410,-0.206, 0.250,-0.206, 0.232,-0.217] } // in which the slide stop lies
-    Loft { widths: [0.19]; oval: [0.8]; widest: 0.9; round: 0.1; top: [0.150,-0.235, 0.170,-0.420, 0.220,-0.660, 0.275,-0.920, 0.315,-1.085]; bottom: [0.098,-0.235, 0.122,-0.420, 0.172,-0.660, 0.227,-0.920, 0.268,-1.085] } // front strap
     Extrusion { width: 0.022; middle: 0.134; bevel: 0.008; round: 0.02; outline: [0.612,-0.932, 0.612,-1.050, 0.680,-1.050, 0.674,-0.932]; hole: [0.630,-0.950, 0.657,-0.950, 0.661,-1.032, 0.630,-1.032] } // lanyard loop, on the left
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it
     Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
@@ -33,8 +33,8 @@ Driven { // by nothing: it stays where the weapon has it
         Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
         Notch { name: "Open"; at: 45 }
         Extrusion {
-            width: 0.118; bevel: 0.018; round: 0.05
-            outline: [-0.495,-0.180, -0.493,-0.206, -0.462,-0.240, -0.440,-0.325, -0.408,-0.408, -0.355,-0.468, -0.270,-0.505, -0.165,-0.518, -0.051,-0.513, 0.055,-0.492, 0.158,-0.459, 0.146,-0.396, 0.060,-0.436, -0.046,-0.463, -0.160,-0.470, -0.255,-0.456, -0.325,-0.423, -0.368,-0.372, -0.390,-0.305, -0.385,-0.256, -0.350,-0.234, -0.312,-0.226, -0.312,-0.180]
+            width: 0.112; bevel: 0.007; round: 0.05
+            outline: [-0.500,-0.180, -0.500,-0.210, -0.474,-0.236, -0.452,-0.280, -0.438,-0.335, -0.412,-0.400, -0.362,-0.456, -0.284,-0.494, -0.184,-0.511, -0.078,-0.508, 0.030,-0.490, 0.158,-0.455, 0.150,-0.412, 0.026,-0.450, -0.078,-0.469, -0.180,-0.472, -0.268,-0.457, -0.336,-0.424, -0.378,-0.376, -0.400,-0.320, -0.402,-0.276, -0.386,-0.244, -0.350,-0.229, -0.312,-0.224, -0.312,-0.180]
         }
         DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.448"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] } // holds it in either place
     }
@@ -43,7 +43,7 @@ Driven { // by nothing: it stays where the weapon has it
         position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
         restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
         blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-        TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
+        TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.092,0.028"; bend: 0.038; widths: [0.065] }
     }
     Driven { // an open slide presses it down, off the sear, until the trigger has been let go
         id: disconnector
