@@ -13,5 +13,6 @@ Release {
     Extrusion { width: 0.032; middle: -0.097; bevel: 0.012; round: 0.03; outline: [o + 0.432,-0.085, o + 0.428,0.000, o + 0.446,0.075, o + 0.452,0.140, o + 0.512,0.140, o + 0.518,0.060, o + 0.515,-0.030, o + 0.495,-0.085] }
     Extrusion { width: 0.22; bevel: 0.012; round: 0.015; outline: [o + 0.452,0.122, o + 0.452,0.158, o + 0.512,0.158, o + 0.512,0.122] }
     Loft { checkered: true; position: Qt.vector3d(latch.o, 0.112, 0); widths: [0.014, 0.022, 0.024, 0.018]; oval: [0.5]; bevel: 0.006; top: [0.600,-0.052, 0.640,-0.068, 0.682,-0.102, 0.708,-0.146]; bottom: [0.600,-0.108, 0.630,-0.120, 0.665,-0.150, 0.690,-0.166] }
+    ScrewHead { x: latch.at + 0.004; z: -0.050; wall: 0.114; r: 0.030; shank: 0.02 }
     TouchBox { position: Qt.vector3d(latch.at + 0.16, 0, -0.10); size: "0.13,0.30,0.10" }
 }
