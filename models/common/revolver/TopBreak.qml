@@ -37,7 +37,7 @@ Node {
         sounds: "latchHeavy"
         // barrel and rib, in one, down to the hinge; the front sight is pinned into it
         Lathe { profile: [-0.002,top.caliber, -0.002,0.087, -0.45,0.079, -0.90,0.071, top.muzzle + 0.02,0.066, top.muzzle + 0.02,top.caliber] }
-        Loft { widths: [0.110, 0.100, 0.090, 0.084]; oval: [0.12]; bevel: 0.008; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [-0.002,0, top.muzzle + 0.025,0] }
+        Loft { widths: [0.140, 0.126, 0.112, 0.102, 0.095, 0.089, 0.084]; oval: [0.12]; bevel: 0.004; top: [0.004,0.124, -0.20,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [0.004,0, top.muzzle + 0.025,0] }
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.04; outline: [top.muzzle + 0.065,0.08, top.muzzle + 0.075,0.140, top.muzzle + 0.100,0.168, top.muzzle + 0.135,0.176, top.muzzle + 0.175,0.166, top.muzzle + 0.270,0.105, top.muzzle + 0.280,0.08] }
         Loft { // the lug flows out of it, down to the hinge
@@ -46,8 +46,8 @@ Node {
             bottom: [-0.500,0.005, -0.430,-0.060, -0.360,-0.092, -0.300,-0.140, -0.262,-0.205, -0.232,-0.275, -0.195,-0.350, -0.125,-0.402]
         }
         // the strap over the cylinder goes on where the rib ends; it carries the rear sight
-        Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.124, 0.02,0.126, 0.02,0.07] }
-        Loft { widths: [0.098, 0.112, 0.130, 0.139, 0.14, 0.14, 0.14, 0.135]; oval: [0.3]; widest: 0.3; round: 0.3; top: [-0.42,0.105, -0.25,0.112, -0.03,0.124, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.42,0.060, -0.03,0.064, 0.0,0.068, top.latchAt + 0.02,0.070] }
+        Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.120, 0.02,0.126, 0.02,0.07] }
+        Loft { widths: [0.137, 0.14, 0.14, 0.14, 0.135]; oval: [0.2]; widest: 0.3; round: 0.3; top: [-0.03,0.120, 0.02,0.1245, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.03,0.064, 0.0,0.068, top.latchAt + 0.02,0.070] }
         Extrusion { width: 0.10; bevel: 0.005; round: 0.006; outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
         Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.036,0.140, top.latchAt - 0.036,0.1620, top.latchAt - 0.0212,0.1655, top.latchAt - 0.0212,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
