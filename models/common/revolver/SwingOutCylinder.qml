@@ -38,7 +38,7 @@ Node {
         drawnBy: cylinder; seat: 0.2; sounds: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { material: swing.finish; axis: swing.axis; profile: [-0.198,0.021, -0.198,0.034, -0.17,0.038, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
-        SlideBody { only: "left"; nose: 100; material: swing.finish; bevel: 0.010; corners: 0.02; section: swing.section; outline: swing.yoke }
+        SlideBody { only: "left"; nose: 100; material: swing.finish; bevel: 0.004; corners: 0.012; section: swing.section; outline: swing.yoke }
         Spring { axis: swing.axis; from: -0.14; to: 0.37; radius: 0.025; wire: 0.006; turns: 16; pressedBy: rodCollar } // takes the ejector home
         Rod { visible: false; axis: swing.axis; from: 0; to: 0.43; radius: 0.22 } // it lies on its cylinder
         Rod { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; from: -0.05; to: 0.20; radius: 0.026 } // its hinge

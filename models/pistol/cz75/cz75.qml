@@ -152,7 +152,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
-        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.290,-1.17, 0.750,-1.17, 0.754,-1.198, 0.298,-1.198] } // floor plate
+        Loft { widths: [0.246, 0.238]; oval: [0.35]; bevel: 0.010; top: [0.742,-1.170, 0.746,-1.204]; bottom: [0.287,-1.170, 0.268,-1.206] } // floor plate
         DrivenStrip { // the well presses it in, so that no magazine drops out by itself
             id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.92"; goes: "-0.02,0,0"
             width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04]

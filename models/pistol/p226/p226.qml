@@ -128,7 +128,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.19
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.186, 0.753,-1.186, 0.756,-1.218, 0.264,-1.218] } // floor plate
+        Loft { material: "polymer"; widths: [0.262, 0.250]; oval: [0.4]; bevel: 0.012; top: [0.752,-1.188, 0.757,-1.232]; bottom: [0.260,-1.188, 0.244,-1.234] } // floor plate
     }
 
     PistolRounds { muzzle: -1.13 }

@@ -14,7 +14,7 @@ ModelScene {
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         component Half: SlideBody { // its edges are planed off above and below, and it grows narrower toward the hand
-            nose: 100; corners: 0.03; round: 0.012; bevel: 0.006
+            nose: 100; corners: 0.014; round: 0.012; bevel: 0.004
             section: [0.058,-0.225, 0.086,-0.130, 0.086,0.345, 0.072,0.395, 0.042,0.447]
             cuts: [0.60,0.086,0, 0.60,0.086,0.1, 0.85,0.072,0]
         }
@@ -84,9 +84,9 @@ ModelScene {
             id: barrel
             Lathe { material: "blued"; profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
             SlideBody { // its shroud, in one with the rib above it
-                nose: 100; corners: 0.02; round: 0.004; bevel: 0.006
+                nose: 100; corners: 0.012; round: 0.004; bevel: 0.004
                 section: [0.050,-0.118, 0.098,-0.050, 0.098,0.004, 0.088,0.010, 0.088,0.130, 0.054,0.176, 0.054,0.410, 0.036,0.446]
-                outline: [-0.203,-0.118, -0.203,0.446, -1.440,0.446, -1.465,0.425, -1.505,0.10, -1.505,-0.070, -1.475,-0.118]
+                outline: [-0.2045,-0.118, -0.2045,0.446, -1.440,0.446, -1.465,0.425, -1.505,0.10, -1.505,-0.070, -1.475,-0.118]
                 holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.226, x + 0.052,0.346, x + 0.316,0.346, x + 0.268,0.226]; })
             }
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
@@ -173,7 +173,7 @@ ModelScene {
         returns: speedloader.Off // it would meet the frame
         slides: craneScrew.Off && !craneAxis.On
         fluted: false; finish: "nitrided"
-        yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
+        yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
         onCylinder: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
             SlideBody {
                 material: "blued"; nose: 100; corners: 0.002; round: 0.004; bevel: 0.007
