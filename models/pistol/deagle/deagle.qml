@@ -48,7 +48,7 @@ ModelScene {
             Pressed { y: 0.170; bothSides: true; round: 0.05; width: 0.016; out: -0.007; soft: 0.005; line: grips.palm }
             Pressed { checkered: true; y: 0.170; bothSides: true; round: 0.05; out: 0.0015; outline: grips.palm.slice(2) }
             Pin { // maker's medal
-                x: 0; z: 0; position: "0.520,0,-0.84"; radius: 0.072; length: 0.380
+                x: 0; z: 0; position: "0.520,0,-0.84"; radius: 0.080; length: 0.380
                 Extrusion { width: 0.390; bevel: 0.005; outline: [0,0.058, 0.013,0.047, 0.011,0.03, 0.03,0.032, 0.05,0.052, 0.07,0.04, 0.064,0.016, 0.052,-0.004, 0.036,-0.014, 0.016,-0.016, 0.024,-0.052, 0,-0.062, -0.024,-0.052, -0.016,-0.016, -0.036,-0.014, -0.052,-0.004, -0.064,0.016, -0.07,0.04, -0.05,0.052, -0.03,0.032, -0.011,0.03, -0.013,0.047] } // an eagle
             }
         }

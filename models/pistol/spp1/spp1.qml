@@ -164,15 +164,15 @@ ModelScene {
             Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
         }
     }
-    LoosePin { id: pin; x: 0.36; z: 0; half: 0.128; position: "1.1,-0.03,0.95"; seat: 0.12; leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off } // the hammer's spring leans on it
+    LoosePin { id: pin; x: 0.36; z: 0; half: 0.124; position: "1.1,-0.03,0.95"; seat: 0.12; leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off } // the hammer's spring leans on it
     DrawnPart {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
         home: "0.20,0,0.08"; drawnTo: "0.62,0,0.08"; seat: 0.2
         fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
-        Extrusion { width: 0.274; bevel: 0.022; round: 0.05; outline: [0.405,-0.125, 0.405,0.166, 0.435,0.155, 0.468,0.09, 0.482,0.0, 0.478,-0.08, 0.465,-0.135] } // closes the back, too
+        Sheet { from: 0.035; to: 0.400; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
+        Extrusion { width: 0.291; bevel: 0.020; round: 0.012; outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020, 0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] } // closes the back, too
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
         DetailPlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
     }
