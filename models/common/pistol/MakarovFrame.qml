@@ -12,6 +12,7 @@ Driven { // by nothing: it stays where the weapon has it
     readonly property Node port: outlet       // cases fly along its z axis
 
     Moulded { // milled from one forging, down to the front strap; its lower edges are rounded off in front of the trigger
+        round: 0.04
         outline: [
             -0.555,-0.160, 0.590,-0.160, 0.636,-0.161, 0.664,-0.169, 0.677,-0.186, 0.672,-0.212, 0.648,-0.235, 0.612,-0.262, 0.56,-0.33, 0.28,-0.36, 0.250,-0.42, 0.282,-0.660, 0.335,-0.920, 0.375,-1.085,
             0.268,-1.085, 0.227,-0.920, 0.172,-0.660, 0.124,-0.420, 0.110,-0.340, 0.098,-0.290, 0.076,-0.260, 0.040,-0.246, -0.010,-0.2415, -0.395,-0.238, -0.465,-0.218, -0.556,-0.176, -0.563,-0.168]
