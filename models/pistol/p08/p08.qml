@@ -16,11 +16,7 @@ ModelScene {
         Extrusion { width: 0.20; bevel: 0.004; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
         Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
         Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 1.026,-1.04, 1.054,-1.12] } // back strap
-        Extrusion { // the trigger guard, egg-shaped, is one with the frame
-            width: 0.104; bevel: 0.018; round: 0.2
-            outline: [-0.235,-0.15, -0.272,-0.26, -0.262,-0.42, -0.13,-0.515, 0.05,-0.518, 0.16,-0.44, 0.20,-0.40, 0.16,-0.25, 0.05,-0.18]
-            hole: [0.03,-0.205, -0.20,-0.205, -0.238,-0.31, -0.212,-0.415, -0.10,-0.480, 0.04,-0.480, 0.145,-0.405, 0.125,-0.28]
-        }
+        GuardBow { width: 0.104; thick: 0.031; roots: [0.085, 0.060]; line: [-0.225,-0.190, -0.252,-0.255, -0.257,-0.335, -0.235,-0.410, -0.185,-0.465, -0.110,-0.495, -0.020,-0.502, 0.065,-0.488, 0.130,-0.448, 0.172,-0.395, 0.180,-0.330] } // egg-shaped, one with the frame
         Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.025 }
         Pressed { y: 0.112; round: 0.03; out: -0.008; soft: 0.003; outline: [0.682,-0.330, 0.760,-0.335, 0.945,-0.205, 0.945,-0.110, 0.785,-0.110, 0.682,-0.275] } // in it the safety swings,
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1050; height: 0.017 } // over the word that it bares
@@ -103,7 +99,7 @@ ModelScene {
         blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
-        Pressed { material: "rustblue"; y: 0.1195; round: 0.035; out: 0.018; soft: 0.026; outline: [-0.010,-0.130, -0.010,-0.056, 0.164,-0.056, 0.176,-0.080, 0.156,-0.118, 0.110,-0.134] } // room for the lever in it
+        Pressed { material: "rustblue"; y: 0.1195; round: 0.035; out: 0.014; soft: 0.034; outline: [-0.010,-0.130, -0.010,-0.056, 0.164,-0.056, 0.176,-0.080, 0.156,-0.118, 0.110,-0.134] } // room for the lever in it
         Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
@@ -124,7 +120,11 @@ ModelScene {
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
-        Extrusion { width: 0.03; middle: 0.09; bothSides: true; bevel: 0.004; round: 0.015; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.80,-0.045, 0.80,-0.095] }
+        SlideBody { // round above, as the ring from which they run back
+            thickness: 0.022; corners: 0.03; bevel: 0.005; round: 0.010
+            section: [0.105,-0.095, 0.105,0.005, 0.101,0.028, 0.092,0.050, 0.076,0.072, 0.066,0.082]
+            outline: [-0.285,-0.095, -0.285,0.01, -0.035,0.01, -0.035,0.080, 0.035,0.078, 0.085,0.062, 0.15,0.048, 0.25,0.040, 0.55,0.034, 0.60,0.015, 0.65,-0.020, 0.70,-0.040, 0.75,-0.045, 0.80,-0.045, 0.80,-0.095]
+        }
         Extrusion { width: 0.016; middle: 0.08; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.79,-0.095, 0.79,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] } // thinner between the frame's ramps
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
         Marking { text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.102; height: 0.029 }
