@@ -6,18 +6,18 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
-        id: lower; material: "nitrided" // lacquered
+        id: lower; material: "lacquered"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
-            Extrusion { width: 0.03; middle: 0.135; bothSides: true; bevel: 0.022; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
+            Extrusion { width: 0.036; middle: 0.141; bothSides: true; bevel: 0.014; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.275, -0.185,-0.35, -0.15,-0.485] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.28,-0.465, 0.295,-0.385, 1.31,-0.375, 1.41,-0.25, 1.41,-0.09] }
-            Pressed { y: 0.15; bothSides: true; outline: [-0.11,-0.20, 0.235,-0.20, 0.235,-0.435, -0.10,-0.45]; out: 0.007; soft: 0.045; round: 0.06 } // stiffened round the magazine
-            Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.306 } // axes of trigger and sear
-            Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.306 }
+            Pressed { y: 0.159; bothSides: true; outline: [-0.11,-0.20, 0.235,-0.20, 0.235,-0.435, -0.10,-0.45]; out: 0.007; soft: 0.045; round: 0.06 } // stiffened round the magazine
+            Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.326 } // axes of trigger and sear
+            Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.326 }
         }
-        Strip { width: 0.18; thickness: 0.028; round: 0.16; path: [0.285,-0.40, 0.29,-0.53, 0.37,-0.665, 0.53,-0.71, 0.70,-0.69, 0.83,-0.60, 0.93,-0.44] }
+        GuardBow { width: 0.17; thick: 0.028; roots: [0.06, 0.06]; line: [0.292,-0.380, 0.292,-0.470, 0.312,-0.570, 0.370,-0.650, 0.460,-0.698, 0.560,-0.710, 0.660,-0.698, 0.755,-0.655, 0.840,-0.580, 0.900,-0.490, 0.940,-0.380] }
         // the wooden grip hides the rate reducer
         Extrusion { bevel: 0.01; round: 0.05; outline: [1.03,-0.34, 1.28,-0.34, 1.45,-1.00, 1.24,-1.03] }
         Node {
@@ -30,7 +30,7 @@ ModelScene {
             ScrewHead { x: 1.23; z: -0.78; wall: 0.155; r: 0.045; tall: 0.012 }
             ScrewHead { x: 1.23; z: -0.78; wall: -0.155; r: 0.045; tall: 0.012 }
         }
-        component Cut: Marking { y: 0.152; height: 0.04 }
+        component Cut: Marking { y: 0.1595; height: 0.04 }
         Cut { text: "vz. 61   1964"; x: -0.35; z: -0.12 }
         Cut { text: "H 8823"; x: 0.43; z: -0.12 }
         Cut { text: "20"; x: 0.80; z: -0.195 }
@@ -95,7 +95,7 @@ ModelScene {
     }
 
     SlidingPart { // with its barrel: a little forward, then up
-        id: upper; material: "nitrided"
+        id: upper; material: "lacquered"
         apart: "Open"; givesWay: 1
         position: "0,0,0"; mass: 0.5
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
@@ -130,7 +130,7 @@ ModelScene {
     }
 
     DrawnPart { // the wire stock hangs on a piece that comes off as well
-        id: stockRoot; material: "nitrided"
+        id: stockRoot; material: "lacquered"
         staysOn: true; onlyForFiring: true
         position: "2.2,0,1.3"; mass: 0.2
         home: "1.45,0,-0.05"; drawnTo: "1.45,0,-0.55"; byItself: true
