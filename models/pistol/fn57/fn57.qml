@@ -87,7 +87,7 @@ ModelScene {
             width: 0.012; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26]
         }
         StopLever {
-            id: stopLever; position: "0.06,0,-0.165"
+            id: stopLever; material: "nitrided"; position: "0.06,0,-0.165"
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.004; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Thumbpiece { corners: [0.28,-0.185, 0.4,-0.14]; from: 0.1295; to: 0.1745; across: 5 }
         }

@@ -71,7 +71,7 @@ ModelScene {
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
         }
         StopLever {
-            id: stopLever; position: "-0.02,0,-0.175"
+            id: stopLever; material: "nitrided"; position: "-0.02,0,-0.175"
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
             Thumbpiece { corners: [0.2,-0.185, 0.35,-0.14]; from: 0.126; to: 0.162; across: 5 }
             TouchBox { position: "0.27,0.13,-0.16"; size: "0.17,0.06,0.09" }
