@@ -80,7 +80,7 @@ ModelScene {
             outline: colt.raked([0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.752,-1.112, 0.746,-1.062, 0.764,-0.980, 0.762,-0.920, 0.737,-0.810, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440])
             hole: colt.raked([0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940, 0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530])
         }
-        Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.084 } // the trigger's axis
+        Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; radius: 0.022; from: -0.088; to: 0.074 } // the trigger's axis
         Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; radius: 0.026; from: -0.088; to: 0.084 } // the hammer's
         LeafSpring { by: hammer.pushed; bends: 5; thick: 0.018; round: 0.12; path: colt.raked([0.976,-1.005, 0.933,-0.93, 0.85,-0.64, 0.76,-0.42, 0.719,-0.38]) } // one V-spring drives hammer and trigger
         LeafSpring { by: trigger.pulled; bends: 3; thick: 0.018; round: 0.12; path: colt.raked([0.976,-1.005, 0.903,-0.981, 0.792,-0.7, 0.698,-0.52, 0.626,-0.46]) }

@@ -100,9 +100,9 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [-0.002,-0.055, 0.042,-0.048, 0.018,0.068, -0.014,0.064] }
             TouchBox { position: "0.015,0.11,0.01"; size: "0.09,0.06,0.16" }
         }
-        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.113; height: 0.022 }
-        Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.113; height: 0.022 }
-        Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.113; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.113; height: 0.016 }
+        Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.113; height: 0.016 }
+        Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.113; height: 0.016 }
         Trigger {
             id: trigger
             locked: !upper.On
