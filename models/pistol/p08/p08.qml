@@ -99,7 +99,7 @@ ModelScene {
         blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
-        Pressed { material: "rustblue"; y: 0.1195; round: 0.035; out: 0.014; soft: 0.034; outline: [-0.010,-0.130, -0.010,-0.056, 0.164,-0.056, 0.176,-0.080, 0.156,-0.118, 0.110,-0.134] } // room for the lever in it
+        Pressed { material: "rustblue"; y: 0.1195; round: 0.045; out: 0.010; soft: 0.030; outline: [-0.010,-0.130, -0.010,-0.056, 0.164,-0.056, 0.176,-0.080, 0.156,-0.118, 0.110,-0.134] } // room for the lever in it
         Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }

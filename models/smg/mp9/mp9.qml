@@ -129,13 +129,14 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof; material: "polymer"
-            Loft { // rounded over, narrower at the muzzle
-                widths: [0.165, 0.184, 0.186, 0.186, 0.180]; oval: [0.35]; round: 0.03; bevel: 0.015; widest: 0.3
-                top: [-0.70,0.08, -0.64,0.152, 0.64,0.152, 0.68,0.130]; bottom: [-0.70,0.014, 0.68,0.014]
-                hole: [-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034] // the port; the left side is closed again
+            SlideBody { // upright sides under slanting shoulders, narrower at the muzzle
+                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008; section: [0.090,0.011, 0.093,0.020, 0.093,0.106, 0.060,0.152]
+                outline: [-0.70,0.011, -0.70,0.080, -0.645,0.152, 0.64,0.152, 0.68,0.130, 0.68,0.011]
+                cuts: [-0.62,0.093,0, -0.62,0.093,0.1, -0.70,0.076,0]
+                holes: [[-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034]] // the port; the left side is closed again
             }
-            Extrusion { width: 0.050; middle: 0.0705; bevel: 0.008; round: 0.012; outline: [-0.62,0.021, -0.57,0.100, 0.39,0.100, 0.43,0.021] }
-            Pressed { y: 0.0955; line: [-0.53,0.078, 0.35,0.078]; width: 0.014; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.026" }
+            Extrusion { width: 0.050; middle: 0.0745; bevel: 0.004; round: 0.012; outline: [-0.62,0.021, -0.57,0.100, 0.39,0.100, 0.43,0.021] }
+            Pressed { y: 0.0995; line: [-0.53,0.078, 0.35,0.078]; width: 0.014; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.026" }
             Pressed { y: 0.093; bothSides: true; line: [0.480,0.036, 0.500,0.082]; width: 0.014; out: -0.007; soft: 0.005; count: 6; step: "0.027,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
