@@ -121,17 +121,17 @@ ModelScene {
         }
         // two rails, between which the toggle runs
         SlideBody { // round above, as the ring from which they run back
-            thickness: 0.022; corners: 0.03; bevel: 0.005; round: 0.010
-            section: [0.105,-0.095, 0.105,0.005, 0.101,0.028, 0.092,0.050, 0.076,0.072, 0.066,0.082]
-            outline: [-0.285,-0.095, -0.285,0.01, -0.035,0.01, -0.035,0.080, 0.035,0.078, 0.085,0.062, 0.15,0.048, 0.25,0.040, 0.55,0.034, 0.60,0.015, 0.65,-0.020, 0.70,-0.040, 0.75,-0.045, 0.80,-0.045, 0.80,-0.095]
+            thickness: 0.022; corners: 0.008; bevel: 0.003; round: 0.010
+            section: [0.106,-0.095, 0.106,0.000, 0.1037,0.022, 0.0968,0.0431, 0.0858,0.0623, 0.0709,0.0788]
+            outline: [-0.286,-0.095, -0.286,0.078, 0.035,0.078, 0.085,0.062, 0.15,0.048, 0.25,0.040, 0.55,0.034, 0.60,0.015, 0.65,-0.020, 0.70,-0.040, 0.75,-0.045, 0.80,-0.045, 0.80,-0.095]
         }
         Extrusion { width: 0.016; middle: 0.08; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.79,-0.095, 0.79,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] } // thinner between the frame's ramps
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
         Marking { text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.102; height: 0.029 }
-        Marking { text: "4917"; x: -0.15; z: -0.03; y: 0.1055; height: 0.022 }
-        ProofMark { x: 0.14; z: -0.035; y: -0.1055; under: "N" }
-        ProofMark { x: 0.24; z: -0.035; y: -0.1055; under: "B" }
-        ProofMark { x: 0.34; z: -0.035; y: -0.1055; under: "S" }
+        Marking { text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.022 }
+        ProofMark { x: 0.14; z: -0.035; y: -0.1065; under: "N" }
+        ProofMark { x: 0.24; z: -0.035; y: -0.1065; under: "B" }
+        ProofMark { x: 0.34; z: -0.035; y: -0.1065; under: "S" }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.onSear
