@@ -76,22 +76,6 @@ void GUIController::explain(const QString &why, const DetailController *about)
     if (why != txtTutorHelp) setTutorString(why);
 }
 
-// Put on before its turn, a magazine makes the steps until then cost a penalty each, unless it comes off again.
-static const DetailController *onTooEarly(const StepRule &step)
-{
-    const auto isTooEarly = [](const Condition &c) { return !c.holds() && c.phase.accepts(-1) && c.part->comesOff(); };
-    const auto early = std::ranges::find_if(step.wants, isTooEarly);
-    return early == step.wants.end() ? nullptr : early->part;
-}
-
-// Opened before its turn, as a trigger guard, so does that, unless it is shut again.
-static const DetailController *openTooEarly(const StepRule &step)
-{
-    const auto isTooEarly = [](const Condition &c) { return !c.holds() && !c.part->comesOff() && c.part->phaseName(c.part->phase()) == "Open"; };
-    const auto early = std::ranges::find_if(step.wants, isTooEarly);
-    return early == step.wants.end() ? nullptr : early->part;
-}
-
 // A penalty is seen as it is given, and whoever reads why does it right the next time.
 void GUIController::onPenalty(int step)
 {
@@ -99,12 +83,6 @@ void GUIController::onPenalty(int step)
     const int leftOut = game->nextStep();
     const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
     const auto &texts = i18nController::i18nStrArray;
-    const auto &rows = game->attachSteps.rows;
-    const size_t next = size_t(step) + 1;
-    const DetailController *early = leftOut == step && game->isAttaching() && next < rows.size() ? onTooEarly(rows[next]) : nullptr;
-    if (early) return explain(thatComesFirst(early) + '\n' + texts[Texts::TakeItOff]);
-    const DetailController *open = leftOut == step ? openTooEarly((game->isDetaching() ? game->detachSteps : game->attachSteps).rows[size_t(step)]) : nullptr;
-    if (open) return explain(thatComesFirst(open) + '\n' + texts[Texts::CloseIt]);
     if (leftOut == step) return explain(texts[Texts::StepOutOfOrder] + '\n' + i18nController::GetWeaponTutors(PrefsController::currentWeapon, lesson, step)); // that one itself came too late
     explain(texts[Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut));
 }
