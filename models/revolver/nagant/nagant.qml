@@ -20,7 +20,7 @@ ModelScene {
         Loft { position: "0,0.110,0"; widths: [0.07, 0.10, 0.11, 0.11, 0.10, 0.08]; oval: [0.9]; widest: 0; bevel: 0.004; top: [0.425,0.045, 0.470,0.030, 0.505,-0.015, 0.521,-0.075, 0.522,-0.142, 0.515,-0.195, 0.490,-0.250, 0.430,-0.305]; bottom: [0.394,0.045, 0.394,-0.308] } // the shield: on the right it leaves room for rounds
         Loft { position: "0,-0.115,0"; widths: [0.11, 0.105, 0.08]; oval: [0.9]; widest: 0; bevel: 0.004; top: [0.522,-0.142, 0.515,-0.195, 0.490,-0.250, 0.430,-0.305]; bottom: [0.394,-0.142, 0.394,-0.308] }
         Loft { // before the cylinder it closes round the barrel's root and the axis in one smooth swell
-            widths: [0.200, 0.202, 0.196, 0.180, 0.157]; oval: [0.85]; widest: 0.6; bevel: 0.004; round: 0.03
+            widths: [0.201, 0.201, 0.200, 0.197, 0.193, 0.186, 0.177, 0.165, 0.150]; oval: [0.85]; widest: 0.6; bevel: 0.004; round: 0.03
             top: [-0.142,0.102, -0.002,0.106]; bottom: [-0.142,-0.205, -0.110,-0.222, -0.002,-0.232]
         }
         Lathe { axis: -0.13; profile: [-0.12,0.045, -0.14,0.05, -0.14,0.066, -0.05,0.066] }

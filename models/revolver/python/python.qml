@@ -27,7 +27,7 @@ ColtRevolver {
         },
         Node {
             id: barrel
-            Lathe { material: python.finish; profile: [0,0.052, 0,0.088, -0.178,0.103, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
+            Lathe { material: python.finish; profile: [0,0.052, 0,0.076, -0.15,0.078, -0.178,0.103, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
             Loft { // its full lug, in one with it: open to the left, where the rod swings out
                 material: python.finish; widths: [0.198]; oval: [0.45]; round: 0.045; bevel: 0.012
                 top: [-0.178,0.01, -1.685,0.01]; bottom: [-0.178,-0.226, -1.655,-0.226]
