@@ -27,6 +27,7 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             Pressed { y: 0.103; bothSides: true; outline: [-0.10,0.030, -0.10,0.094, 0.58,0.094, 0.64,0.070, 0.64,0.030]; round: 0.015; out: -0.009; soft: 0.009 } // a shallow field
             Pressed { y: 0.111; bothSides: true; line: [-0.40,-0.095, -0.40,-0.040]; width: 0.015; out: -0.007; soft: 0.006; count: 8; step: "0.026,0,0" } // grooves over the magazine
+            Pressed { y: 0.111; outline: [-0.115,-0.095, -0.115,-0.002, 0.01,0.002, 0.125,-0.026, 0.125,-0.088]; round: 0.025; out: -0.010; soft: 0.009 } // in it lies the bolt's catch
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.218 }
             Pressed { material: "engraved"; y: 0.103; line: [-0.99,0.086, -0.43,0.086]; width: 0.028; out: -0.012; soft: 0.004 } // channel of the handle
         }
@@ -61,7 +62,7 @@ ModelScene {
         }
         BoltCatchPlate {
             id: slideStop; locked: !lower.On; underCarrier: 0.3; at: "-0.06,0.09,-0.04"; swings: [40,28]
-            material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07]
+            material: "polymer"; width: 0.026; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07]
         }
     }
 

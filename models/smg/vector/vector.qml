@@ -38,6 +38,7 @@ ModelScene {
             Block { width: 0.10; middle: 0.053; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // shuts the port on the side that does not throw
             Pressed { y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.006; count: 9; step: "0.0070,0,-0.034" }
             Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.760,-0.160, -0.655,-0.440, -0.440,-0.488, -0.500,-0.160]; out: -0.008; soft: 0.010 }
+            Pressed { y: 0.103; outline: [-0.18,-0.166, -0.18,-0.090, -0.09,-0.082, -0.020,-0.104, -0.020,-0.158]; round: 0.016; out: -0.008; soft: 0.007 } // in it lies the bolt's catch
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
