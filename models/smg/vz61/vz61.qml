@@ -144,10 +144,17 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
             position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
             Pin { x: 1.47; z: 0.08; radius: 0.035; length: 0.38 }
-            Extrusion { width: 0.058; middle: 0.18; bothSides: true; bevel: 0.026; outline: [1.421,0.112, 3.841,-0.018, 3.839,-0.080, 1.419,0.050] }
-            DrivenPlate {
-                id: stockButt; by: stock.open; led: [0,1, 0.5,0]; at: "3.83,0,-0.05"; swings: [20,110]
-                material: ""; width: 0.05; middle: 0.18; bothSides: true; bevel: 0.022; round: 1; outline: [3.917,-0.035, 3.934,-0.248, 3.887,-0.628, 3.831,-0.62, 3.883,-0.273, 3.87,-0.066, 3.786,-0.079, 3.787,-0.015]
+            component Wire: Lathe { // bent at its ends
+                property real length
+                middle: 0.18; bothSides: true
+                profile: [-0.028,0, -0.024,0.016, -0.012,0.026, 0,0.029, length,0.029, length + 0.012,0.026, length + 0.024,0.016, length + 0.028,0]
+            }
+            Wire { position: "1.42,0,0.081"; angles: "0,3.1,0"; length: 2.45 }
+            Driven {
+                id: stockButt; by: stock.open; led: [0,1, 0.5,0]
+                position: "3.83,0,-0.05"; swings: [20,110]
+                Wire { position: "3.866,0,-0.052"; angles: "0,77.9,0"; length: 0.215 }
+                Wire { position: "3.911,0,-0.262"; angles: "0,98,0"; length: 0.365 }
                 Pin { x: 3.86; z: -0.61; bevel: 0.01; radius: 0.028; length: 0.38 }
             }
         }
