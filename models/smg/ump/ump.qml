@@ -125,7 +125,7 @@ ModelScene {
         Pin { material: "blued"; x: 0.185; z: -0.190; radius: 0.014; length: 0.212 }
         Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
         Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.735,-0.178, 0.592,-0.313, 0.695,-0.659, 0.722,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.425,-0.44, 0.480,-0.684, 0.482,-0.76] }
-        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.005; soft: 0.012; round: 0.06; outline: [0.430,-0.345, 0.580,-0.335, 0.615,-0.45, 0.680,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
+        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.445,-0.385, 0.588,-0.375, 0.615,-0.45, 0.680,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
         Toggle {
             id: selector; material: "polymer"
             locked: !lower.On

@@ -50,7 +50,7 @@ ModelScene {
         Node {
             id: grip
             Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.418,-0.133, 0.400,-0.245, 0.502,-0.534, 0.545,-0.68]; bottom: [0.06,-0.1, 0.155,-0.245, 0.200,-0.38, 0.258,-0.57, 0.3,-0.72] }
-            Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.008; round: 0.04; outline: [0.200,-0.29, 0.375,-0.255, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
+            Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.215,-0.335, 0.390,-0.305, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
         }
         Marking { text: "KRISS"; x: -0.63; z: -0.36; y: 0.0975; height: 0.03 }
         Marking { text: "VECTOR  .45 ACP"; x: -0.615; z: -0.41; y: 0.0975; height: 0.014 }
