@@ -179,7 +179,8 @@ enum TextLine {
     HoldItBack = 138, // a loose round was brought to a closed action that would only run home again
     TurnItAside = 139, // a cocked cocking piece that is its own safety was only drawn
     OnlyForFiring = 140, // a stock was to fold while the weapon is taken apart
+    CoverIsOpen = 141, // under which a belt is to lie: the trigger was pulled
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = OnlyForFiring + 1;
+constexpr int Count = CoverIsOpen + 1;
 }

@@ -59,6 +59,7 @@ void VainShot::tellWhy(const Trigger &trigger) const
 {
     const int why = reason(trigger);
     if (why == Texts::SafetyIsOn) return tellThatSafetyIsOn(game);
+    if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which else would only slip out again
     if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first);
     if (why) return tellUser(game, Texts::TextLine(why));
     tellWhatComesFirst(trigger.blocked() ? trigger.blocked : trigger.disconnected, false); // by a magazine that is out, perhaps
@@ -77,6 +78,7 @@ int VainShot::reason(const Trigger &trigger) const
 {
     if (std::ranges::any_of(game.details, [](const DetailController *part) { return isSafetyOn(part) && !DetailController::looseWith(part); })) return Texts::SafetyIsOn; // not that of a slide which lies there
     if (std::ranges::any_of(all<Carrier>(game), [](const Carrier *carrier) { return !carrier->isIn() && !carrier->liesLoose(); })) return Texts::StandsOpen; // a slide half off its rails
+    if (std::ranges::any_of(game.details, [](const DetailController *part) { return part->inherits("Belt") && part->property("uncovered").toBool(); })) return Texts::CoverIsOpen;
     QSet<int> reasons; // 0: one of its barrels is loaded
     for (const Chamber *chamber : all<Chamber>(game)) reasons += chamber->hinders();
     if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0)) return Texts::NothingToFire; // a slide that the last round has left open, too

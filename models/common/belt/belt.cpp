@@ -183,6 +183,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
     SCENE_OPTION(BulletPool*, links, nullptr) // those that it leaves behind
     SCENE_OPTION(BeltEnd*, end, nullptr)
     SCENE_TELLS(float, fed, isHome() && (!end || end->phase() == BeltEnd::Laid) && carrier->isIn() ? Curve::of(led).at(carrier->back()) : 0) // 0 .. 1, for the pawls that move it
+    SCENE_TELLS(bool, uncovered, fitsWhen() && (end ? end->leavesWhen : leavesWhen)()) // its cover is open: a bolt that runs home throws it out
 public:
     Belt() { whenStripped = 20; }
     void prepare(bool fires) override
