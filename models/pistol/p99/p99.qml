@@ -87,8 +87,8 @@ ModelScene {
         open: (striker.pushed < 0.2 || decocker.Pressed) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.pulls) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.100, 0.050,0.136, 0,0.137]; round: 0.03; nose: -0.927
-            outline: [-0.927,-0.115, -0.925,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.018,-0.09, -1.018,0.098, -0.985,0.137, 0.675,0.137, 0.690,0.05, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
-            port: [-0.34,-0.03, -0.01]; cuts: [-0.955,0.126,0, -0.955,0.126,1, -1.018,0.080,0]
+            outline: [-0.922,-0.115, -0.920,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.018,-0.09, -1.018,0.098, -0.985,0.137, 0.675,0.137, 0.690,0.05, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            port: [-0.34,-0.03, -0.01]; cuts: [-0.972,0.126,0, -0.972,0.126,1, -1.018,0.090,0]
         }
         Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
