@@ -103,14 +103,16 @@ bool Lesson::isPast(const Movement &movement) const
     return std::ranges::none_of(movement.parts, waits) && std::ranges::any_of(after(movement), [&](const Movement &later) { return followsIt(later) && isDone(later); });
 }
 
-// What comes back to where it was leaves no trace: a carrier drawn back and let go.
+// What comes back to where it was leaves no trace: a carrier drawn back and let go, or a trigger that was only tapped, and moves
+// once the finger has gone.
 void Lesson::watch()
 {
-    constexpr float Most = 0.6f; // of the way
+    constexpr float Most = 0.6f, Clicks = 1; // of the way; s
     for (Movement &movement : movements)
         for (const DetailController *part : movement.parts) {
             const auto isSeenNow = [part](const Movement &other) { return other.parts.contains(part) && other.seen == part->takenSince; };
-            if (movement.seen != 0 || !part->held || std::ranges::any_of(movements, isSeenNow)) continue; // each pull of a trigger is one
+            const bool isByFinger = part->held || part->game->scene->time() - part->takenSince < Clicks;
+            if (movement.seen != 0 || !isByFinger || std::ranges::any_of(movements, isSeenNow)) continue; // each pull of a trigger is one
             const Pose start = placeOf(part, movement.from);
             float farthest = 0;
             for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, time)));

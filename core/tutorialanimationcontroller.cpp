@@ -272,15 +272,20 @@ void TutorialAnimationController::showNext()
         m_hints[part]->setWorldPose(part->worldPose()), m_hints[part]->visible = true;
 }
 
+void TutorialAnimationController::onPhysicsStep() // a frame may miss a click
+{
+    if (m_step) m_step->watch();
+}
+
 void TutorialAnimationController::onFrame()
 {
     Animation::onFrame();
     if (!m_step) return;
     if (m_movement) beginAtParts(), placeFinger();
     constexpr float Settles = 0.35f; // s, after the finger has let go
-    const bool isHolding = game->mtCtrl->isHolding();
-    if (isHolding) m_step->watch();
-    else if (scene->time() > m_looksAt) showNext();
-    else return;
+    if (!game->mtCtrl->isHolding()) {
+        if (scene->time() <= m_looksAt) return;
+        showNext();
+    }
     m_looksAt = scene->time() + Settles;
 }

@@ -17,6 +17,7 @@ class TutorialAnimationController : public Animation {
     SCENE_FIELD(Node*, fingertip) // shows where the finger presses; its hint is a ghost of it
 public:
     void onStart();
+    void onPhysicsStep() override;
     void onFrame() override;
     void show(GameModes::GameMode mode, int step); // of a tutorial; of other rounds nothing
     QString clipName(GameModes::GameMode mode, int step) const;
