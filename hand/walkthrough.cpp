@@ -229,14 +229,20 @@ void WalkThrough::takeOff(const Handling &h, Hand &hand)
 }
 
 // Brought to its seat from the side to which it came off.
-void WalkThrough::putOn(const Handling &h, Hand &hand)
+void WalkThrough::putOn(const Handling &h, Hand &hand, int tries)
 {
+    const auto failed = hand.failures.size();
     if (!hand.grab(h.part, h.spot))
         return;
     if (h.seat && h.part->phase() == -1) {
         const Node *seat = h.atEnd ? h.seat->last() : h.seat;
         if (!h.off.empty()) hand.carry(h.part, seat->worldPosition() + hand.onScreen(h.part, h.off.back().way) * 0.3f);
         if (h.part->phase() == -1) hand.carry(h.part, seat->worldPosition()); // else it was caught on the way there
+    }
+    if (h.part->phase() == -1 && !h.part->held && hand.failures.size() == failed && tries > 0) { // a pin has filled the hole of another, and changed places with that
+        hand.lift();
+        hand.wait(10);
+        return putOn(h, hand, tries - 1);
     }
     for (const Pull &pull : h.on)
         if (h.part->held || h.part->phase() == -1) // some seat themselves, and drop the finger

@@ -63,7 +63,7 @@ private:
     QVector3D way(const QString &text);
     void fault(const QString &what);
     void takeOff(const Handling &h, Hand &hand);
-    void putOn(const Handling &h, Hand &hand);
+    void putOn(const Handling &h, Hand &hand, int tries = 4);
     void load(Chambers &chambers, Hand &hand);
     void unload(Chambers &chambers, Hand &hand);
 
