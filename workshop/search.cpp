@@ -506,6 +506,20 @@ int widestSquare(Bench &bench, const DetailController *part)
     return widest * Grid;
 }
 
+// What is drawn on pieces that move within a part does not carry it on the table: a rod of which only a ring does stands on end.
+void lookForSinking(Bench &bench)
+{
+    bench.game.StartGame(GameModes::attaching);
+    bench.hand.wait(2);
+    const auto longest = [](QVector3D size) { return std::max({size.x(), size.y(), size.z()}); };
+    for (DetailController *part : bench.game.details) {
+        if (!part->comesOff() || DetailController::looseWith(part) != part) continue;
+        const DrawnBounds drawn = drawnBounds(bench.scene, part, part->worldPose().inverse());
+        const float whole = longest(drawn.high - drawn.low), body = longest(bench.scene.physics.bodyShape(part).size);
+        if (body < whole / 2) bench.found += QString("%1 is %2 units long, and lies on %3 of them").arg(part->objectName()).arg(whole, 0, 'f', 2).arg(body, 0, 'f', 2);
+    }
+}
+
 // As they are first needed, in the view that the round gives.
 void lookAtSmall(Bench &bench)
 {
@@ -533,6 +547,7 @@ const std::vector<Search> handlings{
     {"lessons", "where somebody who does just what a tutorial shows gets no further", lookAtLessons},
     {"marks", "steps of a tutorial that show nothing to take, or something that their text does not name", lookAtMarks},
     {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
+    {"sinking", "parts that may stand on end in the table, as little of them lies on it: an unseen shape of their own mends that", lookForSinking},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
     {"silent", "what is pulled at in vain, after each step and after one too early, without a word why; with the lines for `try`", lookForSilence},
