@@ -196,10 +196,12 @@ static bool isUndone(const StepTable &table, size_t step)
     return std::ranges::any_of(table.rows[step].brings, [&](const Condition &c) { return c.kind == Condition::Lasting && !c.holds() && !(c.part->liesLoose() && isLeftSo(c.part)); });
 }
 
+bool GameController::isDone(size_t step) const { return step < m_isDone.size() && m_isDone[step] && !isUndone(*steps(), step); }
+
 int GameController::nextStep() const
 {
     for (size_t i = 0; i < m_isDone.size(); ++i)
-        if (!m_isDone[i] || isUndone(*steps(), i)) return int(i);
+        if (!isDone(i)) return int(i);
     return -1;
 }
 
@@ -276,6 +278,7 @@ void GameController::WinGame()
     if (gameMode == detaching_attaching1) { // the other half, on the same clock
         gameMode = detaching_attaching2;
         startHalf();
+        guiCtrl->explain({}); // what came first is off
         emit guiCtrl->changed();
         say("  all apart; now together again");
         return;

@@ -69,6 +69,7 @@ bool GUIController::goesRound(const DetailController *first)
 void GUIController::explain(const QString &why, const DetailController *about)
 {
     m_about = about;
+    m_quoted.clear();
     if (about) m_aboutPhase = about->phase();
     constexpr float ToNotice = 3, Letter = 0.04f; // s
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
@@ -76,15 +77,31 @@ void GUIController::explain(const QString &why, const DetailController *about)
     if (why != txtTutorHelp) setTutorString(why);
 }
 
+void GUIController::explainStep(int step, int lines) { quote(step, game->tutor->leftOf(step).mid(0, lines)); }
+
+void GUIController::quote(int step, const QStringList &lines)
+{
+    explain(lines.isEmpty() ? QString() : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + lines.join('\n'));
+    m_quoted = lines;
+    m_quotedStep = step;
+}
+
+// Still there, it would read like an order to do it again.
+void GUIController::dropWhatIsDone()
+{
+    if (m_quoted.isEmpty()) return;
+    const QStringList left = game->isDone(size_t(m_quotedStep)) ? QStringList() : game->tutor->leftOf(m_quotedStep);
+    QStringList still = m_quoted;
+    still.removeIf([&left](const QString &line) { return !left.contains(line); });
+    if (still != m_quoted) quote(m_quotedStep, still);
+}
+
 // A penalty is seen as it is given, and whoever reads why does it right the next time.
 void GUIController::onPenalty(int step)
 {
     emit changed();
     const int leftOut = game->nextStep();
-    const auto lesson = game->isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
-    const auto &texts = i18nController::i18nStrArray;
-    if (leftOut == step) return explain(texts[Texts::StepOutOfOrder] + '\n' + i18nController::GetWeaponTutors(PrefsController::currentWeapon, lesson, step)); // that one itself came too late
-    explain(texts[Texts::ComesFirst] + '\n' + game->tutor->leftOf(lesson, leftOut));
+    leftOut == step ? explain(i18nController::i18nStrArray[Texts::StepOutOfOrder]) : explainStep(leftOut); // that one itself came too late: it is done now
 }
 
 void GUIController::showRateOfFire(int rate)
@@ -101,6 +118,7 @@ void GUIController::onFrame()
     const bool isSeenTo = m_about && m_about->phase() != m_aboutPhase;
     if (m_readBy > 0 && (scene->time() > m_readBy || isSeenTo))
         explain({});
+    dropWhatIsDone();
 }
 
 // --- the end menu ---

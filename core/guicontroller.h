@@ -67,6 +67,7 @@ public:
     QString thatComesFirst(const DetailController *part) const;
     bool goesRound(const DetailController *first); // in a circle, who is told to see to that part once more
     void explain(const QString &why, const DetailController *about = nullptr); // for a moment, or until that part has been seen to; nothing: no longer
+    void explainStep(int step, int lines = -1); // that it comes first, by its lesson's words, or only the first of these
     bool hasJustExplained() const { return m_explainedAt == scene->time(); }
     float headroom() const { return m_headroom; }
     void setHeadroom(float share);
@@ -92,6 +93,8 @@ signals:
     void timerChanged();
 
 private:
+    void quote(int step, const QStringList &lines);
+    void dropWhatIsDone();
     QStringList next() const;
     QString textTimer() const { return plain(game->getRoundTimer()); }
     static QString inSeconds(float time);
@@ -104,4 +107,6 @@ private:
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
     const DetailController *m_about = nullptr; // what it names,
     int m_aboutPhase = 0; // which stood so
+    QStringList m_quoted; // what it says of a step, line by line,
+    int m_quotedStep = 0; // of that one
 };

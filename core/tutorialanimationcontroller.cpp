@@ -151,9 +151,9 @@ QStringList TutorialAnimationController::linesOf(const Lesson &lesson, const Mov
     return lines.mid(first, std::max<qsizetype>(1, firstOf(index + 1) - first));
 }
 
-QString TutorialAnimationController::leftOf(GameModes::GameMode mode, int step)
+QStringList TutorialAnimationController::leftOf(int step)
 {
-    const Lesson &lesson = *m_teacher.lesson(mode, step);
+    const Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
     const auto &asked = lesson.step->about; // in the order in which it is done
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
     const auto leavesNoTrace = [&](const Movement &movement) { return lesson.leavesNoTrace(movement, movement.taken); };
@@ -167,7 +167,7 @@ QString TutorialAnimationController::leftOf(GameModes::GameMode mode, int step)
         for (const QString &line : linesOf(lesson, movement))
             if (!left.contains(line)) left += line;
     }
-    return left.isEmpty() ? textOf(lesson) : left.join('\n');
+    return left.isEmpty() ? textOf(lesson).split('\n') : left;
 }
 
 void TutorialAnimationController::showStretch(float from, float to)

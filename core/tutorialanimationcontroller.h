@@ -22,7 +22,7 @@ public:
     void show(GameModes::GameMode mode, int step); // of a tutorial; of other rounds nothing
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
-    QString leftOf(GameModes::GameMode mode, int step); // what is still to be done in it, in words
+    QStringList leftOf(int step); // what is still to be done in it, in words, also while no tutorial shows it
     QStringList shown() const; // the parts that the movement shown begins with
     bool moves(DetailController *part) const; // as it is shown now
     bool shows(const DetailController *part) const { return m_movement && m_movement->taken == part; } // in the finger's hand

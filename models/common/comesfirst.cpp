@@ -169,7 +169,7 @@ void tellThatSafetyIsOn(const GameController &game)
     if (!std::ranges::all_of(safeties, isHammer)) safeties.removeIf(isHammer);
     const auto on = std::ranges::find_if(safeties, isSafetyOn);
     const QString which = on == safeties.end() ? QString() : game.guiCtrl->thatComesFirst(*on);
-    tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()));
+    tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()), on == safeties.end() ? nullptr : *on);
 }
 
 // Of what is yet to be done, the step that sees to that part, or else the first.
@@ -187,8 +187,8 @@ static int stepFor(const DetailController *part)
 static void tellStep(const GameController &game, int step)
 {
     if (step < 0) return;
-    const auto lesson = game.isDetaching() ? GameController::tutorial_detach : GameController::tutorial_attach;
-    tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + game.tutor->leftOf(lesson, step).section('\n', 0, 0));
+    game.guiCtrl->explainStep(step, 1);
+    game.say("  " + QString(game.guiCtrl->txtTutorHelp).replace('\n', ' '));
 }
 
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
