@@ -187,9 +187,14 @@ private:
     void tellWhyNot(int next) const
     {
         const Notch *row = has(next) ? m_rows.value(wrapped(next)) : nullptr;
-        if (!row || row->whileHeld) return;
+        if (!row || row->whileHeld || isForFiring(*row)) return;
         const bool isHeldFor = sweptBy && row->when.names(sweptBy) && game->gameMode != GameController::firing; // to let that one go again would not do
         isHeldFor && !game->isTutorial() ? tellHow(this) : tellWhatComesFirst(row->when, true, this);
+    }
+    // Where only whoever fires turns it: others have pushed it the wrong way, and what it waits for besides would mislead them.
+    static bool isForFiring(const Notch &row)
+    {
+        return std::ranges::any_of(row.when.all(), [](const When::Term &term) { return qobject_cast<GameController *>(term.owner) && !term.holds(); });
     }
     // Who fires may want it there, and can have it so: a selector that the open bolt keeps from single shots.
     bool isKeptForNow(int next) const
