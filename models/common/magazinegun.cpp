@@ -7,6 +7,7 @@ class MagazineGun : public GameController {
     SCENE_OPTION(bool, waitsLoaded, true) // with a round in the chamber; open bolts cannot
     SCENE_OPTION(bool, readyToFire, false) // with one also for whoever fires
     Q_PROPERTY(bool firing READ isFiring) // not taking it apart: for what only then comes off
+    Q_PROPERTY(bool comingApart READ isDetaching) // for what nobody then wants back where it was
 public:
     bool isFiring() const { return gameMode == firing; }
     void StartGame(GameMode mode) override

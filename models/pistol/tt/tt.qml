@@ -66,6 +66,7 @@ ModelScene {
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
             id: clip; material: "spring"
             apart: 1
+            locked: gun.comingApart && clip.Open && slideStop.On // or who pulls at that from the left would shut it again
             position: "0,0,-0.19"; slidesTo: "0.09,0,-0.19"
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }
@@ -211,6 +212,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }
