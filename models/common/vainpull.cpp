@@ -171,8 +171,8 @@ static bool hasGotItsWay(const GameController &game, const Pull &pull)
     const DetailController *taken = pull.taken;
     const bool isActionMeant = qobject_cast<const Carrier *>(pull.first) || qobject_cast<const Carrier *>(taken);
     if (isActionMeant && game.shots != pull.shotsBefore) return true; // another finger fires, and it runs by itself
-    const bool isSwung = taken && (qobject_cast<const Hammer *>(taken) || taken->inherits("FoldingPart"));
-    if (isSwung && !game.isDetaching() && taken->phase() != pull.takenWas.phase) return true; // cocked by its knob, or a stock that is folded: he wanted no more
+    const bool isFolded = taken && taken->inherits("FoldingPart") && !(pull.first && pull.first->letsGo()); // and does not slide out, too, once a button is pressed
+    if ((isFolded || qobject_cast<const Hammer *>(taken)) && !game.isDetaching() && taken->phase() != pull.takenWas.phase) return true; // cocked by its knob, or a stock that is folded: he wanted no more
     if (!pull.first || pull.first != pull.seen) return false;
     const bool onlyGives = game.isDetaching() && isActionMeant && taken && taken->phase() == pull.takenWas.phase; // an open bolt, a little way behind its sear
     return pull.seen->phase() != pull.seenWas.phase || (taken && !onlyGives && pull.takenWas.isLeftBy(*taken)); // a pin that one touch pushes, and what that holds
