@@ -62,6 +62,7 @@ void LooseRound::onCheckState()
         if (isOff() && m_isElsewhere) turnToOther(); // while it lies loose, its phases are those of its first door
     }
     if (!isOff() || !m_refusedBy) return;
+    if (!stack->full()) m_refusedBy = stack; // which takes more than one: a Krag's gate, and not the bolt above its tray
     if (!m_refusedBy->open() && wouldWaste(*m_refusedBy)) return tellUser(*game, Texts::HoldItBack);
     if (!m_refusedBy->open() || !m_refusedBy->full()) return tellWhatComesFirst(m_refusedBy->open() ? m_refusedBy->kept : m_refusedBy->open);
     const auto *action = m_refusedBy->property("carrier").value<DetailController *>(); // a lifter, which has to take its round up first
