@@ -55,11 +55,19 @@ bool VainShot::isAnyReady() const
 
 // --- why: what is said, in that order ---
 
+// He has loaded the launcher that this trigger can work, too: the lever that turns it over to that.
+static const DetailController *turnsToGrenade(const Trigger &trigger)
+{
+    const auto isLoaded = [](const DetailController *part) { return part->inherits("Grenade") && part->phase() == 0; };
+    return std::ranges::any_of(trigger.game->details, isLoaded) ? trigger.fires.atFault(false, nullptr, true) : nullptr;
+}
+
 void VainShot::tellWhy(const Trigger &trigger) const
 {
     const int why = reason(trigger);
     if (why == Texts::SafetyIsOn) return tellThatSafetyIsOn(game);
     if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which else would only slip out again
+    if (const DetailController *selector = why == Texts::NothingToFire ? turnsToGrenade(trigger) : nullptr) return tellThatComesFirst(selector);
     if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first);
     if (why) return tellUser(game, Texts::TextLine(why));
     tellWhatComesFirst(trigger.blocked() ? trigger.blocked : trigger.disconnected, false); // by a magazine that is out, perhaps
