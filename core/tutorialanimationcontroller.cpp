@@ -170,6 +170,14 @@ QStringList TutorialAnimationController::leftOf(int step)
     return left.isEmpty() ? textOf(lesson).split('\n') : left;
 }
 
+QString TutorialAnimationController::howToPutOn(const DetailController *part)
+{
+    for (int step = 0; const Lesson *lesson = m_teacher.lesson(GameModes::tutorial_attach, step); ++step)
+        for (const Movement &movement : lesson->movements)
+            if (movement.taken == part) return linesOf(*lesson, movement).first();
+    return {};
+}
+
 void TutorialAnimationController::showStretch(float from, float to)
 {
     constexpr float Little = 0.15f; // as others press it aside, or draw it along

@@ -23,6 +23,7 @@ public:
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList leftOf(int step); // what is still to be done in it, in words, also while no tutorial shows it
+    QString howToPutOn(const DetailController *part); // in the words of the lesson that does so; none: nothing
     QStringList shown() const; // the parts that the movement shown begins with
     bool moves(DetailController *part) const; // as it is shown now
     bool shows(const DetailController *part) const { return m_movement && m_movement->taken == part; } // in the finger's hand
