@@ -78,8 +78,16 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
     const Ray ray = scene->camera->ray(screen);
     const auto locked = game->isTutorial() ? scene->physics.hits(ray, 20, Untouchable) : std::vector<RayHit>();
     std::vector<Hit> hits;
-    for (const RayHit &hit : scene->physics.hits(ray, 20, Touchable))
-        if (!isShielded(hit, locked)) hits.push_back({qobject_cast<DetailController *>(hit.collider->owner), hit.point});
+    bool isInGlass = true; // so far: a folding butt is taken by that only where nothing is seen in it
+    for (const RayHit &hit : scene->physics.hits(ray, 20, Touchable)) {
+        if (isShielded(hit, locked)) continue;
+        const Hit next{qobject_cast<DetailController *>(hit.collider->owner), hit.point};
+        if (isInGlass && !game->isReachedThrough(hit.collider->node)) {
+            isInGlass = false;
+            if (!hits.empty() && next.part && next.part != hits[0].part && next.part->isOn(hits[0].part)) return next;
+        }
+        hits.push_back(next);
+    }
     if (hits.empty()) return {};
     const DetailController *box = isGlassBox(hits[0].part) ? hits[0].part : nullptr;
     const auto seen = std::ranges::find_if(hits, [box](const Hit &hit) { return box && hit.part != box && DetailController::looseWith(hit.part) == box; });
