@@ -1,4 +1,5 @@
 // What the scripted hand's rounds do not show.
+#include "engine/camera.h"
 #include "hand/modeltest.h"
 #include "models/common/carrier.h"
 
@@ -58,4 +59,15 @@ TEST_F(An94, ASlideLetGoHalfWayJamsTheNextShot)
     EXPECT_TRUE(said.contains("case thrown out")) << said;
     draw(part("trigger"), back, 40);
     EXPECT_EQ(shots(), 2) << "the round on the feeder has come up: " << said;
+}
+
+TEST_F(An94, TheCleaningKitIsTakenWhereverItShowsInTheButt)
+{
+    start(GameModes::detaching);
+    take(part("magazine"));
+    draw(carrier, back);
+    draw(carrier, back);
+    DetailController *kit = part("kitCase");
+    const QVector2D middle = scene->camera->toScreen(kit->worldPose() * kit->middle()).toVector2D();
+    EXPECT_EQ(gun->mtCtrl->under(middle).part, kit) << "and not the butt, which would fold";
 }
