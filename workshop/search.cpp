@@ -511,12 +511,14 @@ void lookForSinking(Bench &bench)
 {
     bench.game.StartGame(GameModes::attaching);
     bench.hand.wait(2);
-    const auto longest = [](QVector3D size) { return std::max({size.x(), size.y(), size.z()}); };
+    const auto longest = [](QVector3D size) { return size.x() >= std::max(size.y(), size.z()) ? 0 : size.y() >= size.z() ? 1 : 2; }; // axis
     for (DetailController *part : bench.game.details) {
         if (!part->comesOff() || DetailController::looseWith(part) != part) continue;
         const DrawnBounds drawn = drawnBounds(bench.scene, part, part->worldPose().inverse());
-        const float whole = longest(drawn.high - drawn.low), body = longest(bench.scene.physics.bodyShape(part).size);
-        if (body < whole / 2) bench.found += QString("%1 is %2 units long, and lies on %3 of them").arg(part->objectName()).arg(whole, 0, 'f', 2).arg(body, 0, 'f', 2);
+        const QVector3D size = drawn.high - drawn.low, bodySize = bench.scene.physics.bodyShape(part).size;
+        const int along = longest(size);
+        const float whole = size[along], body = bodySize[along];
+        if (body < whole / 2 && longest(bodySize) != along) bench.found += QString("%1 is %2 units long, and lies on %3 of them").arg(part->objectName()).arg(whole, 0, 'f', 2).arg(body, 0, 'f', 2);
     }
 }
 
