@@ -169,6 +169,7 @@ ModelScene {
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
         Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }
+        Rod { visible: false; axis: 0.068; from: -0.52; to: 0.36; radius: 0.012 } // what lies on the table
         Coil { follows: boltFace; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
 
