@@ -180,6 +180,7 @@ const DetailController *VainShot::whatIsAmiss(int why) const
     if (const DetailController *clip = setAside(game, "StripperClip", SlidingPart::Fitted)) return clip; // the bolt waits behind it
     const DetailController *notch = handleKept(game);
     if (notch && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed)) return notch;
+    if (const DetailController *magazine = why == Texts::NothingToFire ? setAside(game, "Magazine") : nullptr) return magazine; // off its catch it may look fitted
     const DetailController *pin = !why || why == Texts::StandsOpen ? setAside(game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
     if (why == Texts::StandsOpen && !pin) return nullptr;
     if (const DetailController *missing = missingPart(game)) return missing;
