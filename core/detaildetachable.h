@@ -38,6 +38,7 @@ protected:
     virtual int led() const { return 0; } // the same, on the way where it now is
     virtual bool isComingOut() const { return false; } // by itself, and needs no finger any more
     bool isTakenFitted() const { return held && m_takenIn == 0; } // by the finger that still has it
+    bool isTakenOffWeapon() const { return held && m_takenIn != -1; } // likewise, wherever on its way out it then was
     bool isBrought() const { return m_isBrought; } // just let go, by a finger that had picked it up as it lay loose
     bool isDropped() const { return m_isBrought && state == -1; }
 

@@ -199,7 +199,8 @@ void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)
 static int stepBefore(const DetailController *first, const DetailController *taken)
 {
     const GameController &game = *first->game;
-    if (!game.isDetaching()) return -1;
+    const bool isToUnload = qobject_cast<const Carrier *>(taken) && qobject_cast<const BulletEmmiter *>(liveRound(game)); // he wants to work it, not to have it off
+    if (!game.isDetaching() || isToUnload) return -1;
     const auto &rows = game.detachSteps.rows;
     const auto isOfThese = [first, taken](const Condition &c) { return c.holds() || c.part == first || c.part == taken || holdOf(*c.part) == first; };
     for (size_t i = 0; i < rows.size(); ++i) {

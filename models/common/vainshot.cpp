@@ -174,6 +174,14 @@ static const DetailController *handleKept(const GameController &game)
     return notch || handle == game.details.end() ? notch : *handle;
 }
 
+// Inside the weapon, where no finger reaches it, an action has run forward out of its seat: the handle that takes it back.
+static const DetailController *whatShuts(const GameController &game)
+{
+    for (const Carrier *carrier : all<Carrier>(game))
+        if (!carrier->isIn() && !carrier->liesLoose() && carrier->isLocked()) return carrier->open.atFault(false, carrier, true);
+    return nullptr;
+}
+
 // What a hand has left half done comes before what lies on the table, and that before what the next shot needs.
 const DetailController *VainShot::whatIsAmiss(int why) const
 {
@@ -182,7 +190,7 @@ const DetailController *VainShot::whatIsAmiss(int why) const
     if (notch && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed)) return notch;
     if (const DetailController *magazine = why == Texts::NothingToFire ? setAside(game, "Magazine") : nullptr) return magazine; // off its catch it may look fitted
     const DetailController *pin = !why || why == Texts::StandsOpen ? setAside(game, "ReceiverPin") : nullptr; // the receiver may so stand open by a hair
-    if (why == Texts::StandsOpen && !pin) return nullptr;
+    if (why == Texts::StandsOpen && !pin) return whatShuts(game);
     if (const DetailController *missing = missingPart(game)) return missing;
     if (pin) return pin;
     return why == Texts::NothingToFire ? beltBeside(game) : why == Texts::NotCocked ? whatCocks(game) : why ? nullptr : notch;
