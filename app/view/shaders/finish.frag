@@ -104,7 +104,7 @@ void main()
 #endif
     if (metal > 0.5) { // bluing thins to a brownish grey and shifts in hue, scratches go down to the steel; phosphate is blotchy
         float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48;
-        own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 1.2 * cloud * smoothstep(0.40, 0.46, finish.x))
+        own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
              * (1.0 + cloud * wear * (2.0 * metal - 1.0) * vec3(0.48, 0.08, -0.30)) * (1.0 + 0.25 * brushed);
         own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g + 0.3 * scratched) * used);
         roughness += (0.04 * worn.g + 0.12 * (0.5 - worn.b) - 0.12 * cloud) * used;
