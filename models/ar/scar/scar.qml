@@ -129,6 +129,7 @@ ModelScene {
         SlideBody { material: "earth"; nose: 100; corners: 0.010; round: 0.006; bevel: 0.006; section: [0.074,-0.092, 0.092,-0.060, 0.092,0.145, 0.054,0.208]; outline: [0.985,-0.09, 0.985,0.206, 1.066,0.206, 1.066,-0.055, 1.035,-0.09] }
         Pin { material: "parkerised"; position: "1.075,-0.07,0.05"; angles: "90,0,0"; x: 0; z: 0; radius: 0.014; length: 0.26 } // its hinge
 
+        Block { visible: false; width: 0.18; corners: [0.985,-0.34, 2.10,0.208] } // what lies on the table
         FoldingPart {
             id: stock
             startsOpen: true

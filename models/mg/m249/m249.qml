@@ -139,6 +139,7 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
         Extrusion { width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
+        Block { visible: false; width: 0.17; corners: [-1.71,-1.40, -1.52,-0.07] } // what lies on the table
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
             startsOpen: true; foldsForPicture: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)

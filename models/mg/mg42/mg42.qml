@@ -354,6 +354,7 @@ ModelScene {
         Stretch { to: "-2.21,0,-0.44"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
+        Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table
         FoldingPart {
             id: bipodHead
             startsOpen: true; foldsForPicture: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off

@@ -257,6 +257,7 @@ ModelScene {
         Lathe { position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
         Pin { material: "steel"; x: -0.70; z: -0.325; radius: 0.028; length: 0.19 }
         Block { width: 0.060; bevel: 0.012; round: 0.03; corners: [-0.76,-0.365, -0.64,-0.28] }
+        Block { visible: false; width: 0.13; corners: [-0.78,-1.26, -0.62,-0.195] } // what lies on the table
         Leg82 { id: rightLeg; side: -1 }
         Leg82 { id: leftLeg; side: 1 }
     }

@@ -118,6 +118,7 @@ ModelScene {
             cuts: [0.690,0.106,0, 0.690,0.106,0.1, 0.742,0.100,0]
         }
         Pressed { y: 0.106; bothSides: true; line: [0.606,0.052, 0.606,-0.022]; width: 0.012; out: -0.005; soft: 0.005; count: 3; step: "0.026,0,0" }
+        Block { visible: false; width: 0.20; corners: [0.06,-0.485, 1.25,0.138] } // what lies on the table
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
