@@ -52,6 +52,7 @@ Vss {
             id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"
             material: ""; width: 0.04; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115]
         }
+        Block { visible: false; width: 0.19; corners: [-0.765,-0.56, -0.252,0.207] } // what lies on the table
         FoldingPart {
             id: grip; material: "polymer"
             onlyForFiring: true

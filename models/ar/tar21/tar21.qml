@@ -146,6 +146,7 @@ ModelScene {
         sounds: "metal"
         Block { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; corners: [0.53,-0.24, 0.59,-0.18] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
+        Block { visible: false; width: 0.12; corners: [0.515,-0.46, 0.62,-0.11] } // what lies on the table
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On

@@ -132,6 +132,7 @@ ModelScene {
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
         sounds: "steelMagazine"
         Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
+        Block { visible: false; width: 0.236; corners: [0.003,-0.718, 0.41,-0.20] } // what lies on the table
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
             by: magazine.Off

@@ -205,6 +205,7 @@ ModelScene {
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
         Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }
         TouchBox { position: "0.64,-0.12,-0.03"; size: "0.09,0.06,0.09" }
+        Block { visible: false; width: 0.03; middle: -0.115; corners: [0.56,-0.09, 0.72,0.37] } // what lies on the table
         Toggle { // closes the handle's slot
             id: selectorLever
             locked: trigger.held && selectorLever.Fire; handsTo: selector; handsWhen: selector.Off

@@ -134,6 +134,7 @@ ModelScene {
         property real side: 1
         home: "0.93,0,0.04"; mass: 0.04; seat: 0.14
         Pin { material: "steel"; x: 0.93; z: 0.04; profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
+        Block { visible: false; width: 0.036; middle: 0.038 * side; corners: [0.53,0.005, 0.965,0.099] } // what lies on the table
         soundIn: "pinIn"; soundOut: "pinOut"
     }
     ToggleLink {
