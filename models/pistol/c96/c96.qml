@@ -174,6 +174,7 @@ ModelScene {
         leavesWhen: grip.Off && innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
         sounds: "latchLight"
         Pin { material: "steel"; x: 0.84; z: -0.145; radius: 0.02; length: 0.12 }
+        Block { visible: false; width: 0.12; corners: [0.58,-0.215, 0.89,-0.07] } // what lies on the table
         DrivenPlate { // once the barrel has recoiled
             id: lockTeeth; by: bolt.back; when: !breechLock.Off; led: [0.05,0, 0.1,1]; at: "0.84,0,-0.145"; swings: [40,34]
             width: 0.10; outline: [0.58,-0.17, 0.58,-0.095, 0.62,-0.07, 0.66,-0.07, 0.67,-0.095, 0.75,-0.095, 0.76,-0.07, 0.80,-0.07, 0.82,-0.10, 0.88,-0.14, 0.86,-0.18, 0.70,-0.15]

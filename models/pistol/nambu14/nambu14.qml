@@ -154,6 +154,7 @@ ModelScene {
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
         freeWhen: barrel.Off
         sounds: "latchLight"
+        Block { visible: false; width: 0.11; corners: [0.28,-0.175, 0.45,-0.085] } // what lies on the table
         DrivenPlate {
             id: lockingBlock; by: barrel.back; led: [0.5,0, 1,1]; at: "0.42,0,-0.13"; swings: [40,28]; width: 0.08; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165]
             Node { id: blockHeel; position: "0.435,0,-0.115" }

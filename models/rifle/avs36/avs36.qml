@@ -389,6 +389,7 @@ ModelScene {
         leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
+        Rod { visible: false; from: -0.13; to: 0.08; radius: 0.028 } // what lies on the table
         Coil { follows: strikerCollar; by: !striker.Off; from: -0.13; to: 0.03; pressedTo: -0.01; radius: 0.018; wire: 0.005; turns: 10 } // the striker presses it as it is drawn back
     }
     DrawnPart { // across the bolt's rear, from below

@@ -188,6 +188,7 @@ ModelScene {
         freeWhen: lever.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Pin { material: "steel"; x: 1.00; z: -0.06; radius: 0.018; length: 0.09 }
+        Block { visible: false; width: 0.09; corners: [0.89,-0.10, 1.072,0.201] } // what lies on the table
         Hammer {
             id: hammer
             position: "1.00,0,-0.06"; swings: [0,66]
