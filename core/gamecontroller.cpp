@@ -218,7 +218,7 @@ bool GameController::isFiredAway(const StepRule &step) const
     return std::ranges::any_of(step.wants, [this](const Condition &c) { return c.kind == Condition::Still && c.part->isFinal() && !c.holds() && !m_paidFor.contains(c.part); });
 }
 
-// Whoever took a part too early has paid for that. The steps that he then does as he is told cost nothing more.
+// Whoever took a part too early, or forgot one, has paid for that. The steps that he then does as he is told cost nothing more.
 bool GameController::isAllowed(const StepRule &step) const
 {
     return std::ranges::all_of(step.wants, [this](const Condition &c) { return c.holds() || m_paidFor.contains(c.part); });
@@ -228,7 +228,7 @@ void GameController::payFor(const StepRule &step)
 {
     for (const Condition &c : step.about) m_paidFor += c.part;
     for (const Condition &c : step.wants)
-        if (c.part->isFinal() && !c.holds()) m_paidFor += c.part;
+        if (!c.holds()) m_paidFor += c.part;
     penalty += Penalty;
 }
 
