@@ -25,7 +25,7 @@ ModelScene {
         Marking { text: "2"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
         Marking { text: "1"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
         Strip { width: 0.085; thickness: 0.018; round: 0.05; path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] } // trigger guard
-        Loft { material: "wood"; bevel: 0.025; round: 0.1; oval: [0.45, 0.8, 0.75]; widths: [0.125, 0.155, 0.15]; top: [1.095,-0.13, 1.068,-0.155, 1.048,-0.195, 1.046,-0.245, 1.066,-0.32, 1.102,-0.41, 1.138,-0.50, 1.166,-0.595]; bottom: [0.812,-0.13, 0.826,-0.17, 0.846,-0.23, 0.866,-0.30, 0.880,-0.38, 0.898,-0.46, 0.925,-0.54, 0.962,-0.635] } // grip
+        Loft { material: "birch"; bevel: 0.025; round: 0.1; oval: [0.45, 0.8, 0.75]; widths: [0.125, 0.155, 0.15]; top: [1.095,-0.13, 1.068,-0.155, 1.048,-0.195, 1.046,-0.245, 1.066,-0.32, 1.102,-0.41, 1.138,-0.50, 1.166,-0.595]; bottom: [0.812,-0.13, 0.826,-0.17, 0.846,-0.23, 0.866,-0.30, 0.880,-0.38, 0.898,-0.46, 0.925,-0.54, 0.962,-0.635] } // grip
 
         KalashnikovCatch { id: magCatch }
         RodSeat { id: rodSeat; head: -1.70 }
@@ -54,17 +54,17 @@ ModelScene {
         Node {
             id: handguard
             Loft { // swells for the palm
-                material: "wood"; oval: [0.4, 0.45, 0.6, 0.6, 0.55, 0.5]; widest: 0.8; round: 0.15; bevel: 0.010; widths: [0.190, 0.196, 0.226, 0.232, 0.206, 0.184]
+                material: "birch"; oval: [0.4, 0.45, 0.6, 0.6, 0.55, 0.5]; widest: 0.8; round: 0.15; bevel: 0.010; widths: [0.190, 0.196, 0.226, 0.232, 0.206, 0.184]
                 top: [-0.255,0.080, -1.14,0.080]; bottom: [-0.255,-0.128, -0.36,-0.134, -0.55,-0.156, -0.78,-0.158, -0.98,-0.132, -1.14,-0.112]
             }
-            Pressed { material: "wood"; y: 0.105; bothSides: true; line: [-0.42,0.030, -1.02,0.030]; width: 0.058; out: -0.012; soft: 0.024 } // fluted for the fingers
+            Pressed { material: "birch"; y: 0.105; bothSides: true; line: [-0.42,0.030, -1.02,0.030]; width: 0.058; out: -0.012; soft: 0.024 } // fluted for the fingers
             Loft { oval: [0.5]; widest: 0.8; bevel: 0.006; widths: [0.194]; top: [-1.125,0.084, -1.18,0.084]; bottom: [-1.125,-0.118, -1.18,-0.110] } // ferrule,
             Loft { oval: [0.5]; widest: 0.8; bevel: 0.004; widths: [0.200]; top: [-1.125,0.086, -1.137,0.086]; bottom: [-1.125,-0.121, -1.137,-0.119] } // rolled at its edge
             Pin { x: -1.155; z: 0.045; bevel: 0.004; radius: 0.013; length: 0.200 } // which a pin holds
         }
         Node {
             id: butt
-            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.075,0.074, 1.18,0.073, 1.40,0.068, 2.432,0.022]; bottom: [1.075,-0.132, 1.18,-0.145, 1.34,-0.200, 1.55,-0.290, 2.432,-0.580] }
+            Loft { material: "birch"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.075,0.074, 1.18,0.073, 1.40,0.068, 2.432,0.022]; bottom: [1.075,-0.132, 1.18,-0.145, 1.34,-0.200, 1.55,-0.290, 2.432,-0.580] }
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.183]; top: [2.430,0.024, 2.450,0.020]; bottom: [2.430,-0.582, 2.450,-0.582] } // butt plate
         }
         Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
@@ -127,7 +127,7 @@ ModelScene {
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
-            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.196, 0.204, 0.184]; top: [-0.49,0.228, -0.8,0.233, -1.11,0.219]; bottom: [-0.49,0.094, -1.11,0.094] }
+            Loft { material: "birch"; oval: [0.7]; widest: 0.05; widths: [0.196, 0.204, 0.184]; top: [-0.49,0.228, -0.8,0.233, -1.11,0.219]; bottom: [-0.49,0.094, -1.11,0.094] }
             Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.202]; top: [-0.472,0.230, -0.496,0.231]; bottom: [-0.472,0.091, -0.496,0.091] } // held in caps of sheet steel
             Loft { oval: [0.7]; widest: 0.05; bevel: 0.005; widths: [0.190]; top: [-1.10,0.222, -1.13,0.220]; bottom: [-1.10,0.091, -1.13,0.091] }
         }
