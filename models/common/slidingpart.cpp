@@ -246,8 +246,8 @@ bool SlidingPart::isClearlyOut() const
 bool SlidingPart::isComingOut() const
 {
     constexpr float Begun = 0.3f;
-    if (game->isAttaching() || !isTakenOffWeapon() || state > m_row.size()) return false;
-    if (game->gameMode == GameController::firing && !onlyForFiring) return isTakenFitted() && state == m_row.size() && isClearlyOut(); // he may only want to work it
+    const bool isExtra = onlyForFiring && game->gameMode == GameController::firing; // a scope, half off its rail
+    if (!(game->isDetaching() || isExtra) || !isTakenOffWeapon() || state > m_row.size()) return false;
     const auto first = m_row.begin() + std::max(1, state) - 1;
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
     if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isClearlyOut();
