@@ -231,7 +231,7 @@ ModelScene {
             Step { name: "recoil spring in"; brings: guide.On }
             Step { name: "slide on"; brings: !slide.Off }
             Step { name: "slide stop in"; brings: slideStop.On && clip.Closed }
-            Step { name: "magazine in"; brings: magazine.On && slide.In }
+            Step { name: "magazine in"; brings: magazine.On; still: slide.In }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [slideStop, barrel, link, housing] }
