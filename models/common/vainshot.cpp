@@ -144,8 +144,8 @@ static const DetailController *beltBeside(const GameController &game)
 {
     const DetailController *end = setAside(game, "BeltEnd");
     if (const auto *belt = end ? end->findChild<const CartridgeStack *>() : nullptr; belt && belt->count > 0) {
-        const DetailController *box = DetailController::looseWith(end);
-        return box ? box : end;
+        const auto *box = qobject_cast<const SlidingPart *>(DetailController::looseWith(end));
+        return !box ? end : box->fitsWhen() ? box : nullptr; // a magazine may be in its place
     }
     for (const BulletEmmiter *feed : all<BulletEmmiter>(game)) {
         if (!feed->stack || feed->stack->count < 1) continue;
