@@ -202,10 +202,11 @@ void MultiTouchController::onUpdate()
     }
 }
 
+// Also on the last bit of its way, on which it is lifted: on a slow machine that is long, and the part would not get there.
 void MultiTouchController::onFixedUpdate()
 {
     for (const Touch &touch : touches())
-        if (DetailController *part = heldBy(touch.id); part && touch.isMovedOrStationary())
+        if (DetailController *part = heldBy(touch.id); part && (touch.isMovedOrStationary() || touch.phase == Touch::Ended))
             part->onTouch(GetTouchToMovePlanePoint(touch.position));
 }
 

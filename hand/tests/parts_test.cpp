@@ -206,6 +206,22 @@ TEST_F(Parts, AreTakenWhereTheMouseWentDown)
     EXPECT_TRUE(tray->held);
 }
 
+// A slow machine may see its last bit of way only as it is lifted.
+TEST_F(Parts, LieWhereTheMouseLetThemGo)
+{
+    start(GameModes::attaching);
+    const QVector2D taken = onScreen(tray->worldPose() * tray->middle()), way(100, 0);
+    scene->input.point(taken);
+    scene->input.press(Input::Left, true);
+    scene->step();
+    const QVector2D before = onScreen(tray->worldPosition());
+    scene->input.point(taken + way);
+    scene->input.press(Input::Left, false);
+    scene->frame(0.1f);
+    EXPECT_FALSE(tray->held);
+    EXPECT_NEAR(onScreen(tray->worldPosition()).x() - before.x(), way.x(), 30);
+}
+
 // A desktop with a touch screen has both.
 TEST_F(Parts, AreLetGoByTheMouseWhileAFingerIsDown)
 {
