@@ -1,5 +1,6 @@
 #include "detaildetachable.h"
 #include "cameracontroller.h"
+#include "engine/drawnbounds.h"
 #include "gamecontroller.h"
 #include <array>
 #include <ranges>
@@ -215,18 +216,20 @@ bool DetailDetachable::looksFitted() const
 // Let go as soon as it was out, it would seem to float there.
 bool DetailDetachable::mayLieOnWeapon() const { return !game->isDetaching(); }
 
-// Nor may a screw stand on the loose grip that it came out of, or lean on it; nor a magazine come to lie half on the grip.
+// Nor may a screw stand on the loose grip that it came out of, or lean on it; nor a magazine come to lie half on the grip, or a
+// slide stop hang there by its lever.
 bool DetailDetachable::liesOnWeapon()
 {
-    constexpr float Near = 0.1f, Long = 2; // units: where it was laid; times its breadth: then there is hardly an empty corner in the box round it
+    constexpr float Near = 0.1f, High = 0.1f, Long = 2; // units: where it was laid, and above the table; times its breadth: then there is hardly an empty corner in the box round it
     if (((worldPosition() - laidAt) * QVector3D(1, 0, 1)).length() < Near) return false;
     const BodyShape &shape = scene->physics.bodyShape(this);
     std::array size = {shape.size.x(), shape.size.y(), shape.size.z()};
     std::ranges::sort(size);
     const auto isUnder = [this](const RayHit &hit) { return isOfWeapon(hit) || looseWith(hit.collider->owner) == looseWith(fittedTo); };
     const auto liesOn = [&](QVector3D spot) { return std::ranges::any_of(scene->physics.hits(scene->camera->rayThrough(worldPose() * spot), 20, Touchable), isUnder); };
-    const auto liesOnCorner = [&](int corner) { return liesOn(shape.centre + shape.size * 0.45f * QVector3D(corner & 1 ? 1 : -1, corner & 2 ? 1 : -1, corner & 4 ? 1 : -1)); };
-    return liesOn(middle()) || (size[2] > Long * size[1] && std::ranges::any_of(std::views::iota(0, 8), liesOnCorner));
+    const auto reachesOver = [&](int spot) { return liesOn(shape.centre + shape.size * 0.45f * QVector3D(float(spot % 3 - 1), float(spot / 3 % 3 - 1), float(spot / 9 - 1))); };
+    const bool isLong = size[2] > Long * size[1], hangs = !isLong && drawnBounds(*scene, this).low.y() > Scene::TableHeight + High;
+    return liesOn(middle()) || ((isLong || hangs) && std::ranges::any_of(std::views::iota(0, 27), reachesOver));
 }
 
 // With all that is still to go on it: a barrel's muzzle may point off the table, a receiver stand on end. Where it was laid, it

@@ -282,6 +282,31 @@ void lookAtGhosts(Bench &bench)
     followGhosts(bench, GameModes::attaching, fitted);
 }
 
+// --- left on the weapon ---
+
+// Drawn off and let go just beside its seat, a part falls onto the table, or comes to lie where it is to be found.
+void lookForHanging(Bench &bench)
+{
+    constexpr int Ways = 12, Reaches = 3;
+    constexpr float Above = 0.1f; // units
+    bench.begin();
+    bench.game.StartGame(GameModes::detaching);
+    bench.hand.wait(30);
+    for (const Action &action : bench.walk.actions(GameModes::detaching)) {
+        DetailController *part = action.part;
+        struct Told { float high; };
+        const auto all = tryFromHere<Told>(action.kind == Action::Take ? Ways * Reaches : 0, [&](int n, Told &told) {
+            const float angle = float(2 * M_PI) * float(n % Ways) / Ways, reach = 0.5f + 0.3f * float(n / Ways);
+            bring(bench, part, part->worldPosition() + QVector3D(std::cos(angle), 0, std::sin(angle)) * reach);
+            bench.wait(3);
+            if (part->liesLoose()) told.high = drawnBounds(bench.scene, part).low.y() - Scene::TableHeight;
+        }, 20);
+        for (int n = 0; n < int(all.size()); ++n)
+            if (all[size_t(n)].high > Above) bench.found += QString("%1 hangs %2 units above the table").arg(part->objectName()).arg(all[size_t(n)].high, 0, 'f', 1);
+        bench.perform(action);
+    }
+}
+
 // --- the tutorial's room ---
 
 // In the view that the round gives, whatever its steps move stays below the text and on the screen.
@@ -546,6 +571,7 @@ const std::vector<Search> handlings{
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},
     {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
+    {"hanging", "parts that stay on the weapon, or lean on it, when they are let go beside their seat", lookForHanging},
     {"lessons", "where somebody who does just what a tutorial shows gets no further", lookAtLessons},
     {"marks", "steps of a tutorial that show nothing to take, or something that their text does not name", lookAtMarks},
     {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
