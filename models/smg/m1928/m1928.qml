@@ -217,7 +217,7 @@ ModelScene {
         led: [0,0, 0.087,1]
         fittedTo: actuator
         position: "0.5,0,1.35"; mass: 0.5
-        home: "-0.30,0,0.0"
+        home: "-0.30,0,0.0"; seat: 0.4 // wherever the actuator may carry it
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Stays }
         locked: !bolt.Off && (!frame.Off || !spring.Off)
@@ -250,7 +250,7 @@ ModelScene {
         home: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
-        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
+        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: bolt.On && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"
         Rod { axis: 0.055; from: 0.30; to: 0.78; radius: 0.012 }
         Rod { axis: 0.055; from: 0.76; to: 0.80; radius: 0.045 }
