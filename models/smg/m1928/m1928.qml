@@ -10,10 +10,9 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
-            SlideBody { // slopes down to the butt
-                section: [0.1097,-0.105, 0.1097,0.050, 0.062,0.104]; bevel: 0.004; nose: -0.67; port: [-0.56,-0.005, -0.30]
-                outline: [-0.715,-0.105, -0.715,0.092, -0.695,0.104, 0.845,0.104, 0.892,0.092, 0.925,0.062, 0.945,0.018, 0.952,-0.035, 0.952,-0.105]
-                cuts: [-0.665,0.1097,0, -0.665,0.1097,1, -0.715,0.086,0]
+            SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
+                section: [0.092,-0.208, 0.1097,-0.190, 0.1097,0.060, 0.106,0.078, 0.096,0.092, 0.080,0.101, 0.060,0.104]; bevel: 0.004; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030, 0.938,-0.008, 0.950,-0.050, 0.952,-0.105, -0.385,-0.105, -0.385,-0.132, -0.601,-0.132, -0.601,-0.208, -0.690,-0.208]
             }
             Block { material: "engraved"; width: 0.064; bevel: 0; corners: [-0.52,0.09, 0.30,0.1045] } // the knob's slot
             Pin { x: -0.35; z: 0.0; bevel: 0.006; radius: 0.026; from: 0.10; to: 0.117 } // the ejector, screwed in, and the spring that keeps it from turning
@@ -59,16 +58,16 @@ ModelScene {
             material: "wood"; bevel: 0.02; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
             top: [0.952,-0.024, 1.04,-0.050, 1.16,-0.094, 1.34,-0.136, 2.092,-0.265]; bottom: [0.952,-0.240, 1.03,-0.266, 1.16,-0.324, 2.092,-0.79]
         }
-        SlideBody { // a steel shoe, which slides onto the frame
-            nose: 100; corners: 0.012; bevel: 0.005; section: [0.070,-0.262, 0.099,-0.225, 0.099,-0.075, 0.066,-0.016]
-            outline: [0.953,-0.016, 0.996,-0.028, 1.010,-0.080, 1.010,-0.205, 1.002,-0.252, 0.953,-0.240]
+        Loft { // a steel shoe, which slides onto the frame
+            bevel: 0.003; oval: [0.7]; widths: [0.186]; top: [0.953,-0.020, 0.990,-0.030]; bottom: [0.953,-0.243, 0.990,-0.254]
         }
+        ScrewHead { x: 1.20; z: -0.205; wall: 0.088; r: 0.022 } // a bolt keeps the wrist from splitting
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] } // butt plate, bent over the heel
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
-            Pin { x: 0.982; z: -0.145; radius: 0.020; from: 0.05; to: 0.110 }
+            Pin { x: 0.971; z: -0.145; radius: 0.014; from: 0.05; to: 0.100 }
         }
     }
 
@@ -83,10 +82,9 @@ ModelScene {
             id: frameBody
             SlideBody { // a hair narrower than the receiver, with its lower edge planed off
                 nose: -10; thickness: 0.02; corners: 0.012; bevel: 0.004; section: [0.078,-0.226, 0.105,-0.196, 0.105,-0.107, 0.105,0]
-                outline: [-0.70,-0.107, 0.952,-0.107, 0.952,-0.218, 0.62,-0.222, -0.33,-0.226, -0.63,-0.215, -0.695,-0.186]
+                outline: [-0.382,-0.107, 0.952,-0.107, 0.952,-0.206, 0.62,-0.222, -0.34,-0.226, -0.382,-0.222]
             }
-            Extrusion { width: 0.15; bevel: 0.002; outline: [-0.335,-0.109, 0.948,-0.109, 0.948,-0.214, 0.62,-0.219, -0.335,-0.222] }
-            Extrusion { width: 0.15; bevel: 0.002; outline: [-0.695,-0.109, -0.69,-0.182, -0.63,-0.210, -0.63,-0.109] }
+            Extrusion { width: 0.15; bevel: 0.002; outline: [-0.380,-0.109, 0.948,-0.109, 0.948,-0.203, 0.62,-0.219, -0.34,-0.222, -0.380,-0.218] }
         }
         Strip { width: 0.11; thickness: 0.024; round: 0.15; path: [-0.234,-0.225, -0.21,-0.32, -0.11,-0.395, 0.07,-0.395, 0.17,-0.32, 0.20,-0.215] }
         Loft { // swept back, grooved for the fingers
@@ -100,9 +98,14 @@ ModelScene {
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
             Pin { x: 0.74; z: -0.185; radius: 0.022; from: 0.05; to: 0.112 }
         }
-        CatchPlate {
+        MagazineCatch { // a long lever on a pivot; its grooved end is bent out for the thumb
             id: magazineCatch
-            at: "-0.24,0.11,-0.20"; swings: [40,52]; width: 0.025; middle: 0.112; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21]
+            position: "-0.24,0.11,-0.20"; swings: [40,52]
+            ForgedLever {
+                wall: 0.104; stands: [0.016, 0.016, 0.018, 0.018, 0.030, 0.038]; groove: [-0.150,-0.240, -0.142,-0.196]; grooves: 4; apart: 0.0135
+                top: [-0.372,-0.176, -0.300,-0.172, -0.268,-0.160, -0.240,-0.154, -0.212,-0.160, -0.185,-0.178, -0.130,-0.186, -0.090,-0.206]; bottom: [-0.372,-0.200, -0.300,-0.200, -0.268,-0.204, -0.240,-0.206, -0.212,-0.210, -0.180,-0.232, -0.140,-0.250, -0.094,-0.250]
+            }
+            Pin { x: -0.24; z: -0.180; bevel: 0.003; radius: 0.017; from: 0.06; to: 0.130 }
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
         }
         ThumbLever {
