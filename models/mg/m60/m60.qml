@@ -43,10 +43,10 @@ ModelScene {
             Block { width: 0.012; middle: -0.132; bevel: 0.003; round: 0.012; corners: [0.08,0.005, 0.48,0.060] }
             Rod { axis: -0.038; middle: -0.128; from: 0.03; to: 0.53; radius: 0.011 }
         }
-        FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; coming home, the barrel shuts it
+        FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; it falls shut behind that, and as another comes in
             id: barrelLock; material: "parkerised"
             locked: !barrel.On || (slide.In && !slide.Back)
-            folds: barrel.Sliding && barrel.out < 0.08
+            folds: barrel.Sliding && barrel.out > 0.6
             openApart: true
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; sounds: "latchHeavy"
             Pin { x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
