@@ -2,6 +2,7 @@
 #include "catalogue/init.h"
 #include "catalogue/modelscenes.h"
 #include "app/view/virtualscreen.h"
+#include "core/guicontroller.h"
 #include "fingers.h"
 #include "monkey.h"
 #include "newmodel.h"
@@ -14,6 +15,7 @@
 #include <QElapsedTimer>
 #include <QFile>
 #include <QGuiApplication>
+#include <QPainter>
 #include <QTemporaryDir>
 #include <algorithm>
 #include <cstring>
@@ -25,8 +27,9 @@ workshop play MODEL MODE          the scripted hand plays it; modes: attaching d
                                   tutorial_attach tutorial_detach; settings, in any order:
     finger=calm|slow|fast|hasty|trembling   turned=over   mouse=yes   slow=1|2   glass=1|2
     pictures=FOLDER   before every movement; with every=N a film, a picture each N steps
-workshop try MODEL [FILE]         plays what a user might do, line by line, with one finger and with two: MODEL.try beside
-                                  its scene, FILE, or - for what is typed. `workshop try` alone lists the lines
+workshop try MODEL [FILE [pictures=FOLDER]]   plays what a user might do, line by line, with one finger and with two:
+                                  MODEL.try beside its scene, FILE, or - for what is typed; with a picture after each
+                                  line. `workshop try` alone lists the lines
 workshop sheet MODEL PICTURE [PART]   pictures of every step on one sheet, or a film of one part from near
 workshop shot MODEL PICTURE [PART]    a film of one shot in slow motion, seen through glass; from near, around a part
 workshop fingers MODEL [SPOTS [PART]]   every movement, or those of a part, from many visible spots, by calm
@@ -155,14 +158,37 @@ static int search(const QString &kind, const QStringList &models)
     return count > 0;
 }
 
-static int playScenario(const QString &model, const QString &name)
+// With the line that it belongs to, and what is written on the screen.
+static void inscribe(QImage &picture, const QString &line, const GUIController &gui)
+{
+    QPainter painter(&picture);
+    painter.setFont(QFont("sans", 14));
+    const QString text = line + (gui.isTutorHelpShown() ? "\n" + gui.txtTutorHelp : "");
+    const QRect room = painter.boundingRect(QRect(10, 6, 1200, 200), Qt::TextWordWrap, text);
+    painter.fillRect(room.adjusted(-10, -6, 10, 6), QColor(0, 0, 0, 190));
+    painter.setPen(Qt::white);
+    painter.drawText(room, Qt::TextWordWrap, text);
+}
+
+static int playScenario(const QString &model, const QString &name, const QString &folder)
 {
     const std::unique_ptr<Scene> scene = openModel(model);
     QFile file(name.isEmpty() ? modelFolder(model) + "/" + model + ".try" : name);
     if (!scene || !(name == "-" ? file.open(stdin, QIODevice::ReadOnly) : file.open(QIODevice::ReadOnly)))
         return fprintf(stderr, "%s cannot be read\n", qPrintable(scene ? file.fileName() : model)), 2;
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
-    const QStringList failures = Scenario(*scene).play(file, file.fileName());
+    Scenario scenario(*scene);
+    std::unique_ptr<Pictures> pictures;
+    if (!folder.isEmpty()) {
+        QDir().mkpath(folder);
+        pictures = std::make_unique<Pictures>(*scene);
+        scenario.afterLine = [&, taken = 0](const QString &line) mutable {
+            QImage picture = pictures->take(30);
+            inscribe(picture, line, *scene->find<GameController>()->guiCtrl);
+            picture.save(QString("%1/%2.png").arg(folder).arg(++taken, 3, 10, QChar('0')));
+        };
+    }
+    const QStringList failures = scenario.play(file, file.fileName());
     for (const QString &failure : failures) printf("%s\n", qPrintable(failure));
     printf("%lld failures\n", static_cast<long long>(failures.size()));
     return !failures.isEmpty();
@@ -190,7 +216,7 @@ int main(int argc, char **argv)
     if (what == "search")
         return search(model, words.mid(2));
     if (what == "try" && !model.isEmpty())
-        return playScenario(model, words.value(2));
+        return playScenario(model, words.value(2).section("pictures=", 0, 0), words.last().section("pictures=", 1));
     if (what == "try")
         return fputs(Scenario::Usage, stderr), 2;
     if ((what == "sheet" || what == "shot") && words.size() >= 3)

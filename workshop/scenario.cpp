@@ -21,6 +21,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario, or several in one wi
     tug barrel forward                pulls at it, even if it cannot be taken
     carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide;
                                       several places: past them, in one go
+    mouse 470,445 530,265             drags over these pixels of a picture, at 1280 x 720; one alone is a tap
     refill magazine                   takes it to the box of rounds; fitted, it must come off first
     finger slow                       calm, slow, fast, hasty or trembling
     slow 2, glass 1, water 1          levels of slow motion, see-through and water
@@ -53,12 +54,14 @@ QStringList Scenario::play(QIODevice &file, const QString &name)
     QStringList failures;
     m_file = name;
     for (m_line = 1; !file.atEnd(); ++m_line) {
-        for (const QString &line : QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified().split(" / ", Qt::SkipEmptyParts)) {
+        const QString written = QString::fromUtf8(file.readLine()).section('#', 0, 0).simplified();
+        for (const QString &line : written.split(" / ", Qt::SkipEmptyParts)) {
             m_game.say(QString("[%1]").arg(line));
             perform(line);
             if (!m_hand.failures.isEmpty()) failures += QString("%1:%2: %3: %4").arg(name).arg(m_line).arg(line, m_hand.failures.join(", "));
             m_hand.failures.clear();
         }
+        if (!written.isEmpty()) afterLine(written);
     }
     return failures;
 }
@@ -176,6 +179,26 @@ void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
     m_hand.wait(40);
 }
 
+// As quickly as people do who know where to, and in whole pixels from the upper left corner.
+void Scenario::drag(const QStringList &places)
+{
+    constexpr float Pace = 15, Height = 720; // pixels a step
+    const auto pixel = [](const QString &place) { return QVector2D(place.section(',', 0, 0).toFloat(), Height - place.section(',', 1).toFloat()); };
+    QVector2D at = pixel(places[0]);
+    m_scene.input.point(at);
+    m_scene.input.press(Input::Left, true);
+    m_hand.wait(3);
+    for (const QString &place : places.mid(1))
+        for (const QVector2D to = pixel(place); at != to; m_hand.wait(1)) {
+            const QVector2D way = to - at;
+            at = way.length() < Pace ? to : at + way.normalized() * Pace;
+            m_scene.input.point(at);
+        }
+    m_hand.wait(5);
+    m_scene.input.press(Input::Left, false);
+    m_hand.wait(60);
+}
+
 void Scenario::perform(const QString &line)
 {
     const QString word = line.section(' ', 0, 0), rest = line.section(' ', 1), second = line.section(' ', 1, 1), third = line.section(' ', 2, 2);
@@ -218,6 +241,8 @@ void Scenario::perform(const QString &line)
         }
         if (!part || places.isEmpty()) return fail("write: carry PART x,z, or carry PART OTHER");
         carry(part, places);
+    } else if (word == "mouse") {
+        second.contains(',') ? drag(rest.split(' ')) : fail("write: mouse 470,445 530,265");
     } else if (word == "refill") {
         auto *magazine = qobject_cast<Magazine *>(part);
         magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : fail("it is no magazine");

@@ -9,11 +9,13 @@ public:
     static const char *const Usage; // all lines that it knows
     explicit Scenario(Scene &scene);
     QStringList play(QIODevice &file, const QString &name); // what fails, and where
+    std::function<void(const QString &line)> afterLine = [](const QString &) {};
 
 private:
     void perform(const QString &line);
     void start(GameModes::GameMode mode);
     void work(const QString &line, bool holds = false);
+    void drag(const QStringList &places);
     void carry(DetailController *part, const QList<QVector3D> &places);
     void expect(const QString &what);
     void setLevel(int GameController::*level, void (GameController::*next)(), int to);
