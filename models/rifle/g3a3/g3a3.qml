@@ -77,22 +77,22 @@ ModelScene {
     }
 
     HeadedPin {
-        id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
+        id: pin1; hole: upperHole; holes: [upperHole, lowerHole, gripHole, guardHole, upperRest, lowerRest]
         position: "1.9,-0.1,-0.95"; angles: "0,0,90"
         x: 0.91; z: -0.045; r: 0.02; half: 0.12
     }
     HeadedPin {
-        id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
+        id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, gripHole, guardHole, upperRest, lowerRest]
         position: "1.9,-0.1,-1.15"; angles: "0,0,90"
         x: 0.87; z: -0.135; r: 0.02; half: 0.12
     }
     HeadedPin {
-        id: pin3; hole: gripHole; holes: [gripHole, guardHole]
+        id: pin3; hole: gripHole; holes: [gripHole, guardHole, upperHole, lowerHole]
         position: "2.3,-0.1,-0.95"; angles: "0,0,90"
         x: 0.02; z: -0.145
     }
     HeadedPin {
-        id: pin4; hole: guardHole; holes: [gripHole, guardHole]
+        id: pin4; hole: guardHole; holes: [gripHole, guardHole, upperHole, lowerHole]
         position: "2.3,-0.1,-1.15"; angles: "0,0,90"
         x: -1.98; z: -0.035
     }
