@@ -157,7 +157,7 @@ QStringList TutorialAnimationController::leftOf(int step)
     const auto &asked = lesson.step->about; // in the order in which it is done
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
     const auto leavesNoTrace = [&](const Movement &movement) { return lesson.leavesNoTrace(movement, movement.taken); };
-    const auto isOver = [&](const Movement &movement) { return isNearlyDone && &movement != &lesson.movements.back() && leavesNoTrace(movement); }; // a handle drawn back and let go, before the trigger
+    const auto isOver = [&](const Movement &movement) { return ((isNearlyDone && &movement != &lesson.movements.back()) || lesson.isPast(movement)) && leavesNoTrace(movement); }; // a handle drawn back and let go, before the trigger
     QStringList left;
     QList<DetailController *> moved; // by what is left: done now, it may be undone by then
     for (const Movement &movement : lesson.movements) {
