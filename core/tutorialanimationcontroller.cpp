@@ -161,7 +161,7 @@ QStringList TutorialAnimationController::leftOf(int step)
     QStringList left;
     QList<DetailController *> moved; // by what is left: done now, it may be undone by then
     for (const Movement &movement : lesson.movements) {
-        const bool isMoved = std::ranges::any_of(movement.parts, [&](DetailController *part) { return moved.contains(part); });
+        const bool isMoved = moved.contains(movement.taken); // and not only what that carries, as a barrel its gas cap
         if (!isMoved && (lesson.isDone(movement) || isOver(movement))) continue;
         moved += movement.parts;
         for (const QString &line : linesOf(lesson, movement))

@@ -276,7 +276,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" }
         Stretch { to: "-0.30,0,0.55"; when: coverPin.Off; letGo: Stretch.Stays }
         fitsWhen: tray.On || tray.Open
-        closesWhen: coverPin.On && (slide.back > 0.5 || belt.Off) // askew on its hinge it does not latch, nor on a round that lies on the closed bolt
+        closesWhen: coverPin.On // askew on its hinge it does not latch
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
         Loft { // one long angular pressing, open at its sides for the belt alone
