@@ -51,7 +51,7 @@ private:
     bool looksFitted() const;
     bool liesOnWeapon();
     void tipOver();
-    void lieFlat(); // where it is
+    void lieAt(QQuaternion rotation); // turned about its middle
     virtual bool mayLieOnWeapon() const;
     float m_followsFor = 0; // s, after a hand that was quicker
     int m_lies = 0; // still: under this side of the weapon, 1 or 2; below 0 the steps since which it moves

@@ -19,7 +19,6 @@ void GUIController::onStartGame()
             if (line.size() > longestHelp.size()) longestHelp = line;
     m_named.clear();
     m_readBy = 0;
-    m_about = nullptr;
     onResume();
     emit timerChanged();
 }
@@ -66,34 +65,32 @@ bool GUIController::goesRound(const DetailController *first)
     return isRound;
 }
 
-void GUIController::explain(const QString &why, const DetailController *about)
+// Still there once that is done, words would read like an order to do it again.
+void GUIController::show(const Words &words)
 {
-    m_about = about;
-    m_quoted.clear();
-    if (about) m_aboutPhase = about->phase();
     constexpr float ToNotice = 3, Letter = 0.04f; // s
+    const QString why = words();
+    m_words = words;
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
     if (!why.isEmpty()) m_explainedAt = scene->time();
     if (why != txtTutorHelp) setTutorString(why);
 }
 
-void GUIController::explainStep(int step, int lines) { quote(step, game->tutor->leftOf(step).mid(0, lines)); }
-
-void GUIController::quote(int step, const QStringList &lines)
+void GUIController::explain(const QString &why, const DetailController *about)
 {
-    explain(lines.isEmpty() ? QString() : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + lines.join('\n'));
-    m_quoted = lines;
-    m_quotedStep = step;
+    const int was = about ? about->phase() : 0;
+    show([=] { return about && about->phase() != was ? QString() : why; });
 }
 
-// Still there, it would read like an order to do it again.
-void GUIController::dropWhatIsDone()
+void GUIController::explainStep(int step, int lines)
 {
-    if (m_quoted.isEmpty()) return;
-    const QStringList left = game->isDone(size_t(m_quotedStep)) ? QStringList() : game->tutor->leftOf(m_quotedStep);
-    QStringList still = m_quoted;
-    still.removeIf([&left](const QString &line) { return !left.contains(line); });
-    if (still != m_quoted) quote(m_quotedStep, still);
+    const QStringList asked = game->tutor->leftOf(step).mid(0, lines);
+    show([=, this] {
+        const QStringList left = game->isDone(size_t(step)) ? QStringList() : game->tutor->leftOf(step);
+        QStringList still = asked;
+        still.removeIf([&left](const QString &line) { return !left.contains(line); });
+        return still.isEmpty() ? QString() : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n');
+    });
 }
 
 // A penalty is seen as it is given, and whoever reads why does it right the next time.
@@ -115,10 +112,9 @@ void GUIController::showRateOfFire(int rate)
 void GUIController::onFrame()
 {
     if (rateOfFire > 0 && scene->time() - m_rateSince >= 2) showRateOfFire(0);
-    const bool isSeenTo = m_about && m_about->phase() != m_aboutPhase;
-    if (m_readBy > 0 && (scene->time() > m_readBy || isSeenTo))
-        explain({});
-    dropWhatIsDone();
+    if (m_readBy == 0) return;
+    if (scene->time() > m_readBy) return explain({});
+    if (m_words() != txtTutorHelp) show(m_words);
 }
 
 // --- the end menu ---

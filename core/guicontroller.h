@@ -93,8 +93,8 @@ signals:
     void timerChanged();
 
 private:
-    void quote(int step, const QStringList &lines);
-    void dropWhatIsDone();
+    using Words = std::function<QString()>; // as much of them as still holds
+    void show(const Words &words);
     QStringList next() const;
     QString textTimer() const { return plain(game->getRoundTimer()); }
     static QString inSeconds(float time);
@@ -105,8 +105,5 @@ private:
     QList<const DetailController *> m_named; // as what comes first, while the parts stood so:
     QList<int> m_phases;
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
-    const DetailController *m_about = nullptr; // what it names,
-    int m_aboutPhase = 0; // which stood so
-    QStringList m_quoted; // what it says of a step, line by line,
-    int m_quotedStep = 0; // of that one
+    Words m_words; // which explain
 };
