@@ -2,11 +2,11 @@ import QtQuick
 import Armourer
 
 // 273 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
-// at x -1.52. The grip leans back by 0.24 for each unit down.
+// at x -1.52. The grip leans back by 0.24 for each unit down. Brushed chrome, with black levers and grip.
 ModelScene {
     cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
     PistolFrame {
-        id: frame; material: "nitrided"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
+        id: frame; material: "steel"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.03; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.02
@@ -36,15 +36,15 @@ ModelScene {
             id: grips; material: "polymer"
             Loft { // one piece of rubber, wrapped round the whole handle
                 widths: [0.304, 0.340, 0.356, 0.366, 0.366, 0.360, 0.356]; oval: [0.36, 0.5, 0.52, 0.46]; round: 0.2; bevel: 0.014
-                top: [0.985,-0.322, 0.920,-0.362, 0.868,-0.410, 0.836,-0.465, 0.821,-0.530, 0.820,-0.610, 0.832,-0.720, 0.850,-0.830, 0.862,-0.940, 0.866,-1.050, 0.872,-1.150, 0.890,-1.230, 0.926,-1.290]
-                bottom: [0.085,-0.40, 0.128,-0.46, 0.146,-0.54, 0.160,-0.64, 0.190,-0.80, 0.228,-0.96, 0.256,-1.08, 0.268,-1.17, 0.262,-1.24, 0.244,-1.29]
+                top: [0.985,-0.322, 0.920,-0.362, 0.880,-0.410, 0.849,-0.465, 0.827,-0.530, 0.812,-0.610, 0.808,-0.720, 0.816,-0.830, 0.826,-0.940, 0.834,-1.050, 0.841,-1.150, 0.849,-1.230, 0.862,-1.290]
+                bottom: [0.085,-0.40, 0.132,-0.46, 0.156,-0.54, 0.178,-0.64, 0.214,-0.80, 0.252,-0.96, 0.280,-1.08, 0.298,-1.17, 0.304,-1.24, 0.300,-1.29]
             }
             Loft { // roughened on both straps,
                 checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
-                top: [0.820,-0.590, 0.829,-0.640, 0.837,-0.720, 0.855,-0.830, 0.867,-0.940, 0.871,-1.050, 0.870,-1.130]; bottom: [0.156,-0.600, 0.152,-0.630, 0.185,-0.800, 0.223,-0.960, 0.251,-1.080, 0.268,-1.130]
+                top: [0.812,-0.590, 0.814,-0.640, 0.813,-0.720, 0.821,-0.830, 0.831,-0.940, 0.838,-1.050, 0.838,-1.130]; bottom: [0.175,-0.600, 0.171,-0.630, 0.209,-0.800, 0.247,-0.960, 0.276,-1.080, 0.300,-1.130]
             }
             // and on the palms, within a groove
-            readonly property list<real> palm: [0.480,-0.528, 0.762,-0.485, 0.758,-0.610, 0.772,-0.740, 0.790,-0.880, 0.800,-1.020, 0.812,-1.200, 0.600,-1.205, 0.335,-1.200, 0.290,-0.980, 0.240,-0.780, 0.200,-0.570, 0.480,-0.528]
+            readonly property list<real> palm: [0.480,-0.528, 0.742,-0.489, 0.736,-0.610, 0.744,-0.740, 0.760,-0.880, 0.771,-1.020, 0.780,-1.200, 0.600,-1.205, 0.350,-1.200, 0.310,-0.980, 0.258,-0.780, 0.212,-0.568, 0.480,-0.528]
             Pressed { y: 0.170; bothSides: true; round: 0.05; width: 0.016; out: -0.007; soft: 0.005; line: grips.palm }
             Pressed { checkered: true; y: 0.170; bothSides: true; round: 0.05; out: 0.0015; outline: grips.palm.slice(2) }
             Pin { // maker's medal
@@ -91,10 +91,10 @@ ModelScene {
         DrivenPin { id: lockButton; by: slideLock.held || slideLock.Open; at: "-0.46,-0.13,-0.28"; goes: "0,0.02,0"; material: ""; from: -0.16; to: -0.10; radius: 0.03 } // on the right: pressed in, it frees the lever
         StopLever {
             id: slideStop; material: "nitrided"; position: "-0.16,0,-0.265"
-            Pin { x: -0.16; z: -0.265; radius: 0.025; from: 0.08; to: 0.152 }
+            Pin { x: -0.16; z: -0.265; radius: 0.022; from: 0.08; to: 0.167 }
             ForgedLever {
                 wall: 0.140; stands: [0.018, 0.020, 0.021, 0.028, 0.044, 0.048]; groove: [0.132,-0.252, 0.132,-0.210]; grooves: 6; apart: 0.0165
-                top: [-0.208,-0.260, -0.202,-0.240, -0.180,-0.228, -0.120,-0.220, 0.020,-0.216, 0.080,-0.206, 0.236,-0.204]; bottom: [-0.208,-0.272, -0.202,-0.294, -0.180,-0.306, -0.145,-0.303, -0.100,-0.276, -0.030,-0.258, 0.050,-0.252, 0.090,-0.258, 0.236,-0.258]
+                top: [-0.205,-0.260, -0.198,-0.240, -0.180,-0.226, -0.158,-0.221, -0.130,-0.226, 0.040,-0.226, 0.085,-0.210, 0.236,-0.206]; bottom: [-0.205,-0.270, -0.198,-0.290, -0.180,-0.304, -0.158,-0.309, -0.132,-0.302, -0.100,-0.274, 0.020,-0.264, 0.085,-0.266, 0.236,-0.262]
             }
         }
         Hammer {
@@ -113,7 +113,7 @@ ModelScene {
     }
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
-        id: barrel; material: "nitrided"
+        id: barrel; material: "steel"
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
@@ -141,7 +141,7 @@ ModelScene {
     }
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
-        id: slide; material: "nitrided"
+        id: slide; material: "steel"
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
@@ -156,8 +156,8 @@ ModelScene {
         Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
         Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
         Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
-        Extrusion { width: 0.11; bevel: 0.003; outline: [0.74,0.158, 0.77,0.200, 0.90,0.200, 0.90,0.158] } // rear sight
-        Extrusion { width: 0.065; middle: 0.058; bothSides: true; bevel: 0.005; outline: [0.74,0.158, 0.745,0.180, 0.805,0.227, 0.897,0.227, 0.905,0.158] }
+        Extrusion { material: "nitrided"; width: 0.11; bevel: 0.003; outline: [0.74,0.158, 0.77,0.200, 0.90,0.200, 0.90,0.158] } // rear sight
+        Extrusion { material: "nitrided"; width: 0.065; middle: 0.058; bothSides: true; bevel: 0.005; outline: [0.74,0.158, 0.745,0.180, 0.805,0.227, 0.897,0.227, 0.905,0.158] }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         DrivenRod { // the running slide turns its lugs out of the barrel before it takes it along
             id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
@@ -222,7 +222,7 @@ ModelScene {
         id: magazine
         position: "2.05,0,-0.15"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
-        Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.268,-1.288, 0.912,-1.288, 0.920,-1.320, 0.900,-1.338, 0.30,-1.338, 0.262,-1.318] } // floor plate
+        Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.306,-1.288, 0.856,-1.288, 0.862,-1.320, 0.846,-1.338, 0.326,-1.338, 0.304,-1.318] } // floor plate
     }
 
     PistolCases {}
