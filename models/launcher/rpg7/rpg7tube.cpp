@@ -1,4 +1,5 @@
 #include "catalogue/textlines.h"
+#include "core/cameracontroller.h"
 #include "models/common/bulletemmiter.h"
 #include "models/common/bulletfired.h"
 #include "models/common/slidingpart.h"
@@ -65,6 +66,7 @@ private:
         cap->onAllAttach();
         key->onAllAttach();
         tail->DetailDetachable::onAllDetach();
+        game->cameraCtrl->widen(); // it lies where the rocket has just cleared the view
         game->say("  the next grenade lies ready");
     }
 };
