@@ -72,7 +72,8 @@ protected:
         const QQuickItem *item = wait(name);
         if (!item)
             return;
-        QTest::qWait(50); // the eye takes longer than the layout
+        for (QPoint was; was != middle(item); QTest::qWait(50)) // the eye takes longer than the layout
+            was = middle(item);
         scrollTo(item);
         QTest::mouseClick(window, Qt::LeftButton, {}, middle(item));
     }
