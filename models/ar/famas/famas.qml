@@ -11,31 +11,30 @@ ModelScene {
         Node {
             id: body
             SlideBody { // what the left hand holds: along its top lies the bipod, in a channel
-                nose: 100; corners: 0.05; round: 0.008; bevel: 0.014; section: [0.058,-0.224, 0.098,-0.145, 0.098,0.022, 0.084,0.034, 0.084,0.10]
+                nose: 100; corners: 0.05; round: 0.004; bevel: 0.008; section: [0.044,-0.224, 0.066,-0.200, 0.108,-0.106, 0.108,-0.090, 0.076,0.030, 0.072,0.10]
                 outline: [-1.74,0.090, -0.60,0.10, -0.60,-0.175, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155, -1.74,-0.095]
-                cuts: [-1.58,0.098,0, -1.58,0.098,0.1, -1.74,0.070,0]
+                cuts: [-1.675,0.108,0, -1.675,0.108,0.1, -1.74,0.060,0]
             }
             SlideBody { // frame of grip and magazine: a step broader
-                nose: 100; corners: 0.025; round: 0.008; bevel: 0.010; section: [0.082,-0.256, 0.105,-0.190, 0.105,0.060, 0.092,0.115]
+                nose: 100; corners: 0.025; round: 0.004; bevel: 0.007; section: [0.060,-0.256, 0.117,-0.145, 0.117,-0.090, 0.0915,0.115]
                 outline: [-0.63,0.10, 0.57,0.115, 0.57,-0.20, 0.50,-0.20, 0.44,-0.255, -0.05,-0.245, -0.10,-0.20, -0.63,-0.175]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
             component Cheek: SlideBody { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
-                thickness: 0.034; corners: 0.03; round: 0.008; bevel: 0.012; section: [0.119,-0.12, 0.119,0.125, 0.084,0.200, 0.082,0.6]
+                thickness: 0.034; corners: 0.03; round: 0.005; bevel: 0.008; section: [0.126,-0.12, 0.126,0.066, 0.108,0.140, 0.076,0.200, 0.074,0.6]
                 outline: [-0.075,-0.118, -0.055,0.145, 0.02,0.195, 0.56,0.205, 0.56,-0.118]
             }
             Cheek { only: "right" }
             Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
-            Pressed { y: 0.098; bothSides: true; line: [-1.54,-0.118, -1.12,-0.118]; width: 0.026; out: -0.010; soft: 0.008; count: 3; step: "0,0,0.045" } // grooves for the fingers
-            Pressed { y: 0.105; bothSides: true; outline: [-0.575,-0.130, -0.575,0.035, -0.175,0.035, -0.130,-0.010, -0.130,-0.130]; round: 0.020; out: -0.009; soft: 0.009 } // a field that lies deeper
+            Pressed { y: 0.098; bothSides: true; line: [-1.56,-0.066, -1.10,-0.066]; width: 0.018; out: -0.010; soft: 0.006; count: 3; step: "0,0,0.030" } // grooves for the fingers
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.158; y: 0.1055; height: 0.017 }
-            Marking { text: "F 284157"; x: -0.30; z: -0.04; y: 0.0965; height: 0.016 }
+            Marking { text: "F 284157"; x: -0.30; z: -0.04; y: 0.1045; height: 0.016 }
         }
         Node {
             id: grip
-            SlideBody {
-                nose: 100; corners: 0.05; round: 0.010; bevel: 0.030; section: [0.070,-0.76, 0.079,-0.68, 0.079,-0.30, 0.088,-0.17]
-                outline: [-0.19,-0.17, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71, -0.425,-0.75, -0.47,-0.50, -0.475,-0.40, -0.525,-0.29, -0.545,-0.17]
+            Loft {
+                widths: [0.178, 0.162, 0.160, 0.168, 0.170, 0.160]; oval: [0.24, 0.42, 0.42, 0.36]; round: 0.08; bevel: 0.016
+                top: [-0.190,-0.165, -0.258,-0.230, -0.276,-0.290, -0.266,-0.370, -0.165,-0.715]; bottom: [-0.545,-0.165, -0.526,-0.290, -0.482,-0.400, -0.470,-0.500, -0.425,-0.755]
             }
             Pressed { y: 0.079; bothSides: true; line: [-0.435,-0.350, -0.310,-0.337]; width: 0.017; out: -0.007; soft: 0.007; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
             Strip { material: "blued"; width: 0.11; thickness: 0.030; round: 0.10; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
@@ -79,9 +78,9 @@ ModelScene {
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
-        Marking { material: "white"; text: "R"; x: -0.81; z: -0.135; y: 0.0985; height: 0.017 }
-        Marking { material: "white"; text: "S"; x: -0.88; z: -0.125; y: 0.0985; height: 0.017 }
-        Marking { material: "white"; text: "1"; x: -0.95; z: -0.13; y: 0.0985; height: 0.017 }
+        Marking { material: "white"; text: "R"; x: -0.81; z: -0.150; y: 0.0945; height: 0.017 }
+        Marking { material: "white"; text: "S"; x: -0.88; z: -0.150; y: 0.0945; height: 0.017 }
+        Marking { material: "white"; text: "1"; x: -0.95; z: -0.150; y: 0.0945; height: 0.017 }
 
         Driven { // the pin joins it to the carrier
             id: recoil
@@ -124,13 +123,12 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // a slim bar on two sloping feet
-            material: "polymer"; nose: 100; corners: 0.04; round: 0.008; bevel: 0.012; section: [0.089,0.085, 0.089,0.158, 0.084,0.210, 0.078,0.440, 0.050,0.493]
+            material: "polymer"; nose: 100; corners: 0.04; round: 0.004; bevel: 0.007; section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.074,0.398, 0.070,0.418, 0.034,0.493]
             outline: [-1.742,0.085, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225, 0.62,0.12]
-            holes: [[-1.55,0.165, -1.53,0.220, -1.435,0.350, -1.37,0.372, -0.02,0.372, 0.09,0.345, 0.27,0.215, 0.29,0.165]]
-            cuts: [-1.742,0.060,0.185, -1.575,0.060,0.450, -1.60,0.086,0.22,  0.62,0.060,0.225, 0.27,0.060,0.465, 0.38,0.084,0.28]
+            holes: [[-1.57,0.165, -1.55,0.220, -1.450,0.358, -1.38,0.382, -0.02,0.382, 0.09,0.352, 0.27,0.215, 0.29,0.165]]
+            cuts: [-1.735,0.046,0.20, -1.60,0.046,0.42, -1.615,0.080,0.276,  0.62,0.046,0.225, 0.27,0.046,0.465, 0.395,0.080,0.30]
         }
-        Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [-1.33,0.408, 0.06,0.408]; width: 0.026; out: -0.009; soft: 0.008 } // hollowed for the fingers
-        ScrewHead { x: -1.635; z: 0.20; wall: 0.081; r: 0.016 }
+                ScrewHead { x: -1.635; z: 0.20; wall: 0.081; r: 0.016 }
         ScrewHead { x: 0.41; z: 0.245; wall: 0.084; r: 0.016 }
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
@@ -250,7 +248,7 @@ ModelScene {
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
         sounds: "cover"
         SlideBody { // open below: there the trigger housing shows
-            nose: 100; corners: 0.03; round: 0.008; bevel: 0.014; section: [0.092,-0.48, 0.113,-0.215, 0.113,0.118, 0.070,0.207]
+            nose: 100; corners: 0.03; round: 0.005; bevel: 0.008; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.045, 0.0965,0.158, 0.056,0.207]
             outline: [0.572,0.205, 1.30,0.205, 1.30,-0.47, 1.24,-0.445, 1.19,-0.395, 1.10,-0.285, 1.03,-0.225, 0.97,-0.20, 0.572,-0.20]
         }
         SlideBody { // hollow, for the shoulder
@@ -258,7 +256,7 @@ ModelScene {
             outline: [1.285,0.215, 1.375,0.215, 1.350,0.13, 1.332,0.03, 1.323,-0.08, 1.325,-0.18, 1.338,-0.30, 1.360,-0.40, 1.385,-0.48, 1.285,-0.475]
             grooves: [1.303,0.17, 1.303,-0.44, 0.010]
         }
-        Pressed { y: 0.113; bothSides: true; line: [0.76,0.080, 1.21,0.080]; width: 0.024; out: -0.009; soft: 0.008; count: 3; step: "0,0,-0.046" }
+        Pressed { y: 0.113; bothSides: true; line: [0.76,0.072, 1.21,0.072]; width: 0.018; out: -0.010; soft: 0.006; count: 3; step: "0,0,-0.030" }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
         Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
