@@ -202,11 +202,12 @@ void MultiTouchController::onUpdate()
     }
 }
 
-// Also on the last bit of its way, on which it is lifted: on a slow machine that is long, and the part would not get there.
+// What it carries it takes along on the last bit of its way, too, on which it is lifted: on a slow machine that is long, and the
+// part would not get there. What it only works has got its way by then: a trigger, whose finger ends on it.
 void MultiTouchController::onFixedUpdate()
 {
     for (const Touch &touch : touches())
-        if (DetailController *part = heldBy(touch.id); part && (touch.isMovedOrStationary() || touch.phase == Touch::Ended))
+        if (DetailController *part = heldBy(touch.id); part && (touch.isMovedOrStationary() || (touch.phase == Touch::Ended && part->liesLoose())))
             part->onTouch(GetTouchToMovePlanePoint(touch.position));
 }
 

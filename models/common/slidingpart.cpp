@@ -516,6 +516,7 @@ void SlidingPart::onCheckState()
         const bool wasRefused = std::exchange(m_isRefused, false), isThere = isOverItsWay();
         const bool isTooEarly = game->isAttaching() && looseWith(fittedTo) && besideIt(fittedAt()).length() < Near; // what is to carry it there still lies on the table
         if ((wasRefused || isThere || isTooEarly) && !canFit()) return tellWhyNoFit();
+        if (isTooEarly && !isThere && !game->isTutorial()) return tellHow(this); // it goes into that first
         isThere ? goOn() : takeUp();
     } else if (state == Loose) {
         const float outward = held ? pull(last) : 1;
