@@ -10,7 +10,7 @@ SlidingPart {
     function at(line) { return line.map((value, i) => value + (i % 2 ? height : x)) }
     position: "-1.3,-0.084,1.2"; mass: 0.6
     latches: [clamp]
-    home: Qt.vector3d(0.70 + x, 0.1, 0); extra: true
+    home: Qt.vector3d(0.70 + x, 0.1, 0); extra: true; seat: 0.4 // its rail is not to be seen from the right
     Stretch { name: "OnRail"; to: Qt.vector3d(1.25 + x, 0.1, 0); letGo: Stretch.Stays }
     soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
     Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02; outline: along([0.44,-0.065, 0.44,0.05, 0.50,height - 0.085, 0.80,height - 0.085, 0.88,0.05, 0.88,-0.065]); hole: along([0.55,0.06, 0.56,height - 0.09, 0.74,height - 0.09, 0.76,0.06]) } // leg: under the telescope one looks through it
