@@ -184,23 +184,28 @@ void DetailDetachable::onContactStay(const Contact &contact)
         DetailController::onContactStay(contact);
 }
 
-static bool isOfWeapon(const RayHit &hit) { return !DetailController::looseWith(hit.collider->owner); }
+// Or of the loose assembly that it belongs to: a hammer's firing unit.
+bool DetailDetachable::isOfWeapon(const RayHit &hit) const
+{
+    const DetailController *loose = looseWith(hit.collider->owner);
+    return !loose || loose == looseWith(fittedTo);
+}
 
-// Wherever a finger could touch it, the weapon lies over it.
+// The weapon lies over most of it.
 bool DetailDetachable::isBuried()
 {
     const BodyShape &shape = scene->physics.bodyShape(this);
-    bool isHidden = false;
+    const auto isWeapon = [this](const RayHit &hit) { return isOfWeapon(hit); };
+    int hidden = 0, free = 0;
     for (const float x : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f})
         for (const float z : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f}) {
             const QVector3D spot = worldPose() * (shape.centre + shape.size * QVector3D(x, 0, z));
             const auto hits = scene->physics.hits(scene->camera->rayThrough(spot), 20, Touchable);
             const auto itself = std::ranges::find_if(hits, [this](const RayHit &hit) { return hit.collider->owner == this; });
             if (itself == hits.end()) continue;
-            if (std::none_of(hits.begin(), itself, isOfWeapon)) return false;
-            isHidden = true;
+            (std::any_of(hits.begin(), itself, isWeapon) ? hidden : free)++;
         }
-    return isHidden;
+    return hidden > free;
 }
 
 // Laid down right where it was fitted, it would seem to be so still: grip panels. Whoever takes the weapon apart does not
@@ -225,8 +230,8 @@ bool DetailDetachable::liesOnWeapon()
     const BodyShape &shape = scene->physics.bodyShape(this);
     std::array size = {shape.size.x(), shape.size.y(), shape.size.z()};
     std::ranges::sort(size);
-    const auto isUnder = [this](const RayHit &hit) { return isOfWeapon(hit) || looseWith(hit.collider->owner) == looseWith(fittedTo); };
-    const auto liesOn = [&](QVector3D spot) { return std::ranges::any_of(scene->physics.hits(scene->camera->rayThrough(worldPose() * spot), 20, Touchable), isUnder); };
+    const auto isWeapon = [this](const RayHit &hit) { return isOfWeapon(hit); };
+    const auto liesOn = [&](QVector3D spot) { return std::ranges::any_of(scene->physics.hits(scene->camera->rayThrough(worldPose() * spot), 20, Touchable), isWeapon); };
     const auto reachesOver = [&](int spot) { return liesOn(shape.centre + shape.size * 0.45f * QVector3D(float(spot % 3 - 1), float(spot / 3 % 3 - 1), float(spot / 9 - 1))); };
     const bool isLong = size[2] > Long * size[1], hangs = !isLong && drawnBounds(*scene, this).low.y() > Scene::TableHeight + High;
     return liesOn(middle()) || ((isLong || hangs) && std::ranges::any_of(std::views::iota(0, 27), reachesOver));

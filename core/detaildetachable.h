@@ -47,6 +47,7 @@ protected:
 private:
     void pass(int nextPhase);
     void becomeLoose();
+    bool isOfWeapon(const RayHit &hit) const;
     bool isBuried();
     bool looksFitted() const;
     bool liesOnWeapon();
