@@ -89,8 +89,10 @@ int VainShot::reason(const Trigger &trigger) const
     if (std::ranges::any_of(game.details, [](const DetailController *part) { return part->inherits("Belt") && part->property("uncovered").toBool(); })) return Texts::CoverIsOpen;
     QSet<int> reasons; // 0: one of its barrels is loaded
     for (const Chamber *chamber : all<Chamber>(game)) reasons += chamber->hinders();
-    if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0)) return Texts::NothingToFire; // a slide that the last round has left open, too
-    if (reasons.contains(Texts::StandsOpen) || std::ranges::any_of(all<Carrier>(game), &Carrier::standsOpen)) return Texts::StandsOpen;
+    const bool isOpen = reasons.contains(Texts::StandsOpen) || std::ranges::any_of(all<Carrier>(game), &Carrier::standsOpen);
+    const bool loadsAsItShuts = isOpen && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed);
+    if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0) && !loadsAsItShuts) return Texts::NothingToFire; // a slide that the last round has left open, too
+    if (isOpen) return Texts::StandsOpen;
     if (firesEmptyBarrel(trigger)) return Texts::BarrelIsEmpty;
     return m_wasReady || isAnyReady() ? 0 : Texts::NotCocked;
 }
