@@ -274,7 +274,7 @@ void DetailDetachable::lieAt(QQuaternion rotation)
 // A pin is brought upright, as it sits in its hole, but nobody leaves it standing on the table.
 void DetailDetachable::tipOver()
 {
-    constexpr float Slender = 2, Upright = 0.95f; // length to width; cosine
+    constexpr float Slender = 2, Upright = 0.85f; // length to width; cosine: also let go on the way there, it would come to stand
     const QVector3D up = worldRotation().conjugated().rotatedVector({0, 1, 0}), size = scene->physics.bodyShape(this).size;
     const auto stands = [&](int axis) { return std::abs(up[axis]) > Upright && size[axis] > Slender * std::max(size[(axis + 1) % 3], size[(axis + 2) % 3]); };
     if (stands(0) || stands(1) || stands(2)) lieAt(QQuaternion::fromAxisAndAngle(1, 0, 0, 90) * worldRotation());

@@ -156,13 +156,14 @@ QStringList TutorialAnimationController::leftOf(int step)
     const Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
     const auto &asked = lesson.step->about; // in the order in which it is done
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
-    const auto leavesNoTrace = [&](const Movement &movement) { return lesson.leavesNoTrace(movement, movement.taken); };
-    const auto isOver = [&](const Movement &movement) { return ((isNearlyDone && &movement != &lesson.movements.back()) || lesson.isPast(movement)) && leavesNoTrace(movement); }; // a handle drawn back and let go, before the trigger
+    const auto isOver = [&](const Movement &movement) { // also a handle drawn back and let go, before the trigger
+        return lesson.isDone(movement) || lesson.isPast(movement) || (isNearlyDone && &movement != &lesson.movements.back() && lesson.leavesNoTrace(movement, movement.taken));
+    };
     QStringList left;
     QList<DetailController *> moved; // by what is left: done now, it may be undone by then
     for (const Movement &movement : lesson.movements) {
         const bool isMoved = moved.contains(movement.taken); // and not only what that carries, as a barrel its gas cap
-        if (!isMoved && (lesson.isDone(movement) || isOver(movement))) continue;
+        if (!isMoved && isOver(movement)) continue;
         moved += movement.parts;
         for (const QString &line : linesOf(lesson, movement))
             if (!left.contains(line)) left += line;

@@ -148,7 +148,7 @@ ModelScene {
     DrawnPart { // tells the disconnector that the pin has struck
         id: striker
         fittedTo: bolt
-        position: "-0.9,0,0.15"; mass: 0.01; seat: 0.2
+        position: "-0.9,0,0.15"; mass: 0.01; seat: 0.3
         home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && strikerAuto.Off
         soundHome: "soundConnect"
@@ -158,7 +158,7 @@ ModelScene {
     DrawnPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
         id: strikerAuto
         fittedTo: bolt; extra: true
-        position: "-0.55,0,0.15"; mass: 0.01; seat: 0.2
+        position: "-0.55,0,0.15"; mass: 0.01; seat: 0.3
         home: "0.70,0,-0.09"; drawnTo: "0.70,0,-0.42"; byItself: true
         leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && striker.Off
         soundHome: "soundConnect"
