@@ -7,6 +7,7 @@
 #include "hammer.h"
 #include "holds.h"
 #include "magazine.h"
+#include "revolver/chambers.h"
 #include <functional>
 
 // --- what a finger can see to, in place of a part that it does not reach ---
@@ -82,6 +83,8 @@ static const DetailController *insteadOfRound(const DetailController *part)
     const bool isInReach = part->game->touchable.contains(part) && !part->isLocked();
     if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
         if (const auto *drawn = part->property("carrier").value<DetailController *>()) return drawn;
+    if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && chambers->emptyCase() && chambers->passes())
+        if (const DetailController *ejector = chambers->emptiedBy()) return ejector; // or who brings rounds would read that rounds come first
     const Carrier *above = part->inherits("TopLoadedStack") ? all<Carrier>(*part->game).value(0) : nullptr;
     return above && above->isIn() && above->phase() == Carrier::Closed && above->inherits("TurnBolt") ? above : part; // it is drawn first, and stays open
 }

@@ -105,6 +105,12 @@ static const DetailController *ejectorOf(const Chambers &chambers)
     return tube && !tube->isWall() && !tube->isLocked() && tube->phase() == 0 ? tube : ejector;
 }
 
+const DetailController *Chambers::emptiedBy() const
+{
+    const DetailController *ejector = ejectorOf(*this);
+    return !ejector || game->touchable.contains(ejector) ? ejector : emptyCase(); // it only lifts them: a finger draws them out
+}
+
 // Whoever has dropped it over them: they are shut, the lockwork holds the cylinder, the free one is yet to be turned to the
 // gate, or empty cases are to be pushed out.
 void ChamberRound::tellWhyNoFit()
@@ -116,9 +122,7 @@ void ChamberRound::tellWhyNoFit()
     const bool isFull = m_chambers.isFull();
     if (isFull && !m_chambers.emptyCase()) return tellUser(*game, Texts::ChambersAreFull);
     if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
-    const DetailController *first = isFull ? ejectorOf(m_chambers) : DetailController::drawnWith(m_chambers.parentNode());
-    if (isFull && first && !game->touchable.contains(first)) first = m_chambers.emptyCase(); // it only lifts them: a finger draws them out
-    if (first) tellThatComesFirst(first);
+    if (const DetailController *first = isFull ? m_chambers.emptiedBy() : DetailController::drawnWith(m_chambers.parentNode())) tellThatComesFirst(first);
 }
 
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.

@@ -95,6 +95,7 @@ class Chambers : public Chamber {
     bool isNextMeant() const;                   // for that: the chamber nearest to the gate
     bool isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
     ChamberRound *emptyCase() const;            // that is still in, and lies nearest to the eye
+    const DetailController *emptiedBy() const;  // a finger
     bool hasGate() const { return gate >= 0; }
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;
