@@ -22,6 +22,7 @@ const char *const Scenario::Usage = R"(Lines of a scenario, or several in one wi
     carry magazine 1.5,-0.4           lays it on the table there, or on another part: carry magazine slide;
                                       several places: past them, in one go
     mouse 470,445 530,265             drags over these pixels of a picture, at 1280 x 720; one alone is a tap
+    mouse barrel home+20,-15          a part, and where it belongs, or so many pixels beside
     refill magazine                   takes it to the box of rounds; fitted, it must come off first
     finger slow                       calm, slow, fast, hasty or trembling
     slow 2, glass 1, water 1          levels of slow motion, see-through and water
@@ -179,20 +180,40 @@ void Scenario::carry(DetailController *part, const QList<QVector3D> &places)
     m_hand.wait(40);
 }
 
-// As quickly as people do who know where to, and in whole pixels from the upper left corner.
+// From the lower left corner. `spot`: where the part is taken, in the weapon's drawing.
+std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailController *taken, QVector3D spot) const
+{
+    static const QRegularExpression form("^([a-zA-Z]\\w*)?\\+?(-?[\\d.]+,-?[\\d.]+)?$");
+    const auto read = form.match(place);
+    const QString name = read.captured(1), beside = read.captured(2);
+    const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
+    if (!read.hasMatch() || place.isEmpty()) return {};
+    if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
+    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr; // what carries it may lie on the table, too
+    const auto *on = off ? DetailController::looseWith(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
+    if (!on && !off) return {};
+    if (!on) on = m_game.rootDetail;
+    return m_scene.camera->toScreen(on->worldPose() * on->drawing * (on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot)).toVector2D() + by;
+}
+
+// As quickly as people do who know where to.
 void Scenario::drag(const QStringList &places)
 {
-    constexpr float Pace = 15, Height = 720; // pixels a step
-    const auto pixel = [](const QString &place) { return QVector2D(place.section(',', 0, 0).toFloat(), Height - place.section(',', 1).toFloat()); };
-    QVector2D at = pixel(places[0]);
-    m_scene.input.point(at);
+    constexpr float Pace = 15; // pixels a step
+    auto *taken = qobject_cast<DetailController *>(m_scene.find(places[0].section('+', 0, 0)));
+    QVector3D spot = taken ? m_walk.handlings.value(taken).spot : QVector3D();
+    const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
+    if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
+    std::optional<QVector2D> at = pixel(places[0], taken, spot);
+    if (!at) return fail("write: mouse 470,445 530,265, or mouse PART home+20,-15");
+    m_scene.input.point(*at);
     m_scene.input.press(Input::Left, true);
     m_hand.wait(3);
     for (const QString &place : places.mid(1))
-        for (const QVector2D to = pixel(place); at != to; m_hand.wait(1)) {
-            const QVector2D way = to - at;
-            at = way.length() < Pace ? to : at + way.normalized() * Pace;
-            m_scene.input.point(at);
+        for (const QVector2D to = pixel(place, taken, spot).value_or(*at); *at != to; m_hand.wait(1)) {
+            const QVector2D way = to - *at;
+            at = way.length() < Pace ? to : *at + way.normalized() * Pace;
+            m_scene.input.point(*at);
         }
     m_hand.wait(5);
     m_scene.input.press(Input::Left, false);
@@ -242,7 +263,7 @@ void Scenario::perform(const QString &line)
         if (!part || places.isEmpty()) return fail("write: carry PART x,z, or carry PART OTHER");
         carry(part, places);
     } else if (word == "mouse") {
-        second.contains(',') ? drag(rest.split(' ')) : fail("write: mouse 470,445 530,265");
+        drag(rest.split(' '));
     } else if (word == "refill") {
         auto *magazine = qobject_cast<Magazine *>(part);
         magazine ? carry(magazine, {magazine->ammoBox->worldPosition()}) : fail("it is no magazine");

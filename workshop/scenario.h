@@ -3,6 +3,7 @@
 #pragma once
 #include "core/when.h"
 #include "hand/walkthrough.h"
+#include <optional>
 
 class Scenario {
 public:
@@ -15,6 +16,7 @@ private:
     void perform(const QString &line);
     void start(GameModes::GameMode mode);
     void work(const QString &line, bool holds = false);
+    std::optional<QVector2D> pixel(const QString &place, const DetailController *taken, QVector3D spot) const;
     void drag(const QStringList &places);
     void carry(DetailController *part, const QList<QVector3D> &places);
     void expect(const QString &what);

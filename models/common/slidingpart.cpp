@@ -466,8 +466,16 @@ static bool isDrawnAside(const SlidingPart &part, const Stretch &on, const Stret
     return part.drawnBy && part.drawnBy->held && !out.isNull() && std::abs(QVector3D::dotProduct(out, aside)) < 0.5f;
 }
 
+// With all that is to sit on it.
+static bool isNextToGoOn(const DetailController &whole)
+{
+    const GameController &game = *whole.game;
+    const int next = game.nextStep();
+    return next >= 0 && std::ranges::any_of(game.attachSteps.rows[size_t(next)].about, [&whole](const Condition &c) { return c.part == &whole; });
+}
+
 // Whoever puts the weapon together may take what lies loose by a part that already sits on it: unless he draws that off, he
-// means all of it.
+// means all of it. Once that is complete, it may well go on the same way: a slide, taken by its firing pin.
 static DetailController *wholeMeant(const SlidingPart &part)
 {
     constexpr float Trembles = 0.03f; // units
@@ -475,7 +483,7 @@ static DetailController *wholeMeant(const SlidingPart &part)
     const QVector3D table(1, 0, 1), off = Bounds(part.seatWay()).way() * table, moved = (part.fingerIs - part.takenAt) * table;
     const auto follows = [moved](QVector3D way) { return QVector3D::dotProduct(moved, way.normalized()) > 0.5f * moved.length(); };
     const bool isDrawnOff = off.length() < 0.1f || follows(off) || follows(Bounds(part.firstWay()).way() * table); // a spring is first pressed out of its groove
-    return whole && whole->layer == Node::Touchable && !whole->held && moved.length() > Trembles && !isDrawnOff ? const_cast<DetailController *>(whole) : nullptr;
+    return whole && whole->layer == Node::Touchable && !whole->held && moved.length() > Trembles && (!isDrawnOff || isNextToGoOn(*whole)) ? const_cast<DetailController *>(whole) : nullptr;
 }
 
 // It was dropped where it belongs.
