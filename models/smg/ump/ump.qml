@@ -10,14 +10,19 @@ ModelScene {
         Node { // of black polymer, with steel rails inside
             id: body
             component Half: SlideBody { // one moulding with handguard: below a ledge it is a step broader
-                nose: -1.31; thickness: 0.026; corners: 0.018; round: 0.006; bevel: 0.010
-                section: [0.070,-0.206, 0.111,-0.150, 0.111,-0.012, 0.103,0.000, 0.103,0.108, 0.062,0.157]
+                nose: -1.31; thickness: 0.026; corners: 0.018; round: 0.004; bevel: 0.006
+                section: [0.050,-0.206, 0.070,-0.190, 0.115,-0.128, 0.115,-0.006, 0.090,0.100, 0.054,0.157]
                 outline: [-1.40,0.05, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122, 0.74,-0.115, -0.216,-0.115, -0.222,-0.130, -0.222,-0.200, -0.62,-0.205, -1.29,-0.182, -1.345,-0.15, -1.385,-0.05]
-                cuts: [-1.365,0.111,0, -1.365,0.111,0.1, -1.40,0.097,0]
+                cuts: [-1.33,0.115,0, -1.33,0.115,0.1, -1.40,0.080,0]
             }
-            Half { only: "left"; holes: [[-1.285,-0.118, -1.265,-0.060, -1.150,-0.060, -1.170,-0.118], [-1.115,-0.120, -1.095,-0.062, -0.980,-0.062, -1.000,-0.120], [-0.945,-0.122, -0.925,-0.064, -0.810,-0.064, -0.830,-0.122], [-0.775,-0.124, -0.755,-0.066, -0.640,-0.066, -0.660,-0.124]] }
+            Half { only: "left"; holes: [[-0.995,0.074, -0.995,0.099, -0.430,0.099, -0.430,0.074], [-1.285,-0.118, -1.265,-0.060, -1.150,-0.060, -1.170,-0.118], [-1.115,-0.120, -1.095,-0.062, -0.980,-0.062, -1.000,-0.120], [-0.945,-0.122, -0.925,-0.064, -0.810,-0.064, -0.830,-0.122], [-0.775,-0.124, -0.755,-0.066, -0.640,-0.066, -0.660,-0.124]] }
             Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038], [-1.285,-0.118, -1.265,-0.060, -1.150,-0.060, -1.170,-0.118], [-1.115,-0.120, -1.095,-0.062, -0.980,-0.062, -1.000,-0.120], [-0.945,-0.122, -0.925,-0.064, -0.810,-0.064, -0.830,-0.122], [-0.775,-0.124, -0.755,-0.066, -0.640,-0.066, -0.660,-0.124]] } // with the port
-            Block { width: 0.15; bevel: 0; corners: [-1.30,0.1305, 0.62,0.14] } // its ceiling, seen through the port
+            SlideBody { // the rear half stands out a little
+                nose: 100; thickness: 0.020; corners: 0.018; round: 0.004; bevel: 0.005; section: [0.118,0.004, 0.097,0.100, 0.062,0.159]
+                outline: [-0.150,0.004, -0.085,0.159, 0.62,0.159, 0.742,0.124, 0.742,0.004]
+            }
+            Block { width: 0.12; bevel: 0; corners: [-1.30,0.1305, 0.62,0.14] } // its ceiling, seen through the port
+            Block { material: "engraved"; width: 0.004; middle: 0.076; bevel: 0; corners: [-1.02,0.060, -0.41,0.112] } // the dark behind the handle's channel
             Block { material: "engraved"; width: 0.13; bevel: 0; corners: [-1.32,-0.165, -0.56,-0.045] } // the dark below the barrel
             SlideBody { // and magazine well, stiffened below
                 nose: 100; corners: 0.012; round: 0.005; bevel: 0.008; section: [0.103,-0.45, 0.107,-0.310, 0.097,-0.295, 0.100,-0.08]
@@ -25,15 +30,16 @@ ModelScene {
                 grooves: [-0.480,-0.268, -0.255,-0.262, 0.013, -0.487,-0.240, -0.255,-0.234, 0.013]
             }
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
-            Pressed { y: 0.103; bothSides: true; outline: [-0.10,0.030, -0.10,0.094, 0.58,0.094, 0.64,0.070, 0.64,0.030]; round: 0.015; out: -0.009; soft: 0.009 } // a shallow field
-            Pressed { y: 0.111; bothSides: true; line: [-0.40,-0.095, -0.40,-0.040]; width: 0.015; out: -0.007; soft: 0.006; count: 8; step: "0.026,0,0" } // grooves over the magazine
-            Pressed { y: 0.111; outline: [-0.115,-0.095, -0.115,-0.002, 0.01,0.002, 0.125,-0.026, 0.125,-0.088]; round: 0.025; out: -0.010; soft: 0.009 } // in it lies the bolt's catch
-            Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.218 }
-            Pressed { material: "engraved"; y: 0.103; line: [-0.99,0.086, -0.43,0.086]; width: 0.028; out: -0.012; soft: 0.004 } // channel of the handle
+            ScrewHead { x: -0.50; z: -0.086; wall: 0.110; r: 0.016; drive: "hex" } // rails are screwed on here
+            ScrewHead { x: -0.27; z: -0.086; wall: 0.110; r: 0.016; drive: "hex" }
+            ScrewHead { x: -0.50; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
+            ScrewHead { x: -0.27; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
+            Pressed { y: 0.115; outline: [-0.115,-0.094, -0.115,-0.012, 0.01,-0.010, 0.125,-0.030, 0.125,-0.088]; round: 0.020; out: -0.010; soft: 0.007 } // in it lies the bolt's catch
+            Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.222 }
         }
         PicatinnyRail { material: "anodised"; from: -0.60; teeth: 18; top: 0.182 }
-        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.062; y: 0.0945; height: 0.022 }
-        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.062; y: 0.0945; height: 0.014 }
+        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.062; y: 0.1055; height: 0.022 }
+        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.062; y: 0.1055; height: 0.014 }
         // sights
         Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
@@ -62,7 +68,7 @@ ModelScene {
         }
         BoltCatchPlate {
             id: slideStop; locked: !lower.On; underCarrier: 0.3; at: "-0.06,0.09,-0.04"; swings: [40,28]
-            material: "polymer"; width: 0.026; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07]
+            material: "polymer"; width: 0.026; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.09,-0.078, -0.09,-0.028, 0.0,-0.025, 0.10,-0.044, 0.10,-0.074]
         }
     }
 
@@ -101,7 +107,6 @@ ModelScene {
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
         Extrusion { material: "smoked"; width: 0.130; outline: [-0.37,-0.38, -0.34,-1.02, -0.254,-1.02, -0.284,-0.38] } // its rounds can be counted
-        Block { material: "polymer"; width: 0.132; bevel: 0.002; corners: [-0.36,-0.60, -0.26,-0.606]; count: 4; step: "0.006,0,-0.12" } // by these bars
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.37,-0.38, -0.34,-1.02, -0.254,-1.02, -0.284,-0.38] } } // but the table behind them is not seen
     }
 
@@ -117,12 +122,11 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
         SlideBody {
-            nose: 100; corners: 0.012; round: 0.006; bevel: 0.008; section: [0.076,-0.246, 0.105,-0.208, 0.105,-0.10]
+            nose: 100; corners: 0.012; round: 0.006; bevel: 0.008; section: [0.064,-0.246, 0.109,-0.186, 0.109,-0.10]
             outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24]
         }
-        Pressed { y: 0.105; bothSides: true; outline: [-0.185,-0.124, 0.245,-0.124, 0.222,-0.204, -0.185,-0.204]; round: 0.014; out: -0.009; soft: 0.009 }
-        Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.212 } // axes of hammer and trigger
-        Pin { material: "blued"; x: 0.185; z: -0.190; radius: 0.014; length: 0.212 }
+        Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.226 } // axes of hammer and trigger
+        Pin { material: "blued"; x: 0.185; z: -0.160; radius: 0.014; length: 0.226 }
         Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
         Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.735,-0.178, 0.592,-0.313, 0.695,-0.659, 0.722,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.425,-0.44, 0.480,-0.684, 0.482,-0.76] }
         Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.445,-0.385, 0.588,-0.375, 0.615,-0.45, 0.680,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
@@ -137,9 +141,9 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.118; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
             TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
         }
-        Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.104; height: 0.017 }
-        Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.104; height: 0.017 }
-        Marking { material: "white"; text: "S"; x: 0.290; z: -0.124; y: 0.104; height: 0.017 }
+        Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.1095; height: 0.017 }
+        Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.1095; height: 0.017 }
+        Marking { material: "white"; text: "S"; x: 0.290; z: -0.124; y: 0.1095; height: 0.017 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.165; z: -0.22; tip: -0.325 }
         BentTrigger {
             id: trigger
