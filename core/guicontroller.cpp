@@ -41,15 +41,19 @@ void GUIController::setTutorString(const QString &tutor_str)
     emit changed();
 }
 
+QString GUIController::nameOf(const DetailController *part) const
+{
+    const QStringList names = partNames(QFileInfo(scene->file).baseName(), part->called());
+    return i18nController::current_lang == i18nController::russian ? names.last() : names.first();
+}
+
 QString GUIController::thatComesFirst(const DetailController *part) const
 {
     const auto &texts = i18nController::i18nStrArray;
-    const QStringList names = partNames(QFileInfo(scene->file).baseName(), part->called());
-    const QString name = i18nController::current_lang == i18nController::russian ? names.last() : names.first();
     const QString first = texts[Texts::ComesFirst] + '\n';
     if (part == game->rootDetail) return first + texts[Texts::TurnOver];
     const bool isWithinReach = !liesUnderneath(*part) || (part->comesOff() && isSeen(*part)); // a fore-end half below its barrels
-    return first + name + (isWithinReach ? QString() : '\n' + texts[Texts::TurnOver]);
+    return first + nameOf(part) + (isWithinReach ? QString() : '\n' + texts[Texts::TurnOver]);
 }
 
 // One part names the other, and that one the first again: what must be held while another is moved no name can tell.
@@ -93,12 +97,16 @@ void GUIController::explainStep(int step, int lines)
     });
 }
 
-// A penalty is seen as it is given, and whoever reads why does it right the next time.
+// A penalty is seen as it is given, and whoever reads why does it right the next time. A step that came in its turn is paid for
+// where something was done too early that belongs to a later one: that is named.
 void GUIController::onPenalty(int step)
 {
     emit changed();
-    const int leftOut = game->nextStep();
-    leftOut == step ? explain(i18nController::i18nStrArray[Texts::StepOutOfOrder]) : explainStep(leftOut); // that one itself came too late: it is done now
+    if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut);
+    const QList<Condition> &wants = (game->isDetaching() ? game->detachSteps : game->attachSteps).rows[size_t(step)].wants;
+    const auto early = std::ranges::find_if(wants, [](const Condition &c) { return !c.holds(); });
+    const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
+    explain(early == wants.end() ? outOfOrder : outOfOrder + ":\n" + nameOf(early->part));
 }
 
 void GUIController::showRateOfFire(int rate)

@@ -64,6 +64,7 @@ public:
     void onWin();
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
+    QString nameOf(const DetailController *part) const;
     QString thatComesFirst(const DetailController *part) const;
     bool goesRound(const DetailController *first); // in a circle, who is told to see to that part once more
     void explain(const QString &why, const DetailController *about = nullptr); // for a moment, or until that part has been seen to; nothing: no longer
