@@ -89,7 +89,13 @@ QVector3D DetailDetachable::besideIt(QVector3D place) const
     return place - sight.origin - sight.direction * QVector3D::dotProduct(place - sight.origin, sight.direction);
 }
 
-QVector3D DetailDetachable::fittedAt() const { return (game->rootDetail->worldPose() * drawing.inverse()).position; }
+QVector3D DetailDetachable::fittedAt() const
+{
+    const auto *holder = qobject_cast<const DetailDetachable *>(fittedTo);
+    const auto *body = holder && holder->liesLoose() ? qobject_cast<const DetailController *>(holder->fittedTo) : nullptr; // which may lie apart from the rest: a tube that is to take the bolt with its spring
+    const Pose paper = body ? body->worldPose() * body->drawing : game->rootDetail->worldPose();
+    return (paper * drawing.inverse()).position;
+}
 
 bool DetailDetachable::isOverSeat(const Node *seat, float radius) const { return mayGoOn() && besideIt(seat->worldPosition()).length() < radius; }
 

@@ -197,6 +197,12 @@ static void tellStep(const GameController &game, int step)
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
 void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)); }
 
+// What it is to be done with lies on the table by now: an action that is to be drawn back.
+static bool isTooLateFor(const StepRule &step)
+{
+    return std::ranges::any_of(step.about, [](const Condition &c) { return !c.holds() && c.part->liesLoose(); });
+}
+
 // Seeing to that one, and then to what it holds, would bring about a later step, and cost him a penalty. The step to be done
 // before; -1: none.
 static int stepBefore(const DetailController *first, const DetailController *taken)
@@ -209,7 +215,7 @@ static int stepBefore(const DetailController *first, const DetailController *tak
     for (size_t i = 0; i < rows.size(); ++i) {
         const int before = game.leftOutBefore(i);
         const bool isBrought = before >= 0 && !hold(rows[i].about) && std::ranges::all_of(rows[i].about, isOfThese);
-        if (isBrought && !rows[size_t(before)].handled.contains(first)) return before;
+        if (isBrought && !rows[size_t(before)].handled.contains(first) && !isTooLateFor(rows[size_t(before)])) return before;
     }
     return -1;
 }

@@ -255,6 +255,9 @@ bool SlidingPart::isComingOut() const
     return m_out == 1 && on->byItself && !on->rests() && std::all_of(m_row.begin() + state, m_row.end(), [](const Stretch *next) { return next->when(); });
 }
 
+// Nothing keeps it there any more, and nobody is putting it on.
+bool SlidingPart::dropsOff() const { return !m_row[state - 1]->hangs() && !m_goesHome && !game->isAttaching(); }
+
 // Its next stretch leads back past this one: a rod that is drawn right out, and then pushed in elsewhere.
 bool SlidingPart::turnsBack()
 {
@@ -539,7 +542,7 @@ void SlidingPart::onCheckState()
         throwOff();
     } else if (state == Fitted) {
         if (pushedOut() || (isHeld() && leavesWhen() && (isDrawn() || led() > 0))) giveWay();
-    } else if (finger == 0 && m_out == 1 && state < last && isComingOut()) { // let go by then, it does not screw itself in again
+    } else if (finger == 0 && m_out == 1 && state < last && (isComingOut() || dropsOff())) { // let go by then, it does not screw itself in again
         enter(last, 1);
         Detach();
         soundCtrl->PlaySound(soundOut);

@@ -144,7 +144,7 @@ ModelScene {
         id: grip; material: "parkerised"
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         home: "0.02,0,-0.145"
-        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open; hangs: gripHole.Filled }
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
