@@ -267,11 +267,11 @@ bool SlidingPart::turnsBack()
 // What hangs on a hinge has swung round in the hand. Who lays it on looks at where he has it, and not at the hinge.
 bool SlidingPart::isOverItsPlace() const
 {
-    constexpr float Near = 0.3f; // units
+    constexpr float Near = 0.3f, Far = 0.55f, Rough = 0.4f; // units; share of its size: a butt is laid down more roughly than a pin
     if (!game->isAttaching() || !mayGoOn() || looseWith(fittedTo)) return false;
     const Pose home = game->rootDetail->worldPose() * drawing.inverse();
     const QVector3D held = grabPoint();
-    return besideIt(worldPosition() + home * (worldPose().inverse() * held) - held).length() < Near;
+    return besideIt(worldPosition() + home * (worldPose().inverse() * held) - held).length() < std::clamp(Rough * scene->physics.bodyShape(const_cast<SlidingPart *>(this)).size.length(), Near, Far);
 }
 
 bool SlidingPart::isOverItsWay() const
