@@ -37,7 +37,7 @@ Magazine {
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     // pressed from sheet, with a hole beside every second round, so that they can be counted
     Extrusion { width: wide; bevel: Math.min(0.022, wide / 5); round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom]; slots: windows }
-    Loft { widths: [Math.min(0.12, wide), wide * 0.96, wide + 0.001]; oval: [0.3, 0.2]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]; bottom: [front,-0.115, front + 0.155 * slope,-0.27] } // narrows to one column
+    Loft { widths: [Math.min(0.15, wide), wide, wide, wide, wide, wide + 0.001]; oval: [0.1]; bevel: 0.001; top: [back,-0.115, back + 0.155 * slope,-0.27]; bottom: [front,-0.115, front + 0.155 * slope,-0.27] } // narrows to one column
     Pressed { y: wide / 2; bothSides: true; width: 0.05; out: -0.005; soft: 0.016; line: [front + 0.12 + 0.22 * slope,-0.33, front + 0.12 + leaned - 0.07 * slope,bottom + 0.07] } // stiffens it
     Lip { on: 1 }
     Lip { on: -1 }
