@@ -180,7 +180,7 @@ ModelScene {
         id: pusher
         pushes: 0.14; stroke: Way { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         position: "-1.5,0,0.75"; mass: 0.06
-        home: "-1.20,0,0.115"
+        home: "-1.20,0,0.115"; seat: 0.35 // most lay it before the sight's block, and not halfway into it
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
         Stretch { to: "-1.08,0,0.52"; letGo: Stretch.Stays; when: piston.Off }
         leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && pusherSpring.On; closesWhen: piston.On
