@@ -27,7 +27,7 @@ ModelScene {
             SlideBody { // and magazine well, stiffened below
                 nose: 100; corners: 0.012; round: 0.005; bevel: 0.008; section: [0.103,-0.45, 0.107,-0.310, 0.097,-0.295, 0.100,-0.08]
                 outline: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43, -0.490,-0.45, -0.515,-0.30, -0.545,-0.20, -0.565,-0.10]
-                grooves: [-0.480,-0.268, -0.255,-0.262, 0.013, -0.487,-0.240, -0.255,-0.234, 0.013]
+                cuts: [-0.558,0.074,-0.14, -0.490,0.074,-0.45, -0.475,0.104,-0.284]; grooves: [-0.445,-0.268, -0.255,-0.262, 0.013, -0.452,-0.240, -0.255,-0.234, 0.013]
             }
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             ScrewHead { x: -0.50; z: -0.086; wall: 0.110; r: 0.016; drive: "hex" } // rails are screwed on here
@@ -38,8 +38,8 @@ ModelScene {
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.222 }
         }
         PicatinnyRail { material: "anodised"; from: -0.60; teeth: 18; top: 0.182 }
-        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.062; y: 0.1055; height: 0.022 }
-        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.062; y: 0.1055; height: 0.014 }
+        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.062; y: 0.1075; height: 0.022 }
+        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.062; y: 0.1075; height: 0.014 }
         // sights
         Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
