@@ -269,7 +269,9 @@ bool SlidingPart::isOverItsPlace() const
 {
     constexpr float Near = 0.3f, Far = 0.55f, Rough = 0.4f; // units; share of its size: a butt is laid down more roughly than a pin
     if (!game->isAttaching() || !mayGoOn() || looseWith(fittedTo)) return false;
-    const Pose home = game->rootDetail->worldPose() * drawing.inverse();
+    const auto *carrier = qobject_cast<const DetailController *>(fittedTo); // it may have swung aside: an open lower receiver
+    const Pose paper = carrier ? carrier->worldPose() * carrier->drawing : game->rootDetail->worldPose();
+    const Pose home = paper * drawing.inverse();
     const QVector3D held = grabPoint();
     return besideIt(worldPosition() + home * (worldPose().inverse() * held) - held).length() < std::clamp(Rough * scene->physics.bodyShape(const_cast<SlidingPart *>(this)).size.length(), Near, Far);
 }
