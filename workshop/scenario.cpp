@@ -204,16 +204,21 @@ void Scenario::drag(const QStringList &places)
     QVector3D spot = taken ? m_walk.handlings.value(taken).spot : QVector3D();
     const std::vector<QVector3D> seen = taken ? m_hand.spots(taken) : std::vector<QVector3D>();
     if (!seen.empty()) spot = *std::ranges::min_element(seen, {}, [spot](QVector3D each) { return (each - spot).lengthSquared(); });
-    std::optional<QVector2D> at = pixel(places[0], taken, spot);
-    if (!at) return fail("write: mouse 470,445 530,265, or mouse PART home+20,-15");
-    m_scene.input.point(*at);
+    std::vector<QVector2D> way; // as all lies there now
+    for (const QString &place : places) {
+        const std::optional<QVector2D> there = pixel(place, taken, spot);
+        if (!there) return fail("write: mouse 470,445 530,265, or mouse PART home+20,-15");
+        way.push_back(*there);
+    }
+    QVector2D at = way[0];
+    m_scene.input.point(at);
     m_scene.input.press(Input::Left, true);
     m_hand.wait(3);
-    for (const QString &place : places.mid(1))
-        for (const QVector2D to = pixel(place, taken, spot).value_or(*at); *at != to; m_hand.wait(1)) {
-            const QVector2D way = to - *at;
-            at = way.length() < Pace ? to : *at + way.normalized() * Pace;
-            m_scene.input.point(*at);
+    for (const QVector2D to : way)
+        for (; at != to; m_hand.wait(1)) {
+            const QVector2D left = to - at;
+            at = left.length() < Pace ? to : at + left.normalized() * Pace;
+            m_scene.input.point(at);
         }
     m_hand.wait(5);
     m_scene.input.press(Input::Left, false);
