@@ -36,6 +36,7 @@ protected:
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
     void tellWhyNoFit() override
     {
+        if (const DetailController *magazine = looseWith(stack)) return tellThatComesFirst(magazine);
         const When &need = fitsWhen() ? stack->open : fitsWhen;
         const bool runsHome = asksForActionThatRunsHome(need);
         const bool isCaughtByHand = std::ranges::any_of(game->details, [](const DetailController *part) { return part->property("bySweep").toBool(); });
