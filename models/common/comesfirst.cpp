@@ -60,7 +60,7 @@ bool asksForActionThatRunsHome(const When &need)
 static const Carrier *leftOpenOver(const Hammer &hammer)
 {
     const Carrier *action = hammer.carrier;
-    return hammer.state == Hammer::Cocked && action && action->isIn() && action->phase() != Carrier::Closed && !action->sprung() ? action : nullptr;
+    return hammer.state != Hammer::Fallen && action && action->isIn() && action->phase() != Carrier::Closed && !action->sprung() ? action : nullptr;
 }
 
 // A cocked hammer is let down by the trigger, once nothing is left to fire; what no finger reaches is cocked by its carrier.
@@ -296,6 +296,16 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (const int before = how == Texts::TakeItOff ? -1 : stepBefore(part, taken); before >= 0) return tellStep(game, before);
     const QString todo = isToGoBack ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (todo.isEmpty() ? todo : '\n' + todo), part);
+}
+
+bool tellToClose(const GameController &game)
+{
+    for (const Hammer *hammer : all<Hammer>(game))
+        if (const Carrier *open = leftOpenOver(*hammer)) {
+            tellUser(game, game.guiCtrl->thatComesFirst(open) + '\n' + i18nController::i18nStrArray[Texts::CloseIt], open);
+            return true;
+        }
+    return false;
 }
 
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)

@@ -16,6 +16,7 @@ const DetailController *safetyIn(const When &condition); // that makes it true
 bool asksForActionThatRunsHome(const When &need); // if it were drawn back and let go
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
 void tellUser(const GameController &game, Texts::TextLine text);
+bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action without its spring stands open and keeps the hammer cocked
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off

@@ -230,6 +230,8 @@ static bool looksForNext(const DetailController *at, const DetailController *bef
 
 static void tellWhy(const Pull &pull, QVector3D to)
 {
+    const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
+    if (trigger && trigger->game->gameMode != GameController::firing && tellToClose(*trigger->game)) return;
     const float way = (to - pull.from).length();
     if (pull.glass && !pull.hasStirred && way > Clearly) return tellHow(pull.glass);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
