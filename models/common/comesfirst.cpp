@@ -255,6 +255,7 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     if (!isToStay) return isToGoOn && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
     if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
+    if (action->isIn() && action->phase() != Carrier::Closed && !action->sprung()) return Texts::CloseIt; // the spring that would do so has come off
     return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
 }
 
