@@ -120,8 +120,8 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.10] } // breech
         Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.042 }
-        Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.026 }
-        Marking { material: "engraved"; text: "24-068127"; x: 0.20; z: -0.045; y: 0.1205; height: 0.024 }
+        Marking { text: "9 mm × 19"; x: -0.60; z: -0.03; y: 0.1215; height: 0.021 }
+        Marking { material: "engraved"; text: "24-068127"; x: 0.20; z: -0.050; y: 0.1220; height: 0.021 }
         ProofMark { x: -0.52; z: -0.005; y: -0.1205 }
         Marking { material: "engraved"; text: "AD"; x: -0.46; z: -0.005; y: -0.1205; height: 0.020 }
         Block { material: "engraved"; width: 0.004; middle: 0.092; bothSides: true; bevel: 0; corners: [-0.46,-0.095, -0.38,-0.06] } // dark behind the stop's notches
@@ -130,7 +130,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         SlideFiringPin { rear: 0.62; collar: 0.5 }
         FiringPinBlock { }
-        SideExtractor { pivot: "0.2,-0.117,0.005"; height: 0.034 }
+        SideExtractor { pivot: "0.2,-0.1195,0.005"; height: 0.034 }
     }
 
     TippingBarrel {
