@@ -147,8 +147,8 @@ void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint
     m_takenIn = phase() == 0 ? 0 : state;
     if (m_takenIn != -1)
         return;
-    constexpr float Beside = 0.6f, Small = 0.4f, Clear = 0.8f; // units: a screw or a pin that lies where it came off is to be laid away; a magazine may be wanted back
-    const bool isSmall = scene->physics.bodyShape(this).size.length() < Small;
+    constexpr float Beside = 0.6f, Clear = 0.8f; // units: a screw or a pin that lies where it came off is to be laid away; a magazine may be wanted back
+    const bool isSmall = this->isSmall();
     if (game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside && (isSmall || looksFitted())) m_staysOffFor = isSmall ? INFINITY : Clear; // a grip panel, right over its seat
     glide(); // up to the finger's height
     hangOn(fittedTo);
@@ -223,6 +223,12 @@ bool DetailDetachable::looksFitted() const
     return away(worldPosition()) < std::min(beside, away(laidAt));
 }
 
+bool DetailDetachable::isSmall()
+{
+    constexpr float Small = 0.4f; // units: a screw, a pin or a key
+    return scene->physics.bodyShape(this).size.length() < Small;
+}
+
 // Let go as soon as it was out, it would seem to float there.
 bool DetailDetachable::mayLieOnWeapon() const { return !game->isDetaching(); }
 
@@ -295,7 +301,7 @@ void DetailDetachable::onPhysicsStep()
     const int was = m_lies;
     m_lies = held ? 0 : m_body->atRest() ? 1 + game->rootDetail->flipped + 2 * game->isDetaching() : std::min(was, 0) - 1;
     if (m_lies == -2) tipOver(); // let go, and not over its seat
-    const auto isInTheWay = [this] { return isBuried() || (!mayLieOnWeapon() && liesOnWeapon()); };
+    const auto isInTheWay = [this] { return isBuried() || ((!mayLieOnWeapon() || isSmall()) && liesOnWeapon()); }; // also a key that found no way in: it is hardly seen there
     const auto liesAmiss = [&] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isInTheWay(); };
     const bool hasSettled = m_lies > 0 && m_lies != was;
     if (held) m_wasFlat = false;

@@ -54,6 +54,7 @@ private:
     void tipOver();
     void lieAt(QQuaternion rotation); // turned about its middle
     virtual bool mayLieOnWeapon() const;
+    bool isSmall();
     float m_followsFor = 0; // s, after a hand that was quicker
     int m_lies = 0; // still: under this side of the weapon, 1 or 2; below 0 the steps since which it moves
     bool m_wasFlat = false; // since a finger last held it: it was laid so again
