@@ -236,16 +236,21 @@ bool DetailDetachable::mayLieOnWeapon() const { return !game->isDetaching(); }
 // slide stop hang there by its lever.
 bool DetailDetachable::liesOnWeapon()
 {
-    constexpr float Near = 0.1f, High = 0.1f, Long = 2; // units: where it was laid, and above the table; times its breadth: then there is hardly an empty corner in the box round it
+    constexpr float Near = 0.1f, High = 0.1f; // units: where it was laid; above the table
     if (((worldPosition() - laidAt) * QVector3D(1, 0, 1)).length() < Near) return false;
     const BodyShape &shape = scene->physics.bodyShape(this);
-    std::array size = {shape.size.x(), shape.size.y(), shape.size.z()};
-    std::ranges::sort(size);
-    const auto isWeapon = [this](const RayHit &hit) { return isOfWeapon(hit); };
-    const auto liesOn = [&](QVector3D spot) { return std::ranges::any_of(scene->physics.hits(scene->camera->rayThrough(worldPose() * spot), 20, Touchable), isWeapon); };
-    const auto reachesOver = [&](int spot) { return liesOn(shape.centre + shape.size * 0.45f * QVector3D(float(spot % 3 - 1), float(spot / 3 % 3 - 1), float(spot / 9 - 1))); };
-    const bool isLong = size[2] > Long * size[1], hangs = !isLong && drawnBounds(*scene, this).low.y() > Scene::TableHeight + High;
-    return liesOn(middle()) || ((isLong || hangs) && std::ranges::any_of(std::views::iota(0, 27), reachesOver));
+    const bool hangs = drawnBounds(*scene, this).low.y() > Scene::TableHeight + High;
+    const auto liesOn = [&](QVector3D spot, bool wherever) {
+        const auto hits = scene->physics.hits(scene->camera->rayThrough(worldPose() * spot), 20, Touchable);
+        const bool isThere = wherever || std::ranges::any_of(hits, [this](const RayHit &hit) { return looseWith(hit.collider->owner) == this; });
+        return isThere && std::ranges::any_of(hits, [this](const RayHit &hit) { return isOfWeapon(hit); });
+    };
+    if (liesOn(middle(), true)) return true;
+    for (const float x : {-0.4f, -0.2f, 0.0f, 0.2f, 0.4f}) // all over the box round it, much of which may be empty
+        for (const float y : {-0.4f, 0.0f, 0.4f})
+            for (const float z : {-0.4f, -0.2f, 0.0f, 0.2f, 0.4f})
+                if (liesOn(shape.centre + shape.size * QVector3D(x, y, z), hangs)) return true;
+    return false;
 }
 
 // With all that is still to go on it: a barrel's muzzle may point off the table, a receiver stand on end. Where it was laid, it
