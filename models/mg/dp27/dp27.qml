@@ -289,7 +289,7 @@ ModelScene {
         pinned: fixatorLever.Locked
         position: "-3.6,-0.05,0.95"; mass: 0.04
         home: "-0.25,0,-0.17"
-        Stretch { to: "-0.9,0,-0.17" }
+        Stretch { to: "-2.0,0,-0.17"; letGo: Stretch.Off } // it goes onto the rod at its end
         leavesWhen: boltCarrier.Off && recoil.Off; fitsWhen: boltCarrier.Off && recoil.Off && piston.Off
         Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
         Toggle {
