@@ -116,6 +116,7 @@ ModelScene {
 
     SlidingPart { // the long handle closes the receiver above, and carries the sights
         id: coverUp
+        PinBore { of: pinUp }
         position: "0.5,0,1.25"; mass: 0.3
         home: "-0.5,0,0.30"
         Stretch { name: "Back"; to: "-0.40,0,0.30" }
@@ -238,6 +239,7 @@ ModelScene {
 
     SlidingPart { // the butt
         id: coverBack; material: "polymer"
+        PinBore { of: pinBack }
         position: "1.7,0,-0.9"; mass: 0.35
         home: "0.95,0,0"
         Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }

@@ -7,6 +7,7 @@ ModelScene {
     cartridge: "5.8x42"
     RootDetail {
         id: receiver; material: "polymer"
+        PinBore { of: pinFront }
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
         Node {
             id: body

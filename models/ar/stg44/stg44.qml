@@ -152,6 +152,7 @@ ModelScene {
 
     DrawnPart { // the butt closes the receiver and holds the spring
         id: stock
+        PinBore { of: stockPin }
         position: "1.0,0,1.05"; mass: 0.6
         home: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off && !carrier.thrownBack

@@ -110,6 +110,7 @@ ModelScene {
 
     SlidingPart { // hooked in at its front, it swings down
         id: grip
+        PinBore { of: pin }
         position: "-0.2,0.05,-1.15"; mass: 0.5; allAngles: "0,20,0"
         home: "-0.80,0,-0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Stays }

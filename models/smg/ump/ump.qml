@@ -125,6 +125,7 @@ ModelScene {
             nose: 100; corners: 0.012; round: 0.006; bevel: 0.008; section: [0.064,-0.246, 0.109,-0.186, 0.109,-0.10]
             outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24]
         }
+        PinBore { of: pin }
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.226 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.160; radius: 0.014; length: 0.226 }
         Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }

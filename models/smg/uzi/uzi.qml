@@ -159,6 +159,7 @@ ModelScene {
     LoosePin { id: lowerPin; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
         id: lower; material: "parkerised"
+        PinBore { of: lowerPin }
         position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         home: "0.32,0,-0.13"
         Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
