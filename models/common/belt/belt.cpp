@@ -138,7 +138,7 @@ private:
     float at(int above) const { return float(above) + m_way - float(isTopTaken) + (m_end ? m_end->stowed * stowedBy : 0); } // links from the round that the bolt takes next
     Pose along(float links) const
     {
-        const float way = links * pitch;
+        const float way = m_end ? std::min(links * pitch, m_path.length()) : links * pitch; // as its end slips back into the box, the last ones lie closer
         if (links < 0 && trails) return m_pathOut.at(-way);
         const Pose under = m_path.at(way), over = m_pathOver.at(way);
         const Pose place{under.position + (over.position - under.position) * m_over, QQuaternion::slerp(under.rotation, over.rotation, m_over)};
