@@ -26,6 +26,7 @@ Node {
         outline: [-0.062,-around * 0.2, -0.062,around * 0.2, -0.078,around * 0.2, -0.078,-around * 0.2]
         count: 2; step: Qt.vector3d(-0.098, 0, 0)
     }
+    TouchBox { position: "-0.11,0,0"; size: Qt.vector3d(0.15, link.pitch, link.radius * 2) } // a finger draws the belt by those that hang out of the feed, too
     Pocket { around: link.radius; joined: link.joined }
     Bridge { around: link.radius; pitch: link.pitch }
 }
