@@ -266,6 +266,14 @@ static bool isOnTable(const DetailDetachable *part)
     });
 }
 
+// What juts out of it does not carry it: a bolt that has rolled off the weapon would stick in the table by its handle.
+static bool isSunk(const DetailDetachable *part)
+{
+    constexpr float Deep = 0.15f, Same = 0.95f; // units; cosine: as it was laid it can lie no better
+    const QVector3D up(0, 1, 0), was = QQuaternion::fromEulerAngles(part->laidAngles).conjugated().rotatedVector(up);
+    return part->worldRotation().rotatedVector(was).y() < Same && drawnBounds(*part->scene, part).low.y() < Scene::TableHeight - Deep;
+}
+
 // Tipped over onto its edge, it would take nothing that is to be put into it: a cover's spring. Taking the weapon apart, nobody
 // would see what is yet to come off it: a carrier's bolt.
 static bool standsOnEdge(const DetailDetachable *part)
@@ -307,7 +315,7 @@ void DetailDetachable::onPhysicsStep()
     m_lies = held ? 0 : m_body->atRest() ? 1 + game->rootDetail->flipped + 2 * game->isDetaching() : std::min(was, 0) - 1;
     if (m_lies == -2) tipOver(); // let go, and not over its seat
     const auto isInTheWay = [this] { return isBuried() || ((!mayLieOnWeapon() || isSmall()) && liesOnWeapon()); }; // also a key that found no way in: it is hardly seen there
-    const auto liesAmiss = [&] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isInTheWay(); };
+    const auto liesAmiss = [&] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isInTheWay() || (game->isAttaching() && isSunk(this)); };
     const bool hasSettled = m_lies > 0 && m_lies != was;
     if (held) m_wasFlat = false;
     if (hasSettled && game->isDetaching() && !m_wasFlat && standsOnEdge(this)) {

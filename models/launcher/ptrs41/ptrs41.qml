@@ -88,7 +88,7 @@ ModelScene {
 
     Magazine { // the clip stays in with its rounds
         id: clip
-        position: "1.3,0,-0.55"; mass: 0.25
+        position: "0.8,0,-0.6"; mass: 0.25
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
