@@ -7,6 +7,7 @@ ModelScene {
     reach: 3.1; material: "lacquered"
     RootDetail {
         id: frame
+        PinBore { of: pin }
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node {
             id: body
