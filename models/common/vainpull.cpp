@@ -240,7 +240,7 @@ static void tellWhy(const Pull &pull, QVector3D to)
     if (before && before->game->penalty > pull.penaltyBefore) return; // he reads what that cost him
     if (!pull.taken && way > Clearly && looksForNext(pull.at, before)) return tellHow(pull.at);
     if (!before || isOnlyTapped || isFlicked(pull, way) || hasGotItsWay(*before->game, pull)) return;
-    if (before == pull.at && before->onlyForFiring && before->game->gameMode != GameController::firing) return tellUser(*before->game, Texts::OnlyForFiring);
+    if (before == pull.at && before->onlyForFiring && before->game->gameMode != GameController::firing) return pull.taken ? void() : tellUser(*before->game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(*first->game, Texts::HalfCock);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means

@@ -158,7 +158,7 @@ ModelScene {
         home: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
-        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
+        locked: cover.On && !cover.held && coverLock.holds; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         Sheet { from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.105] } // the handle runs in the slot below
@@ -174,7 +174,7 @@ ModelScene {
         }
     }
     Release {
-        id: coverLock; frees: cover
+        id: coverLock; frees: cover; waits: cover.On // who has but one finger presses it, lets go, and then lifts the cover
         locked: !cover.On || stock.Folded
         position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
