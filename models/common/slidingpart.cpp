@@ -335,7 +335,8 @@ void SlidingPart::tellWhatStopsIt()
     if (ranOn(state) < -Clearly) return tellWhatComesFirst(m_row[state - 1]->returns, true, this);
     if (!goesOnWhen()) return;
     const Stretch &next = *m_row[state];
-    const bool isWanted = next.byItself || (ranOn(state + 1) > Clearly && (next.rests() || !isOnlyWorked())); // no finger can do more than hold a screw
+    const float on = std::max(ranOn(state + 1), m_takenOut == 1 ? ranOn(state) : 0); // or again the way on which it came so far
+    const bool isWanted = next.byItself || (on > Clearly && (next.rests() || !isOnlyWorked())); // no finger can do more than hold a screw
     if (isWanted) tellWhatComesFirst(next.when, true, handed ? nullptr : this); // handed: he has taken another, a fore-end while its barrels stand open
 }
 
@@ -435,7 +436,8 @@ static bool isOnItsWayPast(const DetailController &part, const Bounds &seat)
 {
     const float straight = part.game->isDetaching() ? 0.85f : 0.4f;
     const QVector3D in = seat.way() * QVector3D(-1, 0, -1), moved = part.moveDelta * QVector3D(1, 0, 1);
-    const bool isAside = in.length() > 0.1f && QVector3D::dotProduct(moved, in.normalized()) < straight * moved.length();
+    const bool isFromAbove = in.length() < 0.1f; // as a grip panel: whoever takes the weapon apart has to let it go there
+    const bool isAside = isFromAbove ? part.game->isDetaching() : QVector3D::dotProduct(moved, in.normalized()) < straight * moved.length();
     return part.held && !part.game->isAttaching() && (isAside || isToBeFilled(part));
 }
 
@@ -472,16 +474,18 @@ static bool isDrawnAside(const SlidingPart &part, const Stretch &on, const Stret
     return part.drawnBy && part.drawnBy->held && !out.isNull() && std::abs(QVector3D::dotProduct(out, aside)) < 0.5f;
 }
 
-// With all that is to sit on it.
-static bool isNextToGoOn(const DetailController &whole)
+// Complete, and on the way there.
+static bool isBroughtHome(const DetailController &whole, QVector3D moved, QVector3D off)
 {
     const GameController &game = *whole.game;
     const int next = game.nextStep();
-    return next >= 0 && std::ranges::any_of(game.attachSteps.rows[size_t(next)].about, [&whole](const Condition &c) { return c.part == &whole; });
+    const bool isNext = next >= 0 && std::ranges::any_of(game.attachSteps.rows[size_t(next)].about, [&whole](const Condition &c) { return c.part == &whole; });
+    const QVector3D home = (game.rootDetail->worldPose() * whole.drawing.inverse()).position - whole.worldPosition();
+    return isNext && QVector3D::dotProduct(moved, (home * QVector3D(1, 0, 1)).normalized()) > QVector3D::dotProduct(moved, off.normalized());
 }
 
 // Whoever puts the weapon together may take what lies loose by a part that already sits on it: unless he draws that off, he
-// means all of it. Once that is complete, it may well go on the same way: a slide, taken by its firing pin.
+// means all of it: a slide, taken by its firing pin, may go on nearly the way on which that comes out.
 static DetailController *wholeMeant(const SlidingPart &part)
 {
     constexpr float Trembles = 0.03f; // units
@@ -489,7 +493,7 @@ static DetailController *wholeMeant(const SlidingPart &part)
     const QVector3D table(1, 0, 1), off = Bounds(part.seatWay()).way() * table, moved = (part.fingerIs - part.takenAt) * table;
     const auto follows = [moved](QVector3D way) { return QVector3D::dotProduct(moved, way.normalized()) > 0.5f * moved.length(); };
     const bool isDrawnOff = off.length() < 0.1f || follows(off) || follows(Bounds(part.firstWay()).way() * table); // a spring is first pressed out of its groove
-    return whole && whole->layer == Node::Touchable && !whole->held && moved.length() > Trembles && (!isDrawnOff || isNextToGoOn(*whole)) ? const_cast<DetailController *>(whole) : nullptr;
+    return whole && whole->layer == Node::Touchable && !whole->held && moved.length() > Trembles && (!isDrawnOff || isBroughtHome(*whole, moved, off)) ? const_cast<DetailController *>(whole) : nullptr;
 }
 
 constexpr float WellIn = 0.9f; // of its last stretch: there a trembling finger does not draw it out again, nor does it stir what it pushes out as it leaves
