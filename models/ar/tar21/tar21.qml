@@ -10,36 +10,58 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
         Node {
             id: body
-            Loft { // one moulded shell, from the sights to the butt; it closes round the magazine
-                round: 0.05; widest: 0.4; oval: [0.36, 0.34, 0.32, 0.34, 0.28]; widths: [0.242, 0.258, 0.268, 0.270, 0.25]
-                top: [-1.12,0.190, -1.06,0.205, -0.98,0.240, -0.90,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.250, 0.21,0.256, 0.28,0.264, 0.40,0.268, 0.62,0.266, 0.88,0.258, 1.12,0.246]
-                bottom: [-1.12,-0.210, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
+            SlideBody { // what the left hand holds: planed off above and below, and narrower toward the muzzle
+                nose: 100; corners: 0.025; round: 0.008; bevel: 0.012
+                section: [0.066,-0.210, 0.112,-0.150, 0.112,0.092, 0.050,0.180]
+                outline: [-1.86,0.112, -1.80,0.130, -1.115,0.190, -1.115,-0.210, -1.30,-0.207, -1.62,-0.200, -1.775,-0.165, -1.86,-0.100]
+                cuts: [-1.72,0.112,0, -1.72,0.112,0.1, -1.86,0.088,0]
+                holes: [[-1.700,-0.130, -1.655,0.020, -1.170,0.020, -1.170,-0.130]]
+            }
+            SlideBody { // over it closes the shell, which carries the sights
+                nose: 100; corners: 0.03; round: 0.008; bevel: 0.010
+                section: [0.092,-0.270, 0.127,-0.205, 0.127,0.128, 0.050,0.245]
+                outline: [-1.12,0.196, -1.06,0.205, -0.98,0.240, -0.90,0.245, -0.10,0.250, -0.10,-0.29, -0.16,-0.265, -0.30,-0.245, -1.05,-0.214, -1.12,-0.170]
+                holes: [[-0.985,-0.165, -0.955,0.010, -0.52,0.030, -0.465,-0.015, -0.465,-0.185]]
+            }
+            SlideBody { // the action's housing, down to the magazine
+                nose: 100; corners: 0.035; round: 0.008; bevel: 0.011
+                section: [0.100,-0.392, 0.135,-0.330, 0.135,0.138, 0.050,0.266]
+                outline: [-0.20,0.248, 0.16,0.250, 0.21,0.256, 0.28,0.264, 0.40,0.268, 0.655,0.266, 0.655,-0.39, -0.01,-0.392, -0.06,-0.365, -0.10,-0.305, -0.16,-0.262, -0.20,-0.10, -0.125,0.078]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
-            Loft { // what the left hand holds
-                round: 0.04; bevel: 0.016; oval: [0.45, 0.35]; widths: [0.196, 0.226, 0.234, 0.240, 0.242]
-                top: [-1.86,0.118, -1.80,0.130, -1.12,0.190]; bottom: [-1.86,-0.108, -1.775,-0.165, -1.62,-0.200, -1.30,-0.207, -1.12,-0.210]
+            SlideBody { // and the butt, which grows toward the shoulder
+                nose: 100; corners: 0.02; round: 0.008; bevel: 0.009
+                section: [0.127,-0.60, 0.127,0.128, 0.048,0.258]
+                outline: [0.650,0.262, 0.88,0.258, 1.12,0.246, 1.12,-0.553, 0.97,-0.498, 0.86,-0.458, 0.74,-0.418, 0.650,-0.388]
+                cuts: [0.65,0.092,-0.388, 1.12,0.092,-0.553, 0.65,0.127,-0.328]
+                holes: [[0.725,0.055, 1.070,0.050, 1.070,-0.400, 0.725,-0.283]]
             }
-            Pressed { y: 0.128; bothSides: true; line: [-0.035,0.138, 0.52,0.138, 0.66,0.150, 1.10,0.146]; width: 0.014; out: -0.008; soft: 0.008 } // below where the cheek lies
-            Pressed { y: 0.130; bothSides: true; line: [0.655,0.148, 0.655,-0.10, 0.62,-0.20, 0.62,-0.37]; width: 0.012; out: -0.010; soft: 0.006 } // the seam before the butt
-            Pressed { y: 0.128; bothSides: true; outline: [0.735,0.060, 1.075,0.055, 1.075,-0.415, 0.735,-0.293]; round: 0.03; out: -0.005; soft: 0.016 }
-            Pressed { y: 0.116; bothSides: true; line: [-1.665,-0.118, -1.625,0.005]; width: 0.030; out: -0.012; soft: 0.010; count: 8; step: "0.060,0,0" } // grooves for its fingers
-            Pressed { y: 0.135; bothSides: true; outline: [-0.98,-0.150, -0.95,0.020, -0.52,0.045, -0.455,-0.010, -0.455,-0.180]; out: -0.007; soft: 0.010; round: 0.03 }
-            Pin { material: "anodised"; x: -0.86; z: 0.115; radius: 0.016; length: 0.274; count: 2; step: "0.54,0,0" } // screws hold its halves
-            Pin { material: "anodised"; x: -0.05; z: -0.14; radius: 0.016; length: 0.280 }
-            Block { width: 0.03; middle: 0.1265; bevel: 0.005; round: 0.025; corners: [-0.03,-0.100, 0.52,0.112] } // shuts the port on the side that does not throw
+            component Floor: Extrusion { width: 0.014; middle: 0.103; bothSides: true; bevel: 0 } // of a field that lies deeper
+            Floor { outline: [0.70,0.08, 1.09,0.08, 1.09,-0.42, 0.70,-0.30] }
+            Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
+            Pressed { y: 0.110; bothSides: true; line: [0.765,-0.020, 1.035,-0.022]; width: 0.020; out: 0.006; soft: 0.006; count: 3; step: "0,0,-0.040" }
+            Floor { middle: 0.088; outline: [-1.72,-0.15, -1.68,0.04, -1.15,0.04, -1.15,-0.15] } // for the fingers,
+            Extrusion { width: 0.022; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
+            Floor { outline: [-1.00,-0.19, -0.97,0.05, -0.44,0.05, -0.44,-0.20] }
+            Marking { text: "IMI  ISRAEL"; x: -0.62; z: -0.145; y: 0.1102; height: 0.018 }
+            Pressed { y: 0.110; bothSides: true; outline: [-0.935,-0.105, -0.915,-0.020, -0.54,-0.004, -0.505,-0.030, -0.505,-0.105]; out: 0.006; soft: 0.008; round: 0.02; material: "stippled" }
+            ScrewHead { x: -0.84; z: 0.075; wall: 0.127; r: 0.018; drive: "torx" }
+            ScrewHead { x: -0.32; z: 0.025; wall: 0.127; r: 0.018; drive: "torx" }
+            ScrewHead { x: -0.06; z: -0.20; wall: 0.135; r: 0.018; drive: "torx" }
+            ScrewHead { x: -1.06; z: -0.145; wall: 0.127; r: 0.018; drive: "torx" }
+            Extrusion { width: 0.03; middle: 0.1265; bevel: 0.007; round: 0.03; outline: [-0.03,-0.100, -0.03,0.060, 0.00,0.100, 0.49,0.100, 0.52,0.070, 0.52,-0.100] } // shuts the port on the side that does not throw
             Extrusion { width: 0.05; middle: -0.130; bevel: 0.016; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
-            Marking { text: "TAVOR"; x: 0.22; z: -0.20; y: 0.1375; height: 0.030 }
-            Marking { text: "TAR-21  5.56 mm"; x: -0.30; z: 0.075; y: 0.1365; height: 0.018 }
+            Marking { text: "TAVOR TAR-21  CAL. 5.56 mm"; x: 0.24; z: -0.165; y: 0.1352; height: 0.016 }
             Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
             Pressed { y: 0.1415; line: [0.475,-0.060, 0.475,0.070]; width: 0.014; out: 0.004; soft: 0.005 } // and its catch
         }
         Node {
             id: handle
             SlideBody { // a guard for the whole hand: a flat bow, in one with the shell
-                nose: 100; corners: 0.12; round: 0.20; bevel: 0.020
-                section: [0.066,-0.85, 0.066,-0.38, 0.104,-0.16]
+                nose: 100; corners: 0.12; bevel: 0.014
+                section: [0.066,-0.85, 0.066,-0.16]
                 outline: [-1.57,-0.17, -1.490,-0.235, -1.425,-0.33, -1.355,-0.44, -1.265,-0.565, -1.150,-0.675, -1.00,-0.755, -0.82,-0.805, -0.50,-0.845, -0.40,-0.850, -0.40,-0.755, -0.50,-0.752, -0.78,-0.722, -0.93,-0.685, -1.060,-0.615, -1.160,-0.515, -1.235,-0.40, -1.272,-0.30, -1.250,-0.215, -1.18,-0.17]
+                cuts: [-1.425,0.030,-0.33, -1.265,0.030,-0.565, -1.308,0.066,-0.422,   -1.265,0.030,-0.565, -1.00,0.030,-0.755, -1.106,0.066,-0.623,   -1.00,0.030,-0.755, -0.50,0.030,-0.845, -0.742,0.066,-0.756]
             }
             Loft {
                 round: 0.08; bevel: 0.014; oval: [0.5, 0.55, 0.5]; widths: [0.235, 0.186, 0.168, 0.166, 0.172, 0.180]
@@ -92,7 +114,8 @@ ModelScene {
             TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
             TouchBox { position: "-1.42,-0.13,0.07"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
         }
-        Pressed { material: "engraved"; y: 0.126; line: [-1.446,0.070, -0.934,0.070]; width: 0.026; out: -0.008; soft: 0.005 } // its slot
+        Pressed { material: "engraved"; y: 0.1125; line: [-1.446,0.070, -1.100,0.070]; width: 0.026; out: -0.008; soft: 0.005 } // its slot
+        Pressed { material: "engraved"; y: 0.1275; line: [-1.130,0.070, -0.934,0.070]; width: 0.026; out: -0.008; soft: 0.005 }
 
         Toggle {
             id: selector; material: "polymer"
