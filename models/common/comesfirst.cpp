@@ -197,6 +197,8 @@ static void tellStep(const GameController &game, int step)
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
 void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)); }
 
+void tellNextStep(const GameController &game) { tellStep(game, game.nextStep()); }
+
 // What it is to be done with lies on the table by now: an action that is to be drawn back.
 static bool isTooLateFor(const StepRule &step)
 {

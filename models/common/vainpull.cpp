@@ -28,6 +28,7 @@ struct Pull {
     int shotsBefore = 0;
     int stepsBefore = 0;
     float penaltyBefore = 0;
+    QList<int> phasesBefore; // of all parts
     const DetailController *at = nullptr; // the part that is seen there,
     Stand atWas; // and how it stood: a catch that is pressed goes at once
     const DetailController *glass = nullptr; // in front of that, if it is all but off
@@ -38,6 +39,7 @@ struct Pull {
     Stand takenWas;
     bool hasStirred = false; // that part
     float farthest = 0; // back, of an action
+    float way = 0;      // units from there to where the finger left
 };
 
 // --- as the finger comes ---
@@ -86,6 +88,13 @@ static const DetailController *firstBefore(const DetailController &part)
     return meant == &part ? nullptr : holdOf(*meant);
 }
 
+static QList<int> phasesOf(const GameController &game)
+{
+    QList<int> phases;
+    for (const DetailController *part : game.details) phases += part->phase();
+    return phases;
+}
+
 static Pull begun(const GameController &game, QVector2D screen)
 {
     Pull pull;
@@ -94,6 +103,7 @@ static Pull begun(const GameController &game, QVector2D screen)
     pull.shotsBefore = game.shots;
     pull.stepsBefore = game.stepsDone;
     pull.penaltyBefore = game.penalty;
+    pull.phasesBefore = phasesOf(game);
     pull.atWas = pull.at = partAt(game, screen);
     pull.glass = looseGlass(game, screen);
     pull.first = pull.seen = pull.at ? firstBefore(*pull.at) : nullptr;
@@ -179,12 +189,12 @@ static bool hasGotItsWay(const GameController &game, const Pull &pull)
 }
 
 // A pin in a bolt that lies there comes along with it. Who carries that farther only lays it elsewhere.
-static const DetailController *holdInLoose(const Pull &pull, float way)
+static const DetailController *holdInLoose(const Pull &pull)
 {
     constexpr float Carried = 1; // units
     const bool isLoose = pull.taken && pull.taken->liesLoose() && pull.takenWas.phase == -1 && !pull.taken->game->isAttaching();
     const bool isInIt = pull.at && pull.at != pull.taken && pull.at->comesOff() && DetailController::looseWith(pull.at) == pull.taken; // and not what it lies on, nor a trigger, which stays in its group
-    return isLoose && isInIt && pull.hasStirred && way < Carried ? holdOf(*pull.at) : nullptr;
+    return isLoose && isInIt && pull.hasStirred && pull.way < Carried ? holdOf(*pull.at) : nullptr;
 }
 
 // Who wants to turn an old revolver's cylinder, or to unload it, draws the hammer only half way.
@@ -205,12 +215,12 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
 
 // Who fires and flicks a safety or a selector the wrong way means that, and not the guard on which it sits. Unless he was at
 // another such lever, which cannot be turned yet.
-static bool isFlicked(const Pull &pull, float way)
+static bool isFlicked(const Pull &pull)
 {
     constexpr float Longest = 0.35f; // units: who draws further wants more than a lever
     const auto isLever = [](const DetailController *part) { return part && (part->inherits("Toggle") || qobject_cast<const Hammer *>(part)); };
     const bool isFiring = pull.taken && pull.taken->game->gameMode == GameController::firing;
-    return isFiring && way < Longest && pull.first == pull.seen && isLever(pull.taken) && (pull.at == pull.taken || !isLever(pull.at));
+    return isFiring && pull.way < Longest && pull.first == pull.seen && isLever(pull.taken) && (pull.at == pull.taken || !isLever(pull.at));
 }
 
 // Screws and pins come out under a finger that only rests on them.
@@ -221,28 +231,26 @@ static bool isHeldInVain(const Pull &pull)
     return part && part->comesOutHeld() && part->scene->time() - pull.since > Tap;
 }
 
-// The body and what it keeps, as a tube's spring, never come off; nor does a charging handle, whose bolt is out already.
-static bool looksForNext(const DetailController *at, const DetailController *before)
+// Whoever takes the weapon apart or puts it together, and has moved nothing for good, looks for what comes next.
+static bool isAtLoss(const GameController &game, const Pull &pull)
 {
-    if (!at || at->comesOff() || at->game->gameMode == GameController::firing) return false;
-    return before ? at->game->isDetaching() && before->liesLoose() : at == at->game->rootDetail;
+    const bool isAtWeapon = pull.taken ? pull.takenWas.phase != -1 : pull.at && !pull.at->liesLoose(); // what lies there is only laid elsewhere
+    return pull.way > Clearly && isAtWeapon && game.stepsDone == pull.stepsBefore && phasesOf(game) == pull.phasesBefore;
 }
 
-static void tellWhy(const Pull &pull, QVector3D to)
+static void tellWhy(const GameController &game, const Pull &pull)
 {
     const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
-    if (trigger && trigger->game->gameMode != GameController::firing && tellToClose(*trigger->game)) return;
-    const float way = (to - pull.from).length();
-    if (pull.glass && !pull.hasStirred && way > Clearly) return tellHow(pull.glass);
-    const DetailController *before = pull.first ? pull.first : holdInLoose(pull, way);
+    if (trigger && game.gameMode != GameController::firing && tellToClose(game)) return;
+    if (pull.glass && !pull.hasStirred && pull.way > Clearly) return tellHow(pull.glass);
+    const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
-    const bool isOnlyTapped = way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
-    if (before && before->game->penalty > pull.penaltyBefore) return; // he reads what that cost him
-    if (!pull.taken && way > Clearly && looksForNext(pull.at, before)) return tellHow(pull.at);
-    if (!before || isOnlyTapped || isFlicked(pull, way) || hasGotItsWay(*before->game, pull)) return;
-    if (before == pull.at && before->onlyForFiring && before->game->gameMode != GameController::firing) return pull.taken ? void() : tellUser(*before->game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
+    const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
+    if (game.penalty > pull.penaltyBefore || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him
+    if (!before || hasGotItsWay(game, pull)) return;
+    if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
-    if (isForHalfCock(first)) return tellUser(*first->game, Texts::HalfCock);
+    if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     tellThatComesFirst(first, isOnlySeen ? nullptr : pull.taken, needsThere(pull.at, first) || needsThere(pull.taken, first));
 }
@@ -258,10 +266,13 @@ public:
     void onPhysicsStep() override;
 private:
     void tellWhatIsLeft();
+    void tellWhatIsNext();
     GameController *game = nullptr;
     std::optional<VainShot> m_shot;
     float m_restsSince = 0; // s: no finger is there; 0: one was just now, or he has been told
     QHash<int, Pull> m_pulls; // by touch
+    std::optional<Pull> m_last; // that has ended,
+    float m_endedAt = 0; // s: then
 };
 
 void VainPull::onSceneStart()
@@ -280,6 +291,7 @@ void VainPull::onFrame()
 {
     if (game->isTutorial() || !game->isRunning()) return m_pulls.clear();
     tellWhatIsLeft();
+    tellWhatIsNext();
     for (const Touch &touch : game->mtCtrl->touches()) {
         if (touch.phase == Touch::Began) m_pulls[touch.id] = begun(*game, touch.position);
         Pull &pull = m_pulls[touch.id];
@@ -288,9 +300,21 @@ void VainPull::onFrame()
         if (taken && !taken->isWall() && !isBehind) follow(pull, *taken);
         if (!touch.isEndedOrCanceled()) continue;
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
-        const Pull ended = m_pulls.take(touch.id);
-        if (!movesView) tellWhy(ended, game->mtCtrl->GetTouchToMovePlanePoint(touch.position));
+        pull.way = (game->mtCtrl->GetTouchToMovePlanePoint(touch.position) - pull.from).length();
+        if (!movesView) tellWhy(*game, pull), m_last = pull, m_endedAt = scene->time();
+        m_pulls.remove(touch.id);
     }
+}
+
+// What he drew and let go, as a slide, has run home by then.
+void VainPull::tellWhatIsNext()
+{
+    constexpr float Home = 0.6f; // s
+    const bool isTold = !game->guiCtrl->txtTutorHelp.isEmpty(), hasGoneOn = !game->mtCtrl->touches().empty() || scene->time() > m_endedAt + Home;
+    if (!m_last || game->gameMode == GameController::firing) return;
+    const bool isToTell = !isTold && !hasGoneOn && isAtLoss(*game, *m_last);
+    if (isToTell) tellNextStep(*game);
+    if (isToTell || isTold || hasGoneOn) m_last.reset();
 }
 
 // Everything is off, or on again, and yet the round is not won: he waits for that, while a catch stands as it stood, perhaps on
