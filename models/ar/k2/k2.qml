@@ -66,7 +66,7 @@ ModelScene {
         RearStop { at: 0.975; when: lower.On || !recoil.Off }
         home: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
-        pushedHome: handle.held && handle.Off && carrier.out < 0.3 // drawn a little too far, it slips back to where the handle goes in
+        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fits: carrierCover.On && (firingPin.On || firingPin.Off)
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }

@@ -235,7 +235,7 @@ ModelScene {
         RearStop { at: 0.975; when: !recoil.Off }
         home: "1.0,0,0"; Stretch { to: "1.75,0,0" }
         open: !lower.On && recoil.Off && handle.Off
-        pushedHome: handle.held && handle.Off && carrier.out < 0.3 // drawn a little too far, it slips back to where the handle goes in
+        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }

@@ -193,7 +193,7 @@ ModelScene {
         RearStop { at: 0.97; when: !stockRoot.Off }
         home: "1.04,0,0"; Stretch { to: "1.75,0,0" }
         open: stockRoot.Off && handle.Off; thrownOut: true
-        pushedHome: handle.held && handle.Off && carrier.out < 0.3 // drawn a little too far, it slips back to where the handle goes in
+        pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
