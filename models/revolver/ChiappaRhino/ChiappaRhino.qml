@@ -150,6 +150,10 @@ ModelScene {
         soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { material: "nitrided"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
         TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
+        ScrewBore { of: plateScrew1 }
+        ScrewBore { of: plateScrew2 }
+        ScrewBore { of: plateScrew3 }
+        ScrewBore { of: plateScrew4 }
     }
 
     // --- crane, cylinder, ejector ---

@@ -52,6 +52,8 @@ ColtRevolver {
     ColtRevolver.Cover {
         id: cover; finish: m1909.finish
         leavesWhen: coverScrew1.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: crane.Off || crane.Fitted
+        ScrewBore { of: coverScrew1 }
+        ScrewBore { of: coverScrew2 }
     }
 
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it

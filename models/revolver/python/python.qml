@@ -79,6 +79,8 @@ ColtRevolver {
     ColtRevolver.Cover {
         id: cover; finish: python.finish
         leavesWhen: coverScrew1.Off && coverScrew2.Off && leftGrip.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
+        ScrewBore { of: coverScrew1 }
+        ScrewBore { of: coverScrew2 }
     }
 
     SideScrew { // across the crane's hinge

@@ -62,7 +62,11 @@ ModelScene {
             outline: [0.43,-0.555, 0.43,-0.424, 0.458,-0.424, 0.480,-0.130, 0.505,-0.085, 0.580,-0.105, 0.680,-0.112, 0.775,-0.108, 0.842,-0.155, 0.858,-0.225, 0.856,-0.256, 0.815,-0.252, 0.760,-0.264, 0.705,-0.303, 0.655,-0.352, 0.620,-0.410, 0.603,-0.480, 0.606,-0.560]
         }
     }
-    SidePlate { id: plateL; position: "1.9,-0.08,-0.35" }
+    SidePlate {
+        id: plateL; position: "1.9,-0.08,-0.35"
+        ScrewBore { of: screw1 }
+        ScrewBore { of: screw2 }
+    }
     SidePlate { id: plateR; side: -1; position: "1.9,-0.08,-1.0"; angles: "180,0,0"; toAngle: "0,0,0" }
     PlateScrew { id: screw1; at: "0.50,-0.47"; wall: 0.078; hole: frontHole; holes: [frontHole, rearHole]; position: "-0.25,0,1.1" }
     PlateScrew { id: screw2; at: "0.785,-0.165"; wall: 0.078; hole: rearHole; holes: [frontHole, rearHole]; position: "0.05,0,1.1" }
