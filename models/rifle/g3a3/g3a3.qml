@@ -107,6 +107,7 @@ ModelScene {
 
     SlidingPart {
         id: handguard; material: "polymer"
+        PinBore { of: pin4 }
         position: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
         home: "-0.80,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
@@ -119,6 +120,8 @@ ModelScene {
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
         id: stock; material: "parkerised"
+        PinBore { of: pin1 }
+        PinBore { of: pin2 }
         position: "0.7,0,0.95"; mass: 0.7
         home: "1.30,0,0.0"
         Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Open } // by the recoil spring
@@ -142,6 +145,7 @@ ModelScene {
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
         id: grip; material: "parkerised"
+        PinBore { of: pin3 }
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         home: "0.02,0,-0.145"
         Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open; hangs: gripHole.Filled }

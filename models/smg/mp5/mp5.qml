@@ -56,6 +56,7 @@ ModelScene {
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
         PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
         PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handGuard.On }
+        PinBore { of: pin1 }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube
@@ -92,6 +93,7 @@ ModelScene {
 
     SlidingPart {
         id: handGuard; material: "polymer"
+        PinBore { of: pin3 }
         position: "-1.4,0,0.85"; allAngles: "0,40,0"; mass: 0.12
         home: "-0.74,0,-0.02"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
@@ -146,6 +148,7 @@ ModelScene {
 
     SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
         id: grip; material: "polymer"
+        PinBore { of: pin2 }
         position: "-0.4,0,-0.95"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.17,0,-0.125"
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open; hangs: gripHole.Filled }
