@@ -56,6 +56,7 @@ bool Lesson::isDone(const Movement &movement, const DetailController *part) cons
     if (isAsAsked(part)) return true;
     if (part->liesLoose()) return isDetaching && part->isShown(); // a round that is yet to be taken out is not to be seen
     if (isDetaching && movement.taken->liesLoose() && isMovedIn(after(movement), part)) return true; // a bolt on which the spring pressed that is off now
+    if (isDetaching && part != movement.taken && movement.taken->liesLoose() && leavesNoTrace(movement, part)) return true; // a handle that ran home as the cap came off
     if (leavesNoTrace(movement, part)) return movement.seen != 0 || isNeedless(movement);
     const auto isWhereLeftBy = [&](const Movement &other) { return isNear(placeOf(part), placeOf(part, other.to)); };
     return isWhereLeftBy(movement) || std::ranges::any_of(after(movement), isWhereLeftBy) || isTurnedFurther(movement, part);
