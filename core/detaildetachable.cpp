@@ -240,6 +240,7 @@ bool DetailDetachable::liesOnWeapon()
     if (((worldPosition() - laidAt) * QVector3D(1, 0, 1)).length() < Near) return false;
     const BodyShape &shape = scene->physics.bodyShape(this);
     const bool hangs = drawnBounds(*scene, this).low.y() > Scene::TableHeight + High;
+    if (hangs && game->isDetaching()) return true; // by an edge, or on another part
     const auto liesOn = [&](QVector3D spot, bool wherever) {
         const auto hits = scene->physics.hits(scene->camera->rayThrough(worldPose() * spot), 20, Touchable);
         const bool isThere = wherever || std::ranges::any_of(hits, [this](const RayHit &hit) { return looseWith(hit.collider->owner) == this; });
