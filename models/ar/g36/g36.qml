@@ -76,6 +76,9 @@ ModelScene {
         PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
         PinHole { id: middleHole; position: "0.50,0,-0.085"; ready: grip.On && magHousing.On }
         PinHole { id: frontHole; position: "-0.26,0,-0.055"; ready: handguard.On }
+        Pin { material: "engraved"; x: 1.03; z: -0.075; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
+        Pin { material: "engraved"; x: 0.50; z: -0.085; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
+        Pin { material: "engraved"; x: -0.26; z: -0.055; profile: [0,0, 0,0.021, 0.124,0.021, 0.124,0] }
     }
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear

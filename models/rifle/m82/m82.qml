@@ -8,6 +8,7 @@ ModelScene {
 
     RootDetail { // the lower shell
         id: receiver; material: "parkerised"
+        Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" } // the holes of the two pins that join the shells
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
