@@ -10,36 +10,46 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one shell with both grips
             id: shell
+            readonly property var field: [0.315,-0.074, 0.315,-0.018, 0.63,-0.018, 0.63,-0.046, 0.54,-0.064]
+            Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0; corners: [0.30,-0.085, 0.65,-0.005] } // a field lies deeper,
+            Extrusion { width: 0.018; middle: 0.074; bothSides: true; bevel: 0.005; outline: [0.345,-0.062, 0.345,-0.028, 0.356,-0.028, 0.356,-0.062]; count: 11; step: "0.024,0,0.0009" } // with ribs
             SlideBody { // a straight body whose lower edges are planed off,
                 nose: 100; corners: 0.020; round: 0.006; bevel: 0.008; section: [0.070,-0.146, 0.089,-0.112, 0.089,0.03]
                 outline: [-0.70,0.008, 0.72,0.008, 0.72,-0.03, 0.66,-0.09, 0.42,-0.122, 0.30,-0.142, -0.69,-0.135, -0.705,-0.05]
+                holes: [shell.field]
                 cuts: [0.44,0.068,-0.125, 0.66,0.068,-0.096, 0.54,0.089,-0.078,  -0.62,0.089,0, -0.62,0.089,0.1, -0.705,0.074,0]
             }
-            Loft { // a front grip that leans forward at its foot,
-                oval: [0.4, 0.6, 0.65, 0.55]; widths: [0.168, 0.156, 0.150, 0.158]; round: 0.12; bevel: 0.03
-                top: [-0.40,-0.10, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.572,-0.485, -0.592,-0.535]
-                bottom: [-0.698,-0.08, -0.692,-0.15, -0.689,-0.22, -0.695,-0.30, -0.708,-0.37, -0.722,-0.44, -0.742,-0.492, -0.772,-0.528, -0.778,-0.552]
+            SlideBody { // a front grip that leans forward at its foot, its edges planed off,
+                nose: 100; corners: 0.05; round: 0.006; bevel: 0.012; section: [0.074,-0.56, 0.080,-0.50, 0.080,-0.09]
+                outline: [-0.40,-0.09, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.572,-0.485, -0.592,-0.540, -0.778,-0.556, -0.772,-0.528, -0.742,-0.492, -0.722,-0.44, -0.708,-0.37, -0.695,-0.30, -0.689,-0.22, -0.692,-0.15, -0.698,-0.09]
+                cuts: [-0.690,0.046,-0.15, -0.710,0.046,-0.39, -0.656,0.080,-0.27,   -0.475,0.046,-0.30, -0.592,0.046,-0.54, -0.573,0.080,-0.402]
             }
-            Loft { // and the pistol grip that takes the magazine
-                oval: [0.4, 0.5, 0.5, 0.4]; widths: [0.172, 0.172, 0.180, 0.188]; round: 0.12; bevel: 0.012
-                top: [0.44,-0.10, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615]
-                bottom: [-0.09,-0.11, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
+            SlideBody { // and the pistol grip that takes the magazine
+                nose: 100; corners: 0.05; round: 0.006; bevel: 0.012; section: [0.088,-0.64, 0.094,-0.585, 0.094,-0.40, 0.087,-0.215, 0.087,-0.09]
+                outline: [0.44,-0.09, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615, 0.030,-0.635, 0.000,-0.49, -0.020,-0.38, -0.038,-0.27, -0.055,-0.18, -0.09,-0.09]
+                cuts: [-0.038,0.060,-0.27, 0.030,0.060,-0.635, 0.042,0.094,-0.45,   0.217,0.052,-0.30, 0.276,0.052,-0.615, 0.196,0.094,-0.46]
             }
             Extrusion { // the guard flows into both
                 width: 0.114; bevel: 0.008; round: 0.05
                 outline: [-0.56,-0.115, -0.56,-0.345, -0.50,-0.352, -0.43,-0.362, -0.11,-0.362, -0.05,-0.350, 0.03,-0.30, 0.03,-0.115]
                 hole: [-0.440,-0.130, -0.452,-0.185, -0.462,-0.265, -0.450,-0.305, -0.405,-0.322, -0.120,-0.322, -0.062,-0.300, -0.050,-0.245, -0.068,-0.180, -0.095,-0.130]
             }
-            Pressed { material: "stippled"; y: 0.084; bothSides: true; out: 0.004; soft: 0.006; round: 0.03; outline: [0.000,-0.235, 0.185,-0.235, 0.190,-0.36, 0.222,-0.550, 0.042,-0.560, 0.016,-0.380] }
-            Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.006; round: 0.03; outline: [-0.660,-0.190, -0.505,-0.190, -0.510,-0.310, -0.598,-0.465, -0.692,-0.465, -0.665,-0.330] }
+            // roughened where the hands lie, within a groove
+            component Groove: Pressed { bothSides: true; round: 0.03; width: 0.010; out: -0.005; soft: 0.003 }
+            component Rough: Pressed { bothSides: true; round: 0.03; out: 0.001; soft: 0.003; material: "stippled" }
+            readonly property var palm: [0.018,-0.215, 0.172,-0.215, 0.160,-0.30, 0.170,-0.40, 0.206,-0.565, 0.074,-0.575, 0.040,-0.37]
+            readonly property var fingers: [-0.652,-0.170, -0.518,-0.170, -0.526,-0.300, -0.590,-0.430, -0.622,-0.480, -0.664,-0.470, -0.658,-0.330]
+            Groove { y: 0.092; line: shell.palm.concat(shell.palm.slice(0, 2)) }
+            Rough { y: 0.092; outline: shell.palm }
+            Groove { y: 0.080; line: shell.fingers.concat(shell.fingers.slice(0, 2)) }
+            Rough { y: 0.080; outline: shell.fingers }
             Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
-            Pressed { y: 0.089; bothSides: true; outline: [0.31,-0.078, 0.31,-0.018, 0.63,-0.018, 0.63,-0.050, 0.54,-0.070]; round: 0.012; out: -0.009; soft: 0.008 }
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
             Pressed { y: 0.088; outline: [0.005,-0.068, 0.005,-0.010, 0.255,-0.014, 0.255,-0.068]; round: 0.012; out: -0.010; soft: 0.008 } // and here lies the bolt's catch
             Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
-        Marking { text: "B&T  MP9"; x: 0.465; z: -0.044; y: 0.089; height: 0.02 }
-        Marking { text: "9 x 19"; x: -0.50; z: -0.045; y: 0.089; height: 0.015 }
+        Marking { text: "B&T  MP9"; x: -0.42; z: -0.045; y: 0.089; height: 0.02 }
+        Marking { text: "9 x 19"; x: -0.07; z: -0.045; y: 0.089; height: 0.015 }
         Node { id: port; position: "0.02,-0.09,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way

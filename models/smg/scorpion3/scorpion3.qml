@@ -15,15 +15,22 @@ ModelScene {
                 outline: [-0.66,0.144, 0.60,0.144, 0.74,0.078, 0.74,-0.10, 0.58,-0.115, -0.64,-0.115, -0.60,-0.03]
                 cuts: [0.56,0.116,0, 0.56,0.116,0.1, 0.74,0.088,0]
             }
-            Half { only: "left" }
-            Half { only: "right"; holes: [[-0.49,0.050, -0.49,0.104, -0.22,0.104, -0.22,0.050]] } // the port
+            readonly property var field: [-0.500,-0.082, -0.458,0.008, 0.17,0.008, 0.215,-0.082]
+            readonly property var rear: [0.285,-0.082, 0.325,0.008, 0.535,0.008, 0.535,-0.082]
+            Half { only: "left"; holes: [body.field, body.rear] }
+            Half { only: "right"; holes: [body.field, body.rear, [-0.49,0.050, -0.49,0.104, -0.22,0.104, -0.22,0.050]] } // the port
+            Block { width: 0.012; middle: 0.0945; bothSides: true; bevel: 0; corners: [-0.52,-0.095, 0.55,0.020] } // two fields lie deeper,
+            Extrusion { width: 0.016; middle: 0.102; bothSides: true; bevel: 0.005; round: 0.006; outline: [0.315,-0.072, 0.345,-0.002, 0.362,-0.002, 0.332,-0.072]; count: 6; step: "0.0335,0,0" } // one with slanted ribs
+            Extrusion { width: 0.012; middle: 0.102; bothSides: true; bevel: 0.005; round: 0.010; outline: [-0.435,-0.062, -0.412,-0.012, 0.145,-0.012, 0.170,-0.062] }
             Block { width: 0.14; bevel: 0; corners: [-0.62,0.126, 0.60,0.134] } // its ceiling, seen through that
             SlideBody { // the magazine well, flared toward its mouth
                 nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
                 section: [0.110,-0.37, 0.110,-0.318, 0.100,-0.310, 0.100,-0.09]
                 outline: [-0.630,-0.09, -0.638,-0.165, -0.585,-0.330, -0.560,-0.364, -0.237,-0.300, -0.237,-0.09]
-                grooves: [-0.530,-0.150, -0.480,-0.295, 0.016,  -0.494,-0.150, -0.444,-0.290, 0.016,  -0.458,-0.150, -0.408,-0.285, 0.016,  -0.422,-0.150, -0.372,-0.280, 0.016,  -0.386,-0.150, -0.336,-0.275, 0.016]
+                holes: [[-0.585,-0.135, -0.548,-0.288, -0.275,-0.262, -0.275,-0.135]]
             }
+            Block { width: 0.008; middle: 0.087; bothSides: true; bevel: 0; corners: [-0.592,-0.292, -0.26,-0.125] } // its walls lie deeper, with ribs to push against
+            Extrusion { width: 0.020; middle: 0.092; bothSides: true; bevel: 0.006; round: 0.006; outline: [-0.545,-0.155, -0.515,-0.268, -0.488,-0.266, -0.518,-0.155]; count: 5; step: "0.046,0,0" }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             SlideBody { // the fore-end, a step lower than the receiver, and broad where the hand holds it
                 nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
@@ -38,8 +45,6 @@ ModelScene {
             }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.001" }
-            Pressed { y: 0.115; bothSides: true; round: 0.012; outline: [-0.500,-0.074, -0.465,0.004, 0.18,0.004, 0.215,-0.074]; out: -0.008; soft: 0.007 } // a long field lies deeper
-            Pressed { y: 0.115; bothSides: true; line: [0.30,-0.052, 0.34,0.000]; width: 0.014; out: -0.008; soft: 0.005; count: 6; step: "0.034,0,0" } // and slanted grooves behind
             ScrewHead { x: 0.66; z: -0.045; wall: 0.101; r: 0.015; drive: "torx" } // both halves are screwed together
             ScrewHead { x: -0.55; z: -0.052; wall: 0.115; r: 0.015; drive: "torx" }
             ScrewHead { x: 0.52; z: 0.076; wall: 0.096; r: 0.013; drive: "torx" }
@@ -47,7 +52,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.004; middle: 0.0945; bevel: 0; round: 0.012; corners: [-0.66,0.091, -0.48,0.119] }
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
-        Marking { material: "engraved"; text: "CZ"; x: -0.36; z: -0.035; y: 0.1075; height: 0.034 }
+        Marking { material: "engraved"; text: "CZ"; x: -0.36; z: -0.036; y: 0.1085; height: 0.030 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.20; z: 0.076; y: 0.0965; height: 0.022 }
         // a post between pierced ears; a drum with four apertures
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
@@ -124,6 +129,7 @@ ModelScene {
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
+        Loft { material: "smoked"; oval: [0]; widths: [0.136]; round: 1; bevel: 0.004; top: [-0.382,-0.09, -0.388,-0.30, -0.451,-0.75, -0.518,-1.03]; bottom: [-0.408,-0.09, -0.414,-0.30, -0.477,-0.74, -0.542,-1.02] } // a rib
         Node {
             id: magazineEnds
             Strip { width: 0.130; thickness: 0.018; round: 1; path: [-0.314,-0.09, -0.319,-0.30, -0.342,-0.52, -0.383,-0.75, -0.454,-1.07] } // its walls, seen along, are dark
@@ -163,6 +169,8 @@ ModelScene {
         }
         readonly property var palm: [0.552,-0.345, 0.604,-0.50, 0.665,-0.700, 0.520,-0.700, 0.472,-0.55, 0.420,-0.40, 0.420,-0.345]
         Pressed { material: "stippled"; y: 0.088; bothSides: true; out: 0.0015; soft: 0.006; round: 0.03; outline: lower.palm }
+        Pin { material: "blued"; x: 0.18; z: -0.150; radius: 0.012; bevel: 0.004; length: 0.208 } // the trigger's,
+        Pin { material: "blued"; x: 0.60; z: -0.205; radius: 0.010; bevel: 0.004; length: 0.206 }
         ThumbLever {
             id: selector; material: "polymer"
             locked: !lower.On
