@@ -94,13 +94,14 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
     return seen != hits.end() ? *seen : hits[0];
 }
 
-// Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties. So is the part itself
-// while it is glass, where nothing lies in it.
+// Whatever is locked on a part that a finger can move is a handle like any other: scopes, triggers, safeties, the rear end of an
+// open bolt. So is a loose part itself while it is glass, where nothing lies in it.
 MultiTouchController::Hit MultiTouchController::looseUnder(QVector2D screen) const
 {
     const auto locked = scene->physics.hits(scene->camera->ray(screen), 20, Untouchable);
+    const auto isMoved = [this](const DetailController *part) { return part->liesLoose() || (part != game->rootDetail && part->layer == Touchable); };
     for (Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode())
-        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && !part->isLocked()) return {part, locked[0].point};
+        if (auto *part = qobject_cast<DetailController *>(node); part && isMoved(part) && !part->isLocked()) return {part, locked[0].point};
     return {};
 }
 

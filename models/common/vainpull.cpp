@@ -39,7 +39,8 @@ struct Pull {
     Stand takenWas;
     bool hasStirred = false; // that part
     float farthest = 0; // back, of an action
-    float way = 0;      // units from there to where the finger left
+    QVector3D to;       // where the finger left
+    float way = 0;      // units to there
 };
 
 // --- as the finger comes ---
@@ -238,6 +239,14 @@ static bool isAtLoss(const GameController &game, const Pull &pull)
     return pull.way > Clearly && isAtWeapon && game.stepsDone == pull.stepsBefore && phasesOf(game) == pull.phasesBefore;
 }
 
+// Whoever pushes an open bolt home by what sits on its end wants nothing off it.
+static bool isPushedHome(const Pull &pull, const DetailController *first)
+{
+    const auto *action = qobject_cast<const Carrier *>(first);
+    const bool ridesOnIt = action && action->isIn() && pull.at && pull.at != first && pull.at->isOn(first);
+    return ridesOnIt && action->game->isAttaching() && QVector3D::dotProduct(pull.to - pull.from, Bounds(action->stroke).way()) < 0;
+}
+
 static void tellWhy(const GameController &game, const Pull &pull)
 {
     const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
@@ -251,6 +260,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
+    if (isPushedHome(pull, first)) return tellHow(first);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     tellThatComesFirst(first, isOnlySeen ? nullptr : pull.taken, needsThere(pull.at, first) || needsThere(pull.taken, first));
 }
@@ -300,7 +310,8 @@ void VainPull::onFrame()
         if (taken && !taken->isWall() && !isBehind) follow(pull, *taken);
         if (!touch.isEndedOrCanceled()) continue;
         const bool movesView = !taken && !pull.taken && touch.id != MultiTouchController::Mouse && PrefsController::oneFingerCameraMove;
-        pull.way = (game->mtCtrl->GetTouchToMovePlanePoint(touch.position) - pull.from).length();
+        pull.to = game->mtCtrl->GetTouchToMovePlanePoint(touch.position);
+        pull.way = (pull.to - pull.from).length();
         if (!movesView) tellWhy(*game, pull), m_last = pull, m_endedAt = scene->time();
         m_pulls.remove(touch.id);
     }
