@@ -41,6 +41,7 @@ ModelScene {
             Pressed { y: 0.114; bothSides: true; outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060]; round: 0.014; out: -0.009; soft: 0.009 }
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
+            Pin { material: "engraved"; x: 0.74; z: -0.05; profile: [0.10,0, 0.10,0.018, 0.116,0.018, 0.116,0]; count: 2; step: "0,0,0.14" } // the holes of the two pins that hold the back plate
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             Pressed { y: 0.114; bothSides: true; line: [-0.77,0.096, -0.10,0.096]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
