@@ -17,20 +17,22 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
         Loft { material: "polymer"; widths: [0.288]; oval: [0.5]; bevel: 0.006; top: [0.352,-0.566, 0.352,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]; count: 11; step: "0,0,-0.052" }
         Strip { width: 0.20; thickness: 0.03; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.13,-0.74] }
-        Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.042; out: -0.002; soft: 0.008; count: 4; step: "0.095,0,0" } // spot welds
-        Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.042; out: -0.002; soft: 0.008; count: 3; step: "0.095,0,0" }
+        Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.050; out: -0.004; soft: 0.018; count: 4; step: "0.095,0,0" } // spot welds
+        Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.050; out: -0.004; soft: 0.018; count: 3; step: "0.095,0,0" }
         Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.45, -0.095,-1.24]; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
+        Pin { material: "blued"; x: 0.40; z: -0.25; radius: 0.026; bevel: 0.006; length: 0.336 } // the sear's axis
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
-        Marking { text: "INGRAM M11"; x: 0.42; z: -0.15; y: 0.1635; height: 0.036 }
-        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.22; y: 0.1635; height: 0.026 }
+        Marking { text: "INGRAM M11"; x: 0.42; z: -0.115; y: 0.1635; height: 0.036 }
+        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.175; y: 0.1635; height: 0.026 }
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "webbing"
-            component Ply: Loft { checkered: true; widths: [0.024]; oval: [0.1]; bevel: 0.005; round: 0.5 }
-            Ply { top: [-0.860,-0.40, -0.838,-0.50, -0.846,-0.64, -0.890,-0.80, -0.952,-0.95, -0.994,-1.07, -1.002,-1.18]; bottom: [-0.980,-0.40, -1.000,-0.50, -1.018,-0.66, -1.062,-0.83, -1.128,-1.00, -1.176,-1.11, -1.190,-1.19] }
-            Ply { position: "0,-0.032,0"; top: [-0.862,-0.40, -0.832,-0.52, -0.814,-0.68, -0.822,-0.84, -0.880,-1.01, -0.990,-1.18]; bottom: [-0.978,-0.40, -0.992,-0.54, -0.988,-0.70, -1.004,-0.90, -1.070,-1.07, -1.178,-1.19] } // limp, it falls its own way
-            Loft { checkered: true; widths: [0.058]; oval: [0.3]; bevel: 0.026; round: 0.2; top: [-1.000,-1.15, -1.006,-1.205]; bottom: [-1.188,-1.15, -1.186,-1.205] } // where it turns back
-            Pressed { y: 0.012; line: [-0.872,-0.44, -0.868,-0.54, -0.990,-0.54, -0.972,-0.44, -0.872,-0.44, -0.990,-0.54]; width: 0.008; out: -0.004; soft: 0.004; round: 0 } // its seam
+            position: "-0.915,0,-0.40"; angles: "0,0,38" // limp, it has turned a little toward the hand
+            Strip { // a band as broad as the loop through which it runs, and back to its own seam
+                checkered: true; width: 0.24; thickness: 0.020; round: 0.12
+                path: [0.035,0.0, 0.050,-0.10, 0.075,-0.26, 0.055,-0.46, -0.030,-0.66, -0.130,-0.80, -0.190,-0.84, -0.235,-0.80, -0.235,-0.68, -0.185,-0.50, -0.115,-0.30, -0.055,-0.12, -0.040,0.0]
+            }
+            Strip { checkered: true; width: 0.235; thickness: 0.020; round: 0.05; path: [-0.062,-0.06, -0.085,-0.14, -0.125,-0.26, -0.150,-0.33] } // sewn down here
         }
         Node {
             id: barrel

@@ -34,11 +34,15 @@ ModelScene {
                 outline: [-0.56,-0.115, -0.56,-0.345, -0.50,-0.352, -0.43,-0.362, -0.11,-0.362, -0.05,-0.350, 0.03,-0.30, 0.03,-0.115]
                 hole: [-0.440,-0.130, -0.452,-0.185, -0.462,-0.265, -0.450,-0.305, -0.405,-0.322, -0.120,-0.322, -0.062,-0.300, -0.050,-0.245, -0.068,-0.180, -0.095,-0.130]
             }
+            SlideBody { // the web of the hand lies under this
+                nose: 100; corners: 0.03; round: 0.006; bevel: 0.012; section: [0.050,-0.290, 0.0866,-0.200, 0.0866,-0.09]
+                outline: [0.44,-0.09, 0.300,-0.142, 0.238,-0.200, 0.216,-0.290, 0.020,-0.290, 0.020,-0.09]
+            }
             // roughened where the hands lie, within a groove
             component Groove: Pressed { bothSides: true; round: 0.03; width: 0.010; out: -0.005; soft: 0.003 }
             component Rough: Pressed { bothSides: true; round: 0.03; out: 0.001; soft: 0.003; material: "stippled" }
-            readonly property var palm: [0.018,-0.215, 0.172,-0.215, 0.160,-0.30, 0.170,-0.40, 0.206,-0.565, 0.074,-0.575, 0.040,-0.37]
-            readonly property var fingers: [-0.652,-0.170, -0.518,-0.170, -0.526,-0.300, -0.590,-0.430, -0.622,-0.480, -0.664,-0.470, -0.658,-0.330]
+            readonly property var palm: [0.09,-0.215, 0.172,-0.215, 0.160,-0.30, 0.170,-0.40, 0.206,-0.565, 0.074,-0.575, 0.040,-0.37, 0.018,-0.215]
+            readonly property var fingers: [-0.58,-0.170, -0.518,-0.170, -0.526,-0.300, -0.590,-0.430, -0.622,-0.480, -0.664,-0.470, -0.658,-0.330, -0.652,-0.170]
             Groove { y: 0.092; line: shell.palm.concat(shell.palm.slice(0, 2)) }
             Rough { y: 0.092; outline: shell.palm }
             Groove { y: 0.080; line: shell.fingers.concat(shell.fingers.slice(0, 2)) }
