@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "polymer"
+        id: frame; material: "earth"
         readonly property var palm: [0.172,-0.545, 0.215,-0.528, 0.331,-0.540, 0.361,-0.542, 0.418,-0.538, 0.470,-0.522, 0.530,-0.488, 0.565,-0.462, 0.576,-0.500, 0.603,-0.560, 0.642,-0.660, 0.680,-0.755, 0.704,-0.850, 0.716,-0.950, 0.722,-1.075, 0.304,-1.075, 0.290,-1.010, 0.247,-0.860, 0.217,-0.746, 0.192,-0.630]
         Moulded { // full in the palm; the trigger guard is cut out high under the fingers
             hollow: -0.2; hole: [-0.335,-0.264, -0.346,-0.290, -0.347,-0.400, -0.353,-0.470, -0.354,-0.498, -0.344,-0.518, -0.322,-0.529, -0.283,-0.531, -0.130,-0.529, -0.084,-0.523, -0.043,-0.511, -0.006,-0.491, 0.030,-0.454, 0.053,-0.416, 0.069,-0.366, 0.072,-0.330, 0.062,-0.290, 0.045,-0.264]
@@ -25,12 +25,12 @@ ModelScene {
                 { only: "left", out: -0.007, soft: 0.010, round: 0.03, outline: [-0.405,-0.240, -0.405,-0.122, -0.13,-0.122, -0.13,-0.222, -0.25,-0.225] }, // the takedown lever lies in it,
                 { only: "left", out: -0.007, soft: 0.009, round: 0.02, outline: [-0.095,-0.218, -0.095,0, 0.335,0, 0.335,-0.186, 0.12,-0.194, -0.02,-0.218] }, // the slide stop,
                 { out: -0.007, soft: 0.009, round: 0.02, outline: [0.375,-0.205, 0.375,-0.135, 0.675,-0.135, 0.675,-0.213] }, // and the safety
-                { only: "left", out: -0.006, soft: 0.016, round: 0.03, outline: [-0.02,-0.395, -0.02,-0.365, 0.218,-0.348, 0.218,-0.40, 0.200,-0.490, 0.08,-0.490] }, // round the magazine catch
+                { only: "left", out: -0.006, soft: 0.016, round: 0.03, outline: [0.082,-0.440, 0.082,-0.362, 0.218,-0.344, 0.218,-0.40, 0.200,-0.490, 0.13,-0.490] }, // round the magazine catch
                 { out: -0.011, soft: 0.080, round: 0.06, outline: [0.28,-0.46, 0.31,-0.34, 0.53,-0.31, 0.57,-0.40, 0.42,-0.48] }, // the thumb
                 { out: -0.004, soft: 0.007, round: 0.02, outline: frame.palm } ]
         }
         Sheet { from: -1.025; to: -0.42; thickness: 0.012; round: 0.03; path: [-0.096,-0.15, -0.09,-0.198, 0.09,-0.198, 0.096,-0.15] } // the spring lies in it
-        Pressed { material: "stippled"; y: 0.152; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
+        Pressed { checkered: true; y: 0.152; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
         Marking { text: "SIG SAUER"; x: 0.37; z: -0.36; y: 0.134; height: 0.036; material: "rubber" }
         Block { material: "steel"; width: 0.004; middle: -0.1285; bevel: 0.001; round: 0.015; corners: [0.02,-0.205, 0.34,-0.155] } // the housing's number shows through a window
         Marking { material: "engraved"; text: "58C 048127"; x: 0.18; z: -0.180; y: -0.1306; height: 0.026 }
@@ -126,8 +126,8 @@ ModelScene {
         }
     }
 
-    PistolSlide {
-        id: slide; material: "nitrided"
+    PistolSlide { // the army's is coated brown, as its plastic is; levers and sights stay black
+        id: slide; material: "coyote"
         readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.015,0.032, 0.022])) // broad and slanted, where fingers draw it back, and in front
         mass: 0.40
         FrontStop { at: 0.12; when: stopLever.Up }
@@ -139,15 +139,15 @@ ModelScene {
             outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -1.185,0.118, -1.165,0.148, 0.725,0.148, 0.735,0.08, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]
             port: [-0.34,-0.03, -0.01]; cuts: [-1.13,0.127,0, -1.13,0.127,1, -1.185,0.100,0]; grooves: slide.grooves
         }
-        Extrusion { width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.053, 0.738,0.053, 0.743,0.0, 0.737,-0.11] } // back plate
-        Block { width: 0.13; bevel: 0.004; corners: [0.705,0.048, 0.729,0.118] }
+        Extrusion { width: 0.215; material: "polymer"; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.053, 0.738,0.053, 0.743,0.0, 0.737,-0.11] } // back plate
+        Block { material: "polymer"; width: 0.13; bevel: 0.004; corners: [0.705,0.048, 0.729,0.118] }
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.10] } // breech
         Block { width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.054] } // the grooves' bottom
         Block { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; corners: [-0.17,-0.122, -0.095,-0.08] } // the notch's
         Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.054] }
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.049 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.027 }
-        PistolSights { front: -1.125; rear: 0.54; on: 0.146; tall: 0.044 }
+        PistolSights { material: "nitrided"; front: -1.125; rear: 0.54; on: 0.146; tall: 0.044 }
         // a plate where an optic could sit, and the joint round it
         Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.005; round: 0.003; path: [-0.096,0.096, -0.0637,0.1455, 0.0637,0.1455, 0.096,0.096] }
         Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1045, -0.0645,0.147, 0.0645,0.147, 0.092,0.1045] }
