@@ -3,10 +3,11 @@ import Armourer
 
 // 180 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.03. The grip leans back by 0.26 for each unit down.
+// Its frame is olive, as soldiers have it; everybody else has a black one.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "polymer"; position: "0.25,0,0.4"
+        id: frame; material: "olive"; position: "0.25,0,0.4"
         readonly property var palm: [0.183,-0.560, 0.210,-0.520, 0.240,-0.506, 0.300,-0.491, 0.360,-0.474, 0.420,-0.457, 0.480,-0.443, 0.532,-0.435, 0.538,-0.47, 0.560,-0.53, 0.597,-0.645, 0.630,-0.785, 0.647,-0.92, 0.649,-1.035, 0.305,-1.035, 0.292,-0.93, 0.278,-0.85, 0.243,-0.77, 0.208,-0.665, 0.196,-0.595]
         Moulded { // with a marked swell for the palm, softly waved between the fingers; the guard swings out of the dust cover
             hollow: -0.2; hole: [-0.362,-0.266, -0.357,-0.33, -0.356,-0.40, -0.360,-0.45, -0.368,-0.495, -0.378,-0.522, -0.370,-0.531, -0.30,-0.531, -0.16,-0.520, -0.05,-0.500, 0.03,-0.472, 0.085,-0.435, 0.100,-0.40, 0.085,-0.33, 0.073,-0.29, 0.055,-0.266]
@@ -17,7 +18,7 @@ ModelScene {
                 -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.871,-0.262, -0.896,-0.257, -0.910,-0.247, -0.917,-0.232, -0.921,-0.212]
             fields: [
                 { y: 0.080, edge: 0.012 }, // the trigger guard
-                { y: 0.127, edge: 0.02, soft: 0.26, outline: [-0.09,-0.24, -0.08,-0.38, -0.05,-0.62, -0.04,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
+                { y: 0.127, edge: 0.02, soft: 0.14, outline: [-0.05,-0.20, -0.04,-0.38, -0.01,-0.62, -0.04,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.127, edge: 0.012, soft: 0.024, outline: [-1.1,0, -1.1,-0.30, -0.54,-0.30, -0.44,-0.266, 0.04,-0.266, 0.24,-0.29, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.105, soft: 0.12, round: 0.05, outline: [0.05,-0.30, 0.9,-0.25, 1.2,-1.2, 0.10,-1.2, 0.14,-0.56] },
                 { out: -0.006, soft: 0.010, round: 0.05, outline: [-1.1,-0.152, -0.56,-0.152, -0.45,-0.190, -0.40,-0.235, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step
@@ -30,7 +31,7 @@ ModelScene {
         }
         Sheet { from: -0.890; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.09,-0.20, 0.09,-0.20, 0.094,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
-        Pressed { material: "stippled"; y: 0.150; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
+        Pressed { checkered: true; y: 0.150; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
         Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.132; height: 0.038; material: "rubber" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
@@ -38,8 +39,9 @@ ModelScene {
         MagazineCatch { // a lever in the guard's corner, for either hand
             id: magazineCatch
             position: "0.14,0,-0.37"; swings: [40,32]
-            Extrusion { material: "polymer"; width: 0.256; bevel: 0.010; round: 0.012; outline: [-0.055,-0.560, -0.060,-0.515, -0.035,-0.500, 0.03,-0.478, 0.09,-0.440, 0.15,-0.385, 0.165,-0.44, 0.11,-0.495, 0.04,-0.535] }
-            Extrusion { material: "engraved"; width: 0.2575; bevel: 0; outline: [-0.042,-0.545, -0.046,-0.516, -0.040,-0.514, -0.036,-0.543]; count: 5; step: "0.016,0,0.006" }
+            Loft { material: "polymer"; widths: [0.196, 0.236, 0.262, 0.264]; oval: [0.25]; round: 0.08; bevel: 0.010; top: [-0.085,-0.512, -0.035,-0.500, 0.03,-0.478, 0.048,-0.470]; bottom: [-0.080,-0.562, 0.02,-0.543, 0.055,-0.530] }
+            Pressed { material: "polymer"; y: 0.118; bothSides: true; line: [-0.062,-0.545, -0.064,-0.520]; width: 0.007; out: -0.006; soft: 0.003; count: 7; step: "0.0165,0,0.0052" }
+            Extrusion { material: "polymer"; width: 0.14; bevel: 0.004; outline: [0.06,-0.465, 0.09,-0.440, 0.15,-0.385, 0.165,-0.44, 0.11,-0.495, 0.06,-0.52] }
             TouchBox { position: "0.03,0,-0.475"; size: "0.15,0.30,0.08" }
         }
         Trigger { // a cocked striker takes up half its way
@@ -80,7 +82,7 @@ ModelScene {
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
         id: slide; material: "nitrided"
-        function wave(x) { return [x + 0.006,-0.103, x + 0.019,-0.080, x + 0.010,-0.050, x - 0.003,-0.024, x + 0.004,-0.008] } // a groove for fingers
+        function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) } // a groove for fingers
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
@@ -93,8 +95,8 @@ ModelScene {
         Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
         // waves where fingers draw it back, and in front
-        Pressed { y: 0.126; bothSides: true; line: slide.wave(0.437); width: 0.015; out: -0.010; soft: 0.005; count: 7; step: "0.034,0,0" }
-        Pressed { y: 0.126; bothSides: true; line: slide.wave(-0.938); width: 0.015; out: -0.010; soft: 0.005; count: 4; step: "0.034,0,0" }
+        Pressed { y: 0.126; bothSides: true; line: slide.wave(0.436); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 8; step: "0.0305,0,0" }
+        Pressed { y: 0.126; bothSides: true; line: slide.wave(-0.938); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 5; step: "0.0305,0,0" }
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.057 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.021 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.027 }
