@@ -25,7 +25,7 @@ ModelScene {
         Wall {}
         Wall { windowed: true }
         component LockWall: SlideBody { // behind the cylinder they are thicker by a step
-            thickness: 0.012; corners: 0.035; bevel: 0.005; section: [0.081,-0.5, 0.081,0.2]
+            thickness: 0.012; corners: 0.035; bevel: 0.009; section: [0.084,-0.5, 0.084,0.2]
             outline: [0.400,0.026, 0.842,0.014, 0.844,-0.108, 0.860,-0.127, 0.980,-0.128, 0.984,-0.160, 0.980,-0.225, 0.968,-0.300, 0.964,-0.385, 0.620,-0.434, 0.515,-0.430, 0.432,-0.402, 0.400,-0.380]
         }
         LockWall { only: "right" }
@@ -45,11 +45,11 @@ ModelScene {
         ScrewHead { x: 0.335; z: -0.275; wall: 0.0725; r: 0.024; shank: 0.16 }
         ScrewHead { x: 0.90; z: -0.24; wall: 0.078; r: 0.024; shank: 0.16 }
         ScrewHead { x: 0.48; z: -0.385; wall: 0.078; r: 0.018; shank: 0.16 }
-        Pressed { y: 0.080; bothSides: true; line: [0.44,-0.030, 0.815,-0.030]; width: 0.020; out: -0.007; soft: 0.006 } // milled along the slide's way
-        Marking { text: "LANDSTAD"; x: 0.845; z: -0.140; y: 0.0815; height: 0.016 }
-        Marking { text: "PATENT 1900"; x: 0.845; z: -0.175; y: 0.0815; height: 0.014 }
-        Marking { text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0815; height: 0.016 }
-        Marking { text: "KRISTIANIA  No 1"; x: 0.70; z: -0.200; y: -0.0815; height: 0.014 }
+        Pressed { y: 0.084; bothSides: true; line: [0.44,-0.030, 0.815,-0.030]; width: 0.020; out: -0.007; soft: 0.006 } // milled along the slide's way
+        Marking { text: "LANDSTAD"; x: 0.845; z: -0.140; y: 0.0845; height: 0.016 }
+        Marking { text: "PATENT 1900"; x: 0.845; z: -0.175; y: 0.0845; height: 0.014 }
+        Marking { text: "HALVARD LANDSTAD"; x: 0.70; z: -0.160; y: -0.0845; height: 0.016 }
+        Marking { text: "KRISTIANIA  No 1"; x: 0.70; z: -0.200; y: -0.0845; height: 0.014 }
         Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
         Loft {
             id: gripR
@@ -246,8 +246,10 @@ ModelScene {
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         Rod { bevel: 0.006; from: 0.004; to: 0.372; radius: 0.0625; count: 2; step: "0,0,-0.150" } // two chambers over each other
-        Block { width: 0.092; bevel: 0.004; corners: [0.004,-0.125, 0.372,-0.025] } // joined by a web
-        Block { width: 0.125; bevel: 0.006; corners: [0.318,-0.150, 0.372,0] } // and behind it by a flat collar
+        Block { width: 0.062; bevel: 0.004; corners: [0.010,-0.125, 0.366,-0.025] } // joined by a web, which lies deep between them,
+        Rod { bevel: 0.004; from: 0.338; to: 0.374; radius: 0.0660; count: 2; step: "0,0,-0.150" } // and at the rear by a rim round both
+        Extrusion { width: 0.096; bevel: 0.012; round: 0.01; outline: [0.338,-0.130, 0.338,-0.020, 0.374,-0.020, 0.374,-0.130] }
+        Pressed { y: 0.0625; bothSides: true; line: [0.250,0, 0.290,0]; width: 0.020; out: -0.008; soft: 0.006; count: 2; step: "0,0,-0.150" } // the stop's notches
         Rod { axis: -0.075; bevel: 0.003; from: -0.012; to: 0.39; radius: 0.022 }
         Chambers {
             id: rounds
