@@ -22,7 +22,7 @@ KalashnikovAction {
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; goes: "0.04,0,0"; width: 0.012; round: 0; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }, // from the trigger back past the magazine
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }
             // the block behind the handguard, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
@@ -79,7 +79,7 @@ KalashnikovAction {
         Loft { material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.17, 0.15]; top: [0.55,0.255, 0.78,0.285, 1.03,0.27]; bottom: [0.55,0.23, 0.78,0.23, 1.03,0.23] } // where the cheek rests
     }
     SlidingPart {
-        id: gasTube
+        id: gasTube; material: "blued"
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
         position: "2.1,-0.067,1.2"; allAngles: "0,270,0"; mass: 0.15
         home: "-0.90,0,0.155"
@@ -105,13 +105,15 @@ KalashnikovAction {
             nose: 100; corners: 0.02; bevel: 0.008
             section: [0.070,-0.110, 0.100,-0.070, 0.106,0.040, 0.082,0.104]
             outline: [-0.255,0.100, -0.255,-0.105, -0.55,-0.110, -0.885,-0.090, -0.885,0.100]
+            holes: [[-0.765,-0.056, -0.765,0.040, -0.305,0.040, -0.305,-0.056]]
             cuts: [-0.78,0.106,0, -0.78,0.106,0.1, -0.885,0.090,0]
         }
-        Pressed { y: 0.104; bothSides: true; line: [-0.74,-0.040, -0.34,-0.040]; width: 0.020; out: -0.012; soft: 0.005; count: 3; step: "0,0,0.034" } // grooves for the hand
+        Block { width: 0.014; middle: 0.082; bothSides: true; bevel: 0; corners: [-0.79,-0.075, -0.28,0.055] } // a field lies deeper,
+        Extrusion { width: 0.022; middle: 0.089; bothSides: true; bevel: 0.007; round: 0.008; outline: [-0.742,-0.052, -0.742,0.036, -0.722,0.036, -0.722,-0.052]; count: 10; step: "0.0455,0,0" } // with ribs for the hand
     }
 
     MuzzleDevice { // the launcher's barrel ends below it
-        id: muzzlePiece
+        id: muzzlePiece; material: "blued"
         locked: muzzlePiece.Sliding && carrier.thrownBack
         position: "-2.9,-0.07,0.3"; mass: 0.15
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25
@@ -125,8 +127,8 @@ KalashnikovAction {
         Pin { material: "engraved"; x: -1.39; z: 0.02; radius: 0.012; length: 0.125; count: 3; step: "-0.04,0,0" }
     }
 
-    DrawnPart {
-        id: launcher
+    DrawnPart { // phosphated, as army launchers are
+        id: launcher; material: "parkerised"
         position: "-0.9,-0.04,-1.25"; mass: 0.8
         home: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
         leavesWhen: (remover.held || !grenade.Loaded) && launcher.handed; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
@@ -144,10 +146,21 @@ KalashnikovAction {
             id: launcherBody
             Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -1.24,0.112, -1.25,0.118, -1.30,0.118, -1.30,0.104, -1.20,0.103] } // barrel
             Marking { text: "ГП 0187"; x: -0.80; z: -0.25; y: -0.1125; height: 0.022 }
-            Extrusion { width: 0.17; bevel: 0.012; round: 0.015; outline: [-0.20,-0.104, -0.20,-0.20, -1.06,-0.20, -1.08,-0.095] } // closes up to the handguard: it runs on the rail there
+            Lathe { axis: -0.25; bevel: 0.006; profile: [-0.62,0.10, -0.62,0.122, -0.68,0.122, -0.70,0.112, -0.70,0.10] } // screwed into its breech
+            SlideBody { // closes up to the handguard: it runs on the rail there, and slopes down to the barrel
+                nose: 100; corners: 0.012; round: 0.006; bevel: 0.006; section: [0.100,-0.225, 0.085,-0.172, 0.085,-0.118, 0.074,-0.095]
+                outline: [-0.20,-0.095, -0.20,-0.215, -1.02,-0.215, -1.09,-0.150, -1.08,-0.095]
+                cuts: [-0.98,0.085,0, -0.98,0.085,0.1, -1.09,0.060,0]
+            }
         }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.03, -1.12,-0.02, -1.08,-0.02, -1.07,-0.14] }
-        Extrusion { material: "polymer"; width: 0.135; bevel: 0.02; round: 0.03; outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14] } // housing of both triggers' work
+        SlideBody { // housing of both triggers' work
+            material: "polymer"; nose: 100; corners: 0.03; round: 0.006; bevel: 0.010; section: [0.046,-0.37, 0.070,-0.315, 0.070,-0.14]
+            outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14]
+            cuts: [-0.255,0.070,0, -0.255,0.070,-0.1, -0.18,0.046,0]
+        }
+        Pin { material: "blued"; x: -0.585; z: -0.315; radius: 0.013; bevel: 0.004; length: 0.146 } // axes of its hammer and trigger
+        Pin { material: "blued"; x: -0.46; z: -0.275; radius: 0.013; bevel: 0.004; length: 0.146 }
         KalashnikovGrip { id: launcherGrip; x: -1.235; z: -0.14 }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         Trigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
