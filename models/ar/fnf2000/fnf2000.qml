@@ -2,11 +2,11 @@ import QtQuick
 import Armourer
 
 // 688 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Cases leave through a tube
-// beside the barrel, far from the cheek of whoever shoots, on either shoulder.
+// beside the barrel, far from the cheek of whoever shoots, on either shoulder. Its shell is olive: it is made in that, too.
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: lower; material: "polymer"
+        id: lower; material: "olive"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
@@ -32,14 +32,16 @@ ModelScene {
             SlideBody { // and on to the butt: in it the action runs
                 section: [0.098,-0.43, 0.131,-0.20, 0.131,0.155, 0.050,0.285]; corners: 0.03; round: 0.008; bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
+                holes: [[0.650,-0.180, 0.650,0.000, 0.700,0.035, 1.180,0.035, 1.180,-0.180]]
             }
-            Pressed { y: 0.131; bothSides: true; round: 0.03; outline: [0.650,-0.180, 0.650,0.000, 0.700,0.035, 1.180,0.035, 1.180,-0.180]; out: -0.010; soft: 0.012 } // a shallow field
+            Block { width: 0.012; middle: 0.107; bothSides: true; bevel: 0; corners: [0.63,-0.20, 1.20,0.06] } // a field lies deeper, with ribs
+            Extrusion { width: 0.024; middle: 0.110; bothSides: true; bevel: 0.006; round: 0.008; outline: [0.705,-0.150, 0.705,-0.132, 1.145,-0.132, 1.145,-0.150]; count: 5; step: "0,0,0.035" }
             Loft {
                 round: 0.08; oval: [0.5]; widths: [0.17, 0.212, 0.214, 0.206]
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.236,-0.56, -0.200,-0.675, -0.187,-0.725, -0.183,-0.755, -0.189,-0.781, -0.206,-0.799, -0.232,-0.808]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
-            Pressed { y: 0.105; bothSides: true; round: 0.04; outline: [-0.500,-0.335, -0.330,-0.335, -0.325,-0.43, -0.285,-0.57, -0.240,-0.72, -0.420,-0.745, -0.445,-0.60]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
-            Pressed { y: 0.114; bothSides: true; round: 0.02; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]; out: 0.004; soft: 0.008; material: "stippled" } // and for the other hand
+            Pressed { y: 0.105; bothSides: true; round: 0.04; outline: [-0.500,-0.335, -0.330,-0.335, -0.325,-0.43, -0.285,-0.57, -0.240,-0.72, -0.420,-0.745, -0.445,-0.60]; out: 0.004; soft: 0.008; checkered: true } // for the palm
+            Pressed { y: 0.114; bothSides: true; round: 0.02; outline: [-1.285,-0.185, -1.085,-0.185, -1.092,-0.32, -1.062,-0.455, -1.075,-0.46, -1.14,-0.385]; out: 0.004; soft: 0.008; checkered: true } // and for the other hand
             Extrusion { width: 0.026; middle: 0.113; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.37,-0.088, -1.43,-0.045, -1.43,-0.038, 0.592,-0.047, 0.592,-0.088] } // the upper half stands on these
             Pressed { material: "engraved"; y: 0.132; bothSides: true; line: [1.165,0.065, 1.165,0.125]; width: 0.030; out: -0.014; soft: 0.006 } // for the sling
             ScrewHead { x: 0.10; z: -0.225; wall: 0.126; r: 0.018; drive: "torx" }
@@ -93,25 +95,27 @@ ModelScene {
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
-            material: "polymer"; corners: 0.03; round: 0.008; bevel: 0.010; thickness: 0.012
+            material: "olive"; corners: 0.03; round: 0.008; bevel: 0.010; thickness: 0.012
             section: [0.131,-0.045, 0.131,0.155, 0.050,0.285]
             outline: [-1.435,-0.045, -1.435,0.190, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
             cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.110,0]
         }
-        Pressed { material: "polymer"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 } // in it lies the charging handle,
+        Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 } // in it lies the charging handle,
         Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // and this is its way
-        Pressed { material: "polymer"; y: 0.131; bothSides: true; line: [-0.56,0.035, 0.50,0.035]; width: 0.028; out: -0.009; soft: 0.008 } // a long groove on either side
+        Pressed { material: "olive"; y: 0.131; bothSides: true; line: [-0.56,0.035, 0.50,0.035]; width: 0.028; out: -0.009; soft: 0.008 } // a long groove on either side
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         SlideBody { // a hood over the telescope
             material: "polymer"; corners: 0.06; round: 0.01; bevel: 0.010; thickness: 0.012
             section: [0.104,0.262, 0.104,0.445, 0.050,0.545]
             outline: [-0.95,0.262, -0.95,0.305, -0.86,0.475, -0.77,0.522, -0.17,0.545, -0.06,0.53, 0.0,0.46, 0.03,0.345, 0.17,0.31, 0.17,0.27]
+            holes: [[-0.72,0.322, -0.66,0.430, -0.14,0.430, -0.11,0.400, -0.11,0.322]]
             cuts: [-0.95,0.060,0.30, -0.86,0.060,0.475, -0.76,0.104,0.31,   0.17,0.070,0.30, 0.17,0.070,0.4, -0.08,0.104,0.30]
         }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Pressed { material: "polymer"; y: 0.104; bothSides: true; round: 0.03; outline: [-0.72,0.322, -0.66,0.430, -0.14,0.430, -0.11,0.400, -0.11,0.322]; out: -0.010; soft: 0.012 } // a shallow field, in which its drum sits
-        Pin { material: "polymer"; x: -0.40; z: 0.376; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.034; length: 0.24 }
+        Block { material: "polymer"; width: 0.010; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.74,0.305, -0.09,0.440] } // a field lies deeper: in it sits its drum
+        Pin { material: "anodised"; x: -0.40; z: 0.376; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.038; length: 0.226 }
+        Pin { material: "polymer"; x: -0.40; z: 0.376; bevel: 0.004; radius: 0.047; length: 0.184 }
         ScrewHead { x: -0.66; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         ScrewHead { x: -0.12; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
