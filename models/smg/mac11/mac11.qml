@@ -17,13 +17,13 @@ ModelScene {
         Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
         Loft { material: "polymer"; widths: [0.288]; oval: [0.5]; bevel: 0.006; top: [0.352,-0.566, 0.352,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]; count: 11; step: "0,0,-0.052" }
         Strip { width: 0.20; thickness: 0.03; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.13,-0.74] }
-        Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.050; out: -0.004; soft: 0.018; count: 4; step: "0.095,0,0" } // spot welds
-        Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.050; out: -0.004; soft: 0.018; count: 3; step: "0.095,0,0" }
-        Pressed { y: 0.135; bothSides: true; line: [-0.095,-0.45, -0.095,-1.24]; out: -0.006; soft: 0.01 } // the housing is folded, and welded along its front
+        Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 4; step: "0.095,0,0" } // spot welds
+        Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 3; step: "0.095,0,0" }
+        Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 } // the housing is folded, and welded along its front
         Pin { material: "blued"; x: 0.40; z: -0.25; radius: 0.026; bevel: 0.006; length: 0.336 } // the sear's axis
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.42; z: -0.115; y: 0.1635; height: 0.036 }
-        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.175; y: 0.1635; height: 0.026 }
+        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.170; y: 0.1635; height: 0.021 }
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "webbing"

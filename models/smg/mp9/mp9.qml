@@ -127,6 +127,7 @@ ModelScene {
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
+        Extrusion { material: "smoked"; width: 0.132; bevel: 0.004; outline: [0.030,-0.10, 0.156,-0.985, 0.186,-0.985, 0.060,-0.10] } // a rib
         Node {
             id: magazineEnds
             Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.114,-0.99, -0.013,-0.10] } // dark spines before and behind its windows
