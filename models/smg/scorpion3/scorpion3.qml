@@ -114,7 +114,11 @@ ModelScene {
                 holes: [[1.37,-0.060, 1.768,-0.050, 1.772,-0.360, 1.645,-0.236]]
             }
             Pressed { material: "polymer"; y: 0.064; bothSides: true; line: [1.18,-0.006, 1.66,0.000]; width: 0.034; out: -0.010; soft: 0.008 } // a groove along its back
-            Extrusion { material: "rubber"; width: 0.128; bevel: 0.008; round: 0.01; outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437] }
+            SlideBody { // its pad is a little broader, and ribbed
+                material: "rubber"; nose: 100; corners: 0.014; bevel: 0.006; section: [0.060,-0.45, 0.071,-0.41, 0.071,0.040, 0.060,0.080]
+                outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437]
+                depth: 0.010; grooves: [].concat(...Array.from({length: 13}, (_, i) => [1.828,0.000 - 0.032 * i, 1.852,0.000 - 0.032 * i, 0.012]))
+            }
             DetailPlate { id: buttLatch; at: "1.19,0,-0.05"; goes: "0,0,0.03"; material: "polymer"; width: 0.06; bevel: 0.008; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
         }
     }
