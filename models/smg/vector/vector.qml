@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "45 ACP"; reach: 3.6
     RootDetail {
-        id: lower; material: "polymer"
+        id: lower; material: "earth"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
@@ -36,7 +36,7 @@ ModelScene {
                 cuts: [-0.24,0.103,-0.162, 0.10,0.103,-0.142, -0.24,0.078,-0.20,   0.10,0.103,-0.135, 0.44,0.103,-0.052, 0.10,0.076,-0.18,   0.47,0.103,0, 0.47,0.103,0.1, 0.53,0.086,0]
             }
             Block { width: 0.10; middle: 0.053; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // shuts the port on the side that does not throw
-            Pressed { y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.006; count: 9; step: "0.0070,0,-0.034" }
+            Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9; step: "0.0070,0,-0.034" }
             Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.760,-0.160, -0.655,-0.440, -0.440,-0.488, -0.500,-0.160]; out: -0.008; soft: 0.010 }
             Pressed { y: 0.103; outline: [-0.18,-0.166, -0.18,-0.090, -0.09,-0.082, -0.020,-0.104, -0.020,-0.158]; round: 0.016; out: -0.008; soft: 0.007 } // in it lies the bolt's catch
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
@@ -50,7 +50,7 @@ ModelScene {
         Node {
             id: grip
             Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.418,-0.133, 0.400,-0.245, 0.502,-0.534, 0.545,-0.68]; bottom: [0.06,-0.1, 0.155,-0.245, 0.200,-0.38, 0.258,-0.57, 0.3,-0.72] }
-            Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.215,-0.335, 0.390,-0.305, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
+            Pressed { checkered: true; y: 0.086; bothSides: true; out: -0.004; soft: 0.006; round: 0.04; outline: [0.215,-0.335, 0.390,-0.305, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
         }
         Marking { text: "KRISS"; x: -0.63; z: -0.36; y: 0.0975; height: 0.03 }
         Marking { text: "VECTOR  .45 ACP"; x: -0.615; z: -0.41; y: 0.0975; height: 0.014 }
