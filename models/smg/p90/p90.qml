@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.7x28"; reach: 3.4
     RootDetail {
-        id: frame; material: "polymer"
+        id: frame; material: "olive"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
@@ -31,8 +31,8 @@ ModelScene {
             Pressed { y: 0.126; bothSides: true; round: 0.03; outline: [0.70,-0.085, 0.940,-0.085, 1.005,-0.030, 1.345,-0.030, 1.345,-0.270, 0.70,-0.270]; out: -0.009; soft: 0.010 }
             Pressed { y: 0.131; bothSides: true; material: "engraved"; line: [1.335,0.075, 1.335,0.130]; width: 0.032; out: -0.014; soft: 0.008 } // for a sling
             Pressed { y: 0.117; bothSides: true; line: [-0.49,0.020, 0.06,0.020]; width: 0.034; out: -0.010; soft: 0.005 } // the handle's way
-            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.030,-0.20, 0.090,-0.20, 0.130,-0.36, 0.165,-0.46, 0.160,-0.60, 0.060,-0.56, 0.035,-0.42]; out: 0.004; soft: 0.008; material: "stippled" } // for the palm
-            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.665,-0.19, -0.535,-0.19, -0.540,-0.38, -0.515,-0.47, -0.545,-0.52, -0.582,-0.46]; out: 0.004; soft: 0.008; material: "stippled" } // and for the other hand
+            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.030,-0.20, 0.090,-0.20, 0.130,-0.36, 0.165,-0.46, 0.160,-0.60, 0.060,-0.56, 0.035,-0.42]; out: -0.004; soft: 0.006; checkered: true } // for the palm
+            Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.665,-0.19, -0.535,-0.19, -0.540,-0.38, -0.515,-0.47, -0.545,-0.52, -0.582,-0.46]; out: -0.004; soft: 0.006; checkered: true } // and for the other hand
         }
         Marking { text: "P90  5.7x28"; x: 1.10; z: 0.085; y: 0.1315; height: 0.020 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 1.10; z: 0.050; y: 0.1315; height: 0.011 }
@@ -141,7 +141,8 @@ ModelScene {
         Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
-        Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.112,0.214] } // the rounds are seen through its walls
+        Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.098,0.146] } // thicker at its edges, it is dark only there
+        Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.107,0.190, 0.112,0.214] }
         stack: CartridgeStack {
             id: rounds
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
