@@ -197,29 +197,29 @@ static void tellStep(const GameController &game, int step)
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
 void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)); }
 
-void tellNextStep(const GameController &game) { tellStep(game, game.nextStep()); }
-
-// What it is to be done with lies on the table by now: an action that is to be drawn back.
-static bool isTooLateFor(const StepRule &step)
+// The first that is left. What one was to be done with may lie on the table by now: an action that is to be drawn back.
+static int stepToDo(const GameController &game)
 {
-    return std::ranges::any_of(step.about, [](const Condition &c) { return !c.holds() && c.part->liesLoose(); });
+    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
+    const auto isTooLate = [](const Condition &c) { return !c.holds() && c.part->liesLoose(); };
+    for (size_t i = 0; i < rows.size(); ++i)
+        if (!game.isDone(i) && !(game.isDetaching() && std::ranges::any_of(rows[i].about, isTooLate))) return int(i);
+    return -1;
 }
 
-// Seeing to that one, and then to what it holds, would bring about a later step, and cost him a penalty. The step to be done
-// before; -1: none.
-static int stepBefore(const DetailController *first, const DetailController *taken)
+void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); }
+
+// Doing as he is told must cost nobody a penalty: what holds a part that is to be moved much later may itself have to wait.
+static bool isForLater(const DetailController *first, const DetailController *taken)
 {
     const GameController &game = *first->game;
-    const bool isToUnload = qobject_cast<const Carrier *>(taken) && qobject_cast<const BulletEmmiter *>(liveRound(game)); // he wants to work it, not to have it off
-    if (!game.isDetaching() || isToUnload) return -1;
-    const auto &rows = game.detachSteps.rows;
-    const auto isOfThese = [first, taken](const Condition &c) { return c.holds() || c.part == first || c.part == taken || holdOf(*c.part) == first; };
-    for (size_t i = 0; i < rows.size(); ++i) {
-        const int before = game.leftOutBefore(i);
-        const bool isBrought = before >= 0 && !hold(rows[i].about) && std::ranges::all_of(rows[i].about, isOfThese);
-        if (isBrought && !rows[size_t(before)].handled.contains(first) && !isTooLateFor(rows[size_t(before)])) return before;
-    }
-    return -1;
+    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
+    const int next = stepToDo(game);
+    const bool isBrought = taken && taken->liesLoose(); // else, putting it together, he wants off what he put on too early
+    if (game.gameMode == GameController::firing || next < 0 || isBrought == game.isDetaching()) return false;
+    const auto handles = [first](const StepRule &step) { return step.handled.contains(first); };
+    const auto isWanted = [taken](const Condition &c) { return c.part == taken && c.kind == Condition::Lasting; };
+    return std::ranges::any_of(rows, handles) && !handles(rows[size_t(next)]) && std::ranges::none_of(rows[size_t(next)].about, isWanted);
 }
 
 // Wanted is that state, or else its end. An action that must only not be closed may be drawn back.
@@ -289,14 +289,14 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken && action && action->staysBack()) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word
     if (part->inherits("ReceiverPin") && !game.touchable.contains(part)) return; // an axle that never leaves
-    if (game.guiCtrl->hasJustExplained()) return; // what the finger was seen to pull at counts, not what else it had
+    if (game.guiCtrl->hasExplainedSince(game.scene->time())) return; // what the finger was seen to pull at counts, not what else it had
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel
     if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
-    if (const int before = how == Texts::TakeItOff ? -1 : stepBefore(part, taken); before >= 0) return tellStep(game, before);
+    if (how != Texts::TakeItOff && isForLater(part, taken)) return tellNextStep(game);
     const QString todo = isToGoBack ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (todo.isEmpty() ? todo : '\n' + todo), part);
 }

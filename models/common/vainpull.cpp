@@ -255,7 +255,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
     const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
-    if (game.penalty > pull.penaltyBefore || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him
+    if (game.guiCtrl->hasExplainedSince(pull.since) || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him, or what the part itself said
     if (!before || hasGotItsWay(game, pull)) return;
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
@@ -343,10 +343,10 @@ void VainPull::tellWhatIsLeft()
     const DetailController *left = nullptr;
     for (const Condition &c : steps.rows.back().wants) {
         if (c.kind != Condition::Lasting || c.holds()) continue;
-        if (game->isDetaching() && c.part->comesOff()) return;
+        if (game->isDetaching() && c.part->comesOff() && !DetailController::looseWith(c.part)) return;
         left = left ? left : c.part;
     }
-    if (left) tellThatComesFirst(left);
+    if (left) DetailController::looseWith(left) ? tellHow(left) : tellThatComesFirst(left); // it sits in what lies there: a striker in its bolt
 }
 
 SCENE_TYPE(VainPull)

@@ -137,6 +137,10 @@ static const DetailController *missingPart(const GameController &game)
         if (const DetailController *missing = DetailController::looseWith(hammer)) return missing;
         for (const auto &[condition, wanted] : {Need{hammer->strikes, true}, Need{hammer->linked, true}, Need{hammer->blocked, false}})
             if (const DetailController *pin = looseIn(condition, wanted)) return pin;
+        const DetailController *ajar = hammer->strikes.atFault(true, nullptr, true); // a barrel that has only been turned off its lugs
+        if (ajar && ajar->comesOff()) return ajar;
+        for (const Node *in = hammer->parentNode(); in; in = in->parentNode())
+            if (const auto *group = qobject_cast<const SlidingPart *>(in); group && !group->isHome()) return group; // a shot has shaken it out
     }
     return nullptr;
 }

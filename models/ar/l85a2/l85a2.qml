@@ -103,7 +103,7 @@ ModelScene {
         id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && frontPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
         pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
+        closesWhen: (recoil.On || carrier.Off || carrier.back < 0.06) && (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
         Moulded { // pressed of two sheets

@@ -227,7 +227,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "stock off"; brings: triggerGroup.Off && stock.Off }
             Step { name: "spring out"; brings: recoilSpring.Off && searRod.Off }
-            Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "bolt out"; brings: carrier.Off && bolt.Off; through: body }
             Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off }
         }
         PutTogether {
