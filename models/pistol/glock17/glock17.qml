@@ -23,9 +23,9 @@ ModelScene {
                 { out: -0.012, soft: 0.008, round: 0.006, outline: [-1.1,-0.222, -1.1,-0.200, -0.50,-0.200, -0.50,-0.222] }, // a lamp slides on
                 { out: -0.008, soft: 0.010, round: 0.015, outline: [-0.355,-0.215, -0.355,-0.130, -0.25,-0.130, -0.25,-0.215] }, // for thumb and finger, round the slide lock
                 { only: "left", out: -0.006, soft: 0.010, round: 0.015, outline: [0.03,-0.184, 0.03,-0.05, 0.30,-0.05, 0.30,-0.184] }, // the slide stop lies in it
-                { out: -0.014, soft: 0.070, round: 0.06, outline: [0.235,-0.34, 0.42,-0.30, 0.56,-0.33, 0.55,-0.41, 0.40,-0.425, 0.245,-0.45] }, // the thumb
+                { out: -0.014, soft: 0.032, round: 0.05, outline: [0.235,-0.34, 0.42,-0.30, 0.56,-0.33, 0.55,-0.41, 0.40,-0.425, 0.245,-0.45] }, // the thumb
                 { only: "left", out: -0.008, soft: 0.022, round: 0.03, outline: [0.05,-0.46, 0.05,-0.345, 0.22,-0.345, 0.228,-0.46] }, // round the magazine catch
-                { out: -0.004, soft: 0.008, round: 0.03, outline: frame.palm } ]
+                { out: -0.007, soft: 0.007, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -0.975; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.095,-0.15, -0.09,-0.20, 0.09,-0.20, 0.095,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] }
@@ -87,16 +87,17 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide; material: "nitrided"
+        id: slide; material: "lacquered"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: (striker.pushed < 0.2 || trigger.Pulled) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
-            section: [0.126,-0.114, 0.126,0.070, 0.098,0.102]; nose: -0.998
-            outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.085, -1.105,0.102, 0.725,0.102, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.07,0.126,0, -1.07,0.126,1, -1.13,0.114,0]; grooves: slide.grooves(9, 0.0255, [0.485,-0.100, 0.485,0.082, 0.016])
+            section: [0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -0.998
+            outline: [-0.995,-0.106, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.085, -1.105,0.102, 0.725,0.102, 0.725,-0.106, -0.06,-0.106, -0.065,-0.084, -0.12,-0.084, -0.125,-0.106]
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.07,0.126,0, -1.07,0.126,1, -1.13,0.114,0]; grooves: slide.grooves(9, 0.0255, [0.485,-0.092, 0.485,0.074, 0.016])
         }
+        Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-0.99,-0.1145, 0.71,-0.100] } // one sees into the gap above the frame
         Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.096] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.070] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
