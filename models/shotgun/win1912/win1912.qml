@@ -6,18 +6,21 @@ ModelScene {
     cartridge: "12/70"; reach: 4.4
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "rustblue"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // one smooth block without a hammer in sight
-        component Wall: Extrusion { width: 0.045; middle: 0.053; bevel: 0.005; round: 0.02; outline: [0.28,-0.115, 0.28,0.166, 0.92,0.168, 1.10,0.158, 1.30,0.118, 1.462,0.050, 1.475,-0.092, 1.40,-0.115] }
-        Wall {}
-        Wall { middle: -0.053; hole: [0.485,0.04, 0.485,0.165, 0.86,0.165, 0.86,0.04] }
-        Loft { widths: [0.152, 0.152, 0.152, 0.13]; oval: [0.8]; widest: 0; round: 0.16; bevel: 0.006; top: [0.28,0.199, 1.0,0.200, 1.22,0.175, 1.465,0.083]; bottom: [0.28,0.162, 1.0,0.164, 1.22,0.138, 1.465,0.046] }
+        SlideBody { // its lower edges are planed off, and so is its rear, toward the narrow wrist
+            thickness: 0.045; nose: 100; corners: 0.02; round: 0.006; bevel: 0.005; port: [0.485,0.04, 0.86]
+            section: [0.058,-0.115, 0.0765,-0.088, 0.0765,0.170]
+            cuts: [1.24,0.0765,0, 1.24,0.0765,0.1, 1.475,0.063,0]
+            outline: [0.28,-0.115, 0.28,0.166, 0.92,0.168, 1.10,0.158, 1.30,0.118, 1.462,0.050, 1.475,-0.092, 1.40,-0.115]
+        }
+        Loft { widths: [0.153, 0.153, 0.153, 0.128]; oval: [0.8]; widest: 0; round: 0.16; bevel: 0.006; top: [0.28,0.199, 1.0,0.200, 1.22,0.175, 1.465,0.083]; bottom: [0.28,0.162, 1.0,0.164, 1.22,0.138, 1.465,0.046] }
         Strip { width: 0.085; thickness: 0.024; round: 0.03; path: [1.452,0.05, 1.462,-0.083, 1.39,-0.102] }
         Extrusion { width: 0.085; outline: [0.285,-0.11, 0.285,-0.085, 0.42,-0.095, 0.42,-0.11] }
         Marking { text: "WINCHESTER"; x: 0.92; z: -0.04; y: 0.0765 }
         Marking { text: "MODEL 1912"; x: 0.92; z: -0.075; y: 0.0765 }
-        Marking { text: "382 514"; x: 0.37; z: -0.075; y: -0.0765 }
+        Marking { text: "382 514"; x: 0.355; z: -0.070; y: -0.0765; height: 0.016 }
 
         Node {
             id: stock
