@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "nitrided"
+        id: frame; material: "parkerised"
         Moulded { // from a short blunt tail in one curve into the back strap; the front of the trigger guard is hollowed for the other hand
             hollow: -0.2; round: 0.03; hole: [-0.325,-0.2405, -0.356,-0.262, -0.364,-0.320, -0.366,-0.400, -0.374,-0.470, -0.366,-0.500, -0.330,-0.511, -0.100,-0.511, -0.020,-0.503, 0.048,-0.474, 0.090,-0.425, 0.088,-0.350, 0.070,-0.280, 0.042,-0.2405]
             outline: [
@@ -36,9 +36,10 @@ ModelScene {
                 for (let i = 0; i + 3 < line.length; i += 2)
                     if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
             }
-            readonly property var ribs: Array.from({length: 31}, (_, i) => {
-                const z = -0.345 - 0.0245 * i, from = across(front, z) + 0.016, to = across(back, z) - 0.016
-                return { out: -0.007, soft: 0.007, round: 0, outline: [from,z, to,z, to,z + 0.011, from,z + 0.011] }
+            readonly property var ribs: Array.from({length: 28}, (_, i) => { // a field with round corners, below a smooth place for the thumb
+                const z = -0.395 - 0.0255 * i, corner = Math.max(0, z + 0.445, -z - 1.03), edge = 0.030 + 0.09 - Math.sqrt(0.0081 - corner * corner)
+                const from = across(front, z) + edge, to = across(back, z) - edge
+                return { out: -0.009, soft: 0.006, round: 0, outline: [from,z, to,z, to,z + 0.012, from,z + 0.012] }
             })
             outline: [...back, ...front]
             fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.138, 0.144, 0.155, 0.163, 0.164, 0.160, 0.154], edge: 0.055, soft: 0.001 }].concat(ribs)
@@ -94,7 +95,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "nitrided"
+        id: slide; material: "lacquered"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.45
         sprung: recoil.On && !slideStop.Off
