@@ -21,7 +21,7 @@ ModelScene {
                 { out: -0.006, soft: 0.010, round: 0.02, outline: [-1.2,-0.165, -0.52,-0.165, -0.46,-0.20, -0.46,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
                 { only: "left", out: -0.007, soft: 0.009, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
                 { out: -0.007, soft: 0.016, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
-                { out: -0.011, soft: 0.060, round: 0.06, outline: [0.25,-0.46, 0.27,-0.33, 0.42,-0.285, 0.56,-0.285, 0.56,-0.385, 0.42,-0.42] }, // the thumb
+                { out: -0.011, soft: 0.022, round: 0.05, outline: [0.25,-0.46, 0.27,-0.33, 0.42,-0.285, 0.56,-0.285, 0.56,-0.385, 0.42,-0.42] }, // the thumb
                 { out: -0.005, soft: 0.007, round: 0.03, outline: frame.palm }
             ].concat(frame.ribs)
         }
@@ -33,7 +33,8 @@ ModelScene {
                 if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
         }
         readonly property var ribs: Array.from({length: 17}, (_, i) => { // from border to border, rising to the back strap
-            const z = -0.612 - 0.0262 * i, from = across(front, z) + 0.015, to = across(back, z + 0.035) - 0.015
+            const z = -0.612 - 0.0262 * i, corner = Math.max(0, 0.05 - 0.0262 * i, 0.0262 * i - 0.37), edge = 0.022 + 0.07 - Math.sqrt(0.0050 - corner * corner)
+            const from = across(front, z) + edge, to = across(back, z + 0.035) - edge
             return { out: -0.008, soft: 0.008, round: 0.005, outline: [from,z, to,z + 0.035, to,z + 0.047, from,z + 0.012] }
         })
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
@@ -103,7 +104,7 @@ ModelScene {
     }
 
     PistolSlide { // bent from sheet, with the bolt set into it
-        id: slide; material: "nitrided"
+        id: slide; material: "blued"
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
