@@ -568,8 +568,10 @@ void lookForHidden(Bench &bench)
     constexpr int Grid = 3, Enough = 25; // pixels; such spots
     constexpr float Little = 0.2f;       // of what would be seen of it alone
     const auto &camera = *bench.scene.camera;
+    Hand hand(bench.scene);
     const auto look = [&](const Action &action) {
         if (action.kind != Action::Take || DetailController::looseWith(action.part)) return true;
+        hand.wait(20); // what covers it turns to glass
         int seen = 0, all = 0;
         for (int x = 0; x < int(camera.screen.width()); x += Grid)
             for (int y = 0; y < int(camera.screen.height()); y += Grid) {
@@ -581,7 +583,6 @@ void lookForHidden(Bench &bench)
         if (seen < Enough && float(seen) < Little * float(all)) bench.found += QString("%1 shows %2 of %3 spots").arg(action.part->objectName()).arg(seen).arg(all);
         return true;
     };
-    Hand hand(bench.scene);
     bench.walk.play(GameModes::detaching, hand, look);
 }
 
