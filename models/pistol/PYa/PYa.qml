@@ -105,10 +105,11 @@ ModelScene {
         open: slideStop.Off
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
-            section: [0.125,-0.12, 0.125,0.014, 0.107,0.020, 0.105,0.088, 0.066,0.132]; nose: -0.849
-            outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.110, -1.115,0.132, 0.725,0.132, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]
+            section: [0.125,-0.114, 0.125,0.014, 0.107,0.020, 0.105,0.088, 0.066,0.132]; nose: -0.849
+            outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.110, -1.115,0.132, 0.725,0.132, 0.738,0.018, 0.752,-0.02, 0.764,-0.114, -0.385,-0.114, -0.39,-0.085, -0.45,-0.085, -0.455,-0.114]
             port: [-0.34,-0.02, -0.01]; cuts: [-1.051, 0.1241, 0, -1.051, 0.1241, 1, -1.101, 0.1199, 0, -1.086, 0.1187, 0, -1.086, 0.1187, 1, -1.136, 0.1076, 0, -1.121, 0.1085, 0, -1.121, 0.1085, 1, -1.171, 0.0903, 0]; grooves: slide.grooves(10, 0.024, [0.455,-0.095, 0.470,0.004, 0.012])
         }
+        Block { material: "engraved"; width: 0.004; middle: 0.110; bothSides: true; bevel: 0; corners: [-0.84,-0.121, 0.74,-0.108] } // one sees into the gap above the frame
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.099; bothSides: true; bevel: 0; corners: [-0.46,-0.119, -0.38,-0.08] } // the notch's
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.027 }

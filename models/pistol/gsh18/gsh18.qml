@@ -112,9 +112,10 @@ ModelScene {
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
             section: [0.086,-0.219, 0.127,-0.178, 0.127,0.004, 0.110,0.012, 0.107,0.080, 0.066,0.124]; round: 0.02; nose: -0.802
-            outline: [-0.80,-0.115, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.124, 0.66,0.124, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.124, 0.66,0.124, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085, -0.12,-0.085, -0.125,-0.109]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]; grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
         }
+        Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-0.79,-0.1165, 0.65,-0.103] } // one sees into the gap above the frame
         Block { width: 0.010; middle: 0.095; bothSides: true; bevel: 0.001; corners: [-0.60,-0.121, 0.58,-0.109] } // hooked under the frame's rails
 
         Block { material: "engraved"; width: 0.004; middle: 0.100; bothSides: true; bevel: 0; corners: [-0.13,-0.114, -0.055,-0.08] } // the notch's
