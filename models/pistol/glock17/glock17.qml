@@ -98,12 +98,13 @@ ModelScene {
             port: [-0.34,-0.02, -0.01]; cuts: [-1.07,0.126,0, -1.07,0.126,1, -1.13,0.114,0]; grooves: slide.grooves(9, 0.0255, [0.485,-0.092, 0.485,0.074, 0.016])
         }
         Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-0.99,-0.1145, 0.71,-0.100] } // one sees into the gap above the frame
-        Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.109, 0.735,0.096] } // back plate
+        Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.103, 0.735,0.070] } // back plate
+        Block { width: 0.176; bevel: 0.008; corners: [0.71,0.050, 0.735,0.096] }
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.070] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
-        Marking { text: "GLOCK 17"; x: -0.78; z: -0.02; y: 0.1265; height: 0.034 }
-        Marking { text: "AUSTRIA"; x: -0.47; z: -0.02; y: 0.1265; height: 0.024 }
-        Marking { text: "9x19"; x: -0.28; z: -0.02; y: 0.1265; height: 0.024 }
+        Marking { text: "GLOCK 17"; x: -0.78; z: -0.02; y: 0.1265; height: 0.028 }
+        Marking { text: "AUSTRIA"; x: -0.49; z: -0.02; y: 0.1265; height: 0.018 }
+        Marking { text: "9x19"; x: -0.32; z: -0.02; y: 0.1265; height: 0.018 }
         PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.102; tall: 0.043 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
