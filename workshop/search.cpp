@@ -572,15 +572,15 @@ void lookForHidden(Bench &bench)
     const auto look = [&](const Action &action) {
         if (action.kind != Action::Take || DetailController::looseWith(action.part)) return true;
         hand.wait(20); // what covers it turns to glass
-        int seen = 0, all = 0;
+        int taken = 0, all = 0;
         for (int x = 0; x < int(camera.screen.width()); x += Grid)
             for (int y = 0; y < int(camera.screen.height()); y += Grid) {
-                const Ray sight = camera.ray(QVector2D(float(x), float(y)));
-                all += std::ranges::any_of(bench.scene.physics.drawn(sight), [&](const RayHit &hit) { return hit.collider->owner->isOn(action.part); });
-                const Node *first = bench.scene.physics.seen(sight);
-                seen += first && first->isOn(action.part);
+                const QVector2D spot{float(x), float(y)};
+                const bool isThere = std::ranges::any_of(bench.scene.physics.drawn(camera.ray(spot)), [&](const RayHit &hit) { return hit.collider->owner->isOn(action.part); });
+                all += isThere;
+                taken += isThere && bench.game.mtCtrl->near(spot).part == action.part;
             }
-        if (seen < Enough && float(seen) < Little * float(all)) bench.found += QString("%1 shows %2 of %3 spots").arg(action.part->objectName()).arg(seen).arg(all);
+        if (taken < Enough && float(taken) < Little * float(all)) bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
         return true;
     };
     bench.walk.play(GameModes::detaching, hand, look);
@@ -601,7 +601,7 @@ const std::vector<Search> handlings{
     {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
     {"sinking", "parts that may stand on end in the table, as little of them lies on it: an unseen shape of their own mends that", lookForSinking},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
-    {"hidden", "parts that are to come off next, and are hardly to be seen", lookForHidden},
+    {"hidden", "parts that are to come off next, and can hardly be taken where they are", lookForHidden},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
     {"silent", "what is pulled at in vain, after each step and after one too early, without a word why; with the lines for `try`", lookForSilence},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},

@@ -236,7 +236,7 @@ ModelScene {
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "spring out"; brings: followerRod.Off }
             Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; whatever: carrier }
-            Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "bolt out"; brings: carrier.Off && bolt.Off; through: body }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {
