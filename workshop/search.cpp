@@ -572,7 +572,7 @@ void lookForHidden(Bench &bench)
     const auto look = [&](const Action &action) {
         if (action.kind != Action::Take || DetailController::looseWith(action.part)) return true;
         hand.wait(20); // what covers it turns to glass
-        int taken = 0, all = 0;
+        int taken = 0, all = 0; // none taken: another part has the finger there, and hands it on
         for (int x = 0; x < int(camera.screen.width()); x += Grid)
             for (int y = 0; y < int(camera.screen.height()); y += Grid) {
                 const QVector2D spot{float(x), float(y)};
@@ -580,7 +580,7 @@ void lookForHidden(Bench &bench)
                 all += isThere;
                 taken += isThere && bench.game.mtCtrl->near(spot).part == action.part;
             }
-        if (taken < Enough && float(taken) < Little * float(all)) bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
+        if (taken > 0 && taken < Enough && float(taken) < Little * float(all)) bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
         return true;
     };
     bench.walk.play(GameModes::detaching, hand, look);
