@@ -76,7 +76,7 @@ ModelScene {
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
-        fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
+        fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; bevel: 0.006; share: 0.50; depth: 0.046; fluteEnd: 0.240 },
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
