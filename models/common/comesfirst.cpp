@@ -175,11 +175,13 @@ void tellThatSafetyIsOn(const GameController &game)
     tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()), on == safeties.end() ? nullptr : *on);
 }
 
+static const std::vector<StepRule> &stepsOf(const GameController &game) { return (game.isDetaching() ? game.detachSteps : game.attachSteps).rows; }
+
 // Of what is yet to be done, the step that sees to that part, or else the first.
 static int stepFor(const DetailController *part)
 {
     const GameController &game = *part->game;
-    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
+    const auto &rows = stepsOf(game);
     const int next = game.nextStep();
     if (next >= 0 && std::ranges::find(rows[size_t(next)].covers, part) != rows[size_t(next)].covers.end()) return next; // glass until that is done
     for (size_t i = size_t(std::max(0, next)); i < rows.size(); ++i)
@@ -197,13 +199,21 @@ static void tellStep(const GameController &game, int step)
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
 void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)); }
 
-// The first that is left. What one was to be done with may lie on the table by now: an action that is to be drawn back.
+// What it was to be done with lies on the table by now: an action that is to be drawn back.
+static bool isTooLateFor(const StepRule &step)
+{
+    return std::ranges::any_of(step.about, [](const Condition &c) { return !c.holds() && c.part->liesLoose() && c.part->game->isDetaching(); });
+}
+
+// Who has gone past one goes on from there, and pays no more; what was left out may wait, if it can still be done at all. -1: none.
 static int stepToDo(const GameController &game)
 {
-    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
-    const auto isTooLate = [](const Condition &c) { return !c.holds() && c.part->liesLoose(); };
+    const auto &rows = stepsOf(game);
+    size_t next = rows.size();
+    while (next > 0 && !game.isDone(next - 1)) --next;
+    if (next < rows.size()) return int(next);
     for (size_t i = 0; i < rows.size(); ++i)
-        if (!game.isDone(i) && !(game.isDetaching() && std::ranges::any_of(rows[i].about, isTooLate))) return int(i);
+        if (!game.isDone(i) && !isTooLateFor(rows[i])) return int(i);
     return -1;
 }
 
@@ -213,13 +223,15 @@ void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); 
 static bool isForLater(const DetailController *first, const DetailController *taken)
 {
     const GameController &game = *first->game;
-    const auto &rows = (game.isDetaching() ? game.detachSteps : game.attachSteps).rows;
     const int next = stepToDo(game);
     const bool isBrought = taken && taken->liesLoose(); // else, putting it together, he wants off what he put on too early
     if (game.gameMode == GameController::firing || next < 0 || isBrought == game.isDetaching()) return false;
+    const auto &rows = stepsOf(game);
     const auto handles = [first](const StepRule &step) { return step.handled.contains(first); };
     const auto isWanted = [taken](const Condition &c) { return c.part == taken && c.kind == Condition::Lasting; };
-    return std::ranges::any_of(rows, handles) && !handles(rows[size_t(next)]) && std::ranges::none_of(rows[size_t(next)].about, isWanted);
+    for (int i = 0; i <= next; ++i)
+        if (!game.isDone(size_t(i)) && (handles(rows[size_t(i)]) || std::ranges::any_of(rows[size_t(i)].about, isWanted))) return false;
+    return std::ranges::any_of(rows, handles);
 }
 
 // Wanted is that state, or else its end. An action that must only not be closed may be drawn back.

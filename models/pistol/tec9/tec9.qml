@@ -142,7 +142,7 @@ ModelScene {
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
-            TouchBox { position: "0.56,0.27,0.035"; size: "0.15,0.22,0.15" }
+            TouchBox { position: "0.56,0.30,0.035"; size: "0.15,0.28,0.15" }
         }
     }
 

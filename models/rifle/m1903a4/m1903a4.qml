@@ -250,7 +250,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: !cutoff.Middle; handles: [bolt] }
+            Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; whatever: cutoff; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
             Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off; handles: [cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }

@@ -236,7 +236,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat] }
+            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { name: "head off"; brings: boltHead.Off }
         }
         PutTogether {
