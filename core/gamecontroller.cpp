@@ -205,13 +205,6 @@ int GameController::nextStep() const
     return -1;
 }
 
-int GameController::leftOutBefore(size_t step) const
-{
-    int first = -1;
-    for (size_t i = step; !m_isDone[step] && i > 0 && !m_isDone[i - 1]; --i) first = int(i - 1);
-    return first;
-}
-
 // A shot can never be undone: the step that should have come without one is judged at once, not as its case falls out.
 bool GameController::isFiredAway(const StepRule &step) const
 {

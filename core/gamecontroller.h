@@ -68,7 +68,6 @@ public:
     int stepsDone = 0; // how many steps of this half are done or charged
     bool isDone(size_t step) const; // or charged, and not undone since
     int nextStep() const; // the first that is not done, or was undone; -1: none
-    int leftOutBefore(size_t step) const; // the first for whose sake that one would cost a penalty now; -1: none
     int transparentLevel = 0, timeScaleLevel = 0, waterLevel = 0;
     float timeScale = 1;                     // every part moves so much slower by itself
     float forceScale = 1; // all forces are so much weaker
