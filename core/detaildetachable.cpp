@@ -196,11 +196,11 @@ bool DetailDetachable::isOfWeapon(const RayHit &hit) const
     return !loose || loose == looseWith(fittedTo);
 }
 
-// The weapon lies over most of it.
+// The weapon lies over most of it, or in a lesson any part: there he can lay nothing aside that it does not ask for.
 bool DetailDetachable::isBuried()
 {
     const BodyShape &shape = scene->physics.bodyShape(this);
-    const auto isWeapon = [this](const RayHit &hit) { return isOfWeapon(hit); };
+    const auto isWeapon = [this](const RayHit &hit) { return isOfWeapon(hit) || (game->isTutorial() && looseWith(hit.collider->owner) != looseWith(this)); };
     int hidden = 0, free = 0;
     for (const float x : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f})
         for (const float z : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f}) {

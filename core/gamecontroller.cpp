@@ -335,12 +335,12 @@ static bool isNextWhileFiring(const StepTable &table, size_t step)
     return isOpened;
 }
 
-// Steps left out before that one ask it to move, so it must not turn to glass yet: no finger could take it.
+// Steps left out before that one, or undone since, ask it to move, so it must not turn to glass yet: no finger could take it.
 static bool isWantedBefore(const StepTable &table, size_t step, const std::vector<bool> &isDone, const Node *part)
 {
     for (size_t i = 0; i < step; ++i)
         for (const Condition &c : table.rows[i].about)
-            if (!isDone[i] && c.part == part && !c.holds()) return true;
+            if (c.part == part && !c.holds() && (!isDone[i] || isUndone(table, i))) return true;
     return false;
 }
 

@@ -50,7 +50,7 @@ ModelScene {
         BoltCatchPlate { id: boltCatch; at: "0.02,0.03,-0.08"; goes: "0,0,0.035"; material: "steel"; bevel: 0.004; corners: [-0.01,-0.12, 0.05,-0.06] } // the follower of an empty magazine lifts it
         Toggle {
             id: coverLock
-            locked: !cover.On
+            locked: !cover.On && coverLock.Open
             position: "0.76,-0.09,0.04"; apart: 1
             Notch { name: "Closed"; at: 50 }
             Notch { name: "Open"; at: 130 }
