@@ -66,6 +66,8 @@ bool Lesson::isDone(const Movement &movement, const DetailController *part) cons
 bool Lesson::isNeedless(const Movement &movement) const
 {
     bool isAsLeft = false;
+    const auto waits = [this](const Condition &c) { return !c.holds() && !step->handled.contains(c.part) && !clip.tracks.contains(c.part->objectName()); }; // a round in the chamber, though the hammer is cocked
+    if (std::ranges::any_of(step->about, waits)) return false;
     for (const DetailController *part : step->handled) {
         const bool isWorkedOn = !part->game->touchable.contains(part) && clip.tracks.contains(part->objectName()) && !leavesNoTrace(movement, part);
         if (!isWorkedOn) continue;
