@@ -18,10 +18,17 @@ ModelScene {
                 outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
             Block { width: 0.232; corners: [-0.12,-0.262, 0.62,-0.250] }
-            Pressed { y: 0.124; bothSides: true; line: [-0.07,-0.185, 1.14,-0.185]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
-            Pressed { y: 0.124; bothSides: true; line: [0.58,0.030, 1.14,0.030]; width: 0.036; out: 0.007; soft: 0.012 }
-            Pin { x: -0.30; z: -0.20; bevel: 0.005; radius: 0.016; length: 0.25; count: 2; step: "0.10,0,0" } // rivets
-            Pin { x: 0.02; z: -0.225; bevel: 0.005; radius: 0.014; length: 0.262; count: 5; step: "0.15,0,0" }
+            Extrusion { // the cocking handle's rail, riveted on
+                width: 0.024; middle: -0.134; bevel: 0.005; round: 0.012; outline: [0.40,-0.180, 0.40,-0.050, 1.215,-0.050, 1.215,-0.180]
+                hole: [0.425,-0.150, 0.425,-0.080, 1.215,-0.080, 1.215,-0.150]
+            }
+            Extrusion { width: 0.020; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] } // on which the bolt runs
+            component Rivet: Pin { bevel: 0.008; radius: 0.017 }
+            Rivet { x: -0.38; z: -0.205; length: 0.256; count: 3; step: "0.10,0,0" }
+            Rivet { x: -0.03; z: -0.215; length: 0.268; count: 7; step: "0.15,0,0" }
+            Rivet { x: 0.62; z: 0.055; length: 0.268; count: 4; step: "0.15,0,0" }
+            Rivet { x: 0.56; z: -0.165; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
+            Rivet { x: 0.56; z: -0.065; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
         }
         Extrusion { width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
         // the rear sight stands ahead of the cover, its leaf folded forward
@@ -40,8 +47,8 @@ ModelScene {
             opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
             position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
-            Block { width: 0.012; middle: -0.132; bevel: 0.003; round: 0.012; corners: [0.08,0.005, 0.48,0.060] }
-            Rod { axis: -0.038; middle: -0.128; from: 0.03; to: 0.53; radius: 0.011 }
+            Block { width: 0.020; middle: -0.134; bevel: 0.007; round: 0.016; corners: [0.075,-0.004, 0.485,0.066] }
+            Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
         }
         FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; it falls shut behind that, and as another comes in
             id: barrelLock; material: "parkerised"
@@ -84,12 +91,13 @@ ModelScene {
             Sheet { from: 1.225; to: 1.62; thickness: 0.016; round: 0.06; path: [-0.100,-0.264, -0.138,-0.208, -0.138,0.044, -0.100,0.106, 0.100,0.106, 0.138,0.044, 0.138,-0.208, 0.100,-0.264] } // reaches over the receiver
         }
         Loft { // rubber over steel
-            oval: [0.22, 0.26, 0.30]; widths: [0.302, 0.300, 0.290]; round: 0.06; bevel: 0.008
+            oval: [0.30, 0.42, 0.52]; widths: [0.302, 0.318, 0.306]; round: 0.06; bevel: 0.010
             top: [1.61,0.118, 2.34,0.091]; bottom: [1.61,-0.276, 1.74,-0.288, 1.86,-0.346, 2.34,-0.588]
         }
-        ScrewHead { x: 2.18; z: -0.30; wall: -0.146; r: 0.020 }
+        ScrewHead { x: 2.14; z: -0.24; wall: -0.151; r: 0.024 }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
-        Extrusion { width: 0.262; bevel: 0.024; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
+        Extrusion { width: 0.272; bevel: 0.026; round: 0.03; outline: [2.325,0.082, 2.375,0.070, 2.40,-0.08, 2.392,-0.46, 2.370,-0.595, 2.325,-0.60] }
+        SlingSwivel { x: 1.98; z: -0.435 }
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
@@ -307,10 +315,10 @@ ModelScene {
     // --- barrel and gas ---
 
     component SideLeg: FoldingPart { // it folds back along the gas cylinder by itself
-        id: leg
+        id: leg; material: "parkerised"
         required property real y
         property alias spreads: spread.by
-        startsOpen: true; foldsForPicture: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
+        startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
         position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
@@ -325,7 +333,7 @@ ModelScene {
     }
 
     DrawnPart {
-        id: barrel; material: "anodised"
+        id: barrel; material: "lacquered"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
         leavesWhen: barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
@@ -338,12 +346,12 @@ ModelScene {
         Block { material: "engraved"; angles: "138,0,0"; width: 0.096; bevel: 0.001; round: 0.006; corners: [-3.09,-0.008, -2.86,0.008] }
         // front sight
         Block { width: 0.11; bevel: 0.02; round: 0.02; corners: [-2.55,-0.06, -2.40,0.055] }
-        Extrusion { width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.39,0.045, -2.455,0.30, -2.51,0.30, -2.55,0.045] }
-        Extrusion { width: 0.014; bevel: 0.002; outline: [-2.465,0.29, -2.465,0.365, -2.495,0.365, -2.50,0.29] }
+        Extrusion { width: 0.040; bevel: 0.010; round: 0.012; outline: [-2.37,0.045, -2.42,0.13, -2.455,0.29, -2.515,0.29, -2.545,0.13, -2.56,0.045] }
+        Extrusion { width: 0.016; bevel: 0.003; outline: [-2.458,0.27, -2.468,0.365, -2.496,0.365, -2.512,0.27] }
         // gas cylinder
         Lathe { axis: -0.17; profile: [-1.00,0.045, -1.00,0.062, -1.56,0.062, -1.56,0.045] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
-        Lathe { axis: -0.17; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.092, -2.14,0.092, -2.14,0.05] }
+        Lathe { material: "parkerised"; axis: -0.17; bevel: 0.008; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.096, -2.14,0.096, -2.14,0.05] }
         Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
         Lathe { bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
         Extrusion { width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
@@ -395,7 +403,7 @@ ModelScene {
         component Lip: Trough { section: [0.076,-0.304, 0.110,-0.274, 0.142,-0.226, 0.142,-0.036, 0.114,0.012, 0.106,0.038, 0.106,0.30] }
         Lip { outline: [-0.445,0.038, -0.445,-0.304, -0.495,-0.304, -0.495,0.038] }
         Lip { outline: [-1.375,0.038, -1.375,-0.285, -1.420,-0.264, -1.420,0.012, -1.392,0.038] }
-        Block { width: 0.020; middle: 0.1285; bothSides: true; bevel: 0.005; round: 0.004; corners: [-1.38,-0.199, -0.49,-0.183]; count: 5; step: "0,0,0.0290" } // ribs
+        Block { width: 0.020; middle: 0.1285; bothSides: true; bevel: 0.005; round: 0.004; corners: [-1.38,-0.202, -0.49,-0.184]; count: 4; step: "0,0,0.0385" } // ribs
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
         DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "parkerised"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
     }
