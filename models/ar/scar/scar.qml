@@ -12,7 +12,7 @@ ModelScene {
         // one extrusion from the butt to the front of the handguard
         component Half: SlideBody { // its lower half stands back under an edge; above, it slopes in to the rail
             thickness: 0.012; corners: 0.012; round: 0.004; bevel: 0.004
-            section: [0.082,-0.090, 0.090,-0.076, 0.090,0.058, 0.101,0.064, 0.101,0.146, 0.052,0.210]
+            section: [0.080,-0.090, 0.088,-0.070, 0.091,0.056, 0.104,0.066, 0.096,0.150, 0.052,0.210]
             outline: [-0.98,-0.088, -0.98,0.210, 0.98,0.210, 0.98,-0.088]
             holes: scar.slots
         }
@@ -67,7 +67,8 @@ ModelScene {
             fields: [
                 { y: 0.082, edge: 0.014 },
                 { out: 0.007, soft: 0.010, round: 0.03, outline: [-0.2,-0.160, 0.385,-0.160, 0.410,-0.185, 0.410,-0.9, -0.2,-0.9] },
-                { out: -0.006, soft: 0.007, round: 0.01, outline: [0.085,-0.205, 0.365,-0.205, 0.365,-0.325, 0.085,-0.335] },
+                { out: -0.006, soft: 0.010, round: 0.02, outline: [0.095,-0.215, 0.365,-0.215, 0.365,-0.315, 0.095,-0.325] },
+                { out: 0.010, soft: 0.012, round: 0.01, outline: [-0.2,-0.352, 0.6,-0.342, 0.6,-0.5, -0.2,-0.5] },
                 { out: -0.005, soft: 0.008, round: 0.03, outline: [0.415,-0.262, 0.415,-0.105, 0.515,-0.105, 0.515,-0.262] },
                 { out: 0.006, soft: 0.008, round: 0.02, outline: [0.91,-0.3, 0.872,-0.215, 0.872,0, 1.1,0] } ]
         }
@@ -76,13 +77,14 @@ ModelScene {
         Block { width: 0.14; corners: [0.41,-0.277, 0.54,-0.258] }
         Block { width: 0.14; corners: [0.65,-0.277, 0.81,-0.258] }
         Extrusion { width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
-        Pressed { y: 0.083; bothSides: true; line: [0.135,-0.305, 0.135,-0.230]; width: 0.022; out: 0.006; soft: 0.006; count: 5; step: "0.045,0,0" } // ribs of the magazine well
+        Marking { text: "CAL 5.56x45"; x: 0.225; y: 0.083; z: -0.245; height: 0.020 }
+        Marking { text: "MADE IN BELGIUM"; x: 0.225; y: 0.083; z: -0.285; height: 0.014 }
         Extrusion { // trigger guard, wide enough for gloves
             width: 0.078; bevel: 0.01; round: 0.04
             outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
         }
         Pin { material: "parkerised"; x: 0.555; z: -0.145; radius: 0.012; length: 0.172; count: 2; step: "0.055,0,-0.085" } // of hammer and trigger
-        Marking { text: "CAL 5.56x45"; x: 0.60; y: 0.083; z: -0.245; height: 0.016 }
+
         TwoSidedMarking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024 }
         TwoSidedMarking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; of: "red" }
         TwoSidedMarking { text: "A"; x: 0.835; y: 0.083; z: -0.175; height: 0.024; of: "red" }
@@ -139,11 +141,12 @@ ModelScene {
             Node {
                 id: stockBody
                 SlideBody { // shaped like a boot: a level neck, and a step down to its foot
-                    material: "earth"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.014
-                    section: [0.050,-0.34, 0.078,-0.290, 0.078,0.112, 0.046,0.170]
+                    material: "earth"; nose: 100; corners: 0.03; round: 0.03; bevel: 0.014
+                    section: [0.040,-0.340, 0.068,-0.310, 0.079,-0.240, 0.084,-0.11, 0.083,0.02, 0.077,0.095, 0.060,0.142, 0.040,0.170]
                     outline: [1.078,0.170, 1.95,0.170, 1.95,-0.34, 1.66,-0.340, 1.59,-0.300, 1.470,-0.100, 1.42,-0.074, 1.078,-0.066]; holes: [[1.582,-0.262, 1.618,-0.200, 1.636,-0.210, 1.600,-0.272]] // a sling goes through it
                 }
-                Pressed { material: "earth"; y: 0.078; bothSides: true; outline: [1.20,0.070, 1.64,0.070, 1.64,-0.030, 1.20,-0.030]; out: -0.010; soft: 0.010; round: 0.015 } // thinner between its rims
+                Pressed { material: "earth"; y: 0.082; bothSides: true; outline: [1.19,0.078, 1.66,0.078, 1.66,-0.140, 1.575,-0.165, 1.485,-0.036, 1.19,-0.030]; out: -0.016; soft: 0.014; round: 0.025 } // thinner between its rims
+
             }
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
             Toggle { // the cheek rest, at three heights
@@ -156,7 +159,7 @@ ModelScene {
                 passes: true
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 SlideBody { // a saddle over the butt's back
-                    material: "earth"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.008; section: [0.087,0.102, 0.087,0.150, 0.048,0.208]
+                    material: "earth"; nose: 100; corners: 0.018; round: 0.02; bevel: 0.008; section: [0.094,0.102, 0.090,0.142, 0.074,0.182, 0.042,0.208]
                     outline: [1.125,0.125, 1.125,0.185, 1.17,0.206, 1.64,0.208, 1.71,0.190, 1.71,0.102, 1.21,0.102, 1.19,0.125]
                 }
                 HeldButton { material: "parkerised"; x: 1.645; z: 0.132; radius: 0.014; from: 0; to: 0.092; by: cheek.held } // its button, pressed in while a hand has it
@@ -168,13 +171,13 @@ ModelScene {
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 SlideBody {
-                    nose: 100; corners: 0.025; round: 0.010; bevel: 0.012
-                    section: [0.060,-0.400, 0.090,-0.345, 0.090,0.118, 0.054,0.178]
+                    nose: 100; corners: 0.025; round: 0.03; bevel: 0.012
+                    section: [0.048,-0.400, 0.078,-0.370, 0.091,-0.300, 0.097,-0.13, 0.095,0.03, 0.086,0.115, 0.066,0.158, 0.044,0.178]
                     outline: [1.80,0.178, 2.115,0.178, 2.115,-0.400, 1.80,-0.400, 1.745,-0.350, 1.715,-0.230, 1.80,-0.030]
                 }
-                Pressed { y: 0.090; bothSides: true; line: [1.86,0.072, 2.07,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
-                Pressed { y: 0.090; bothSides: true; outline: [1.775,-0.290, 1.800,-0.150, 2.07,-0.150, 2.07,-0.300]; out: -0.009; soft: 0.010; round: 0.02 }
-                Pin { material: "parkerised"; x: 1.885; z: -0.262; bevel: 0.005; radius: 0.026; length: 0.192 } // its button
+                Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.07,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
+                Pressed { y: 0.094; bothSides: true; outline: [1.765,-0.310, 1.800,-0.130, 2.075,-0.130, 2.075,-0.320]; out: -0.014; soft: 0.014; round: 0.025 }
+                Pin { material: "parkerised"; x: 1.885; z: -0.235; bevel: 0.006; radius: 0.030; length: 0.204 } // its button
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
@@ -262,7 +265,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine
+        id: magazine; material: "coyote"
         fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.44,0.77, 0.45,0]; followerByBolt: [0.75,1.2, 0.83,0]; followerByCarrier: [0.57,1.2, 0.58,0]
     }
