@@ -50,7 +50,8 @@ const DetailController *keeperOf(const DetailController &first, const Need &need
 // Who fires and pulls at a closed bolt, in its port or where a handle draws it, wants to load, and not to take it out.
 static const Carrier *toLoadBy(const DetailController &part)
 {
-    const bool isBolt = part.inherits("CarrierBolt") && !part.liesLoose();
+    const bool isApart = part.handsTo && !part.handsWhen(); // a pump that has let go of its action
+    const bool isBolt = part.inherits("CarrierBolt") && !part.liesLoose() && !isApart;
     const auto *action = qobject_cast<const Carrier *>(isBolt ? part.property("carrier").value<DetailController *>() : &part);
     const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung();
     return isReady && (isBolt || handleThatDraws(part)) ? action : nullptr;
