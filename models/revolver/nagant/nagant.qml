@@ -84,9 +84,9 @@ ModelScene {
         position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; openApart: true
         locked: !rod.Drawn || axis.Sliding
         sounds: "latchLight"
-        Lathe { profile: [-0.144,0.084, -0.144,0.103, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
-        Block { width: 0.08; bevel: 0.01; round: 0.01; corners: [-0.33,-0.13, -0.144,-0.08] }
-        Lathe { axis: -0.13; profile: [-0.144,0.028, -0.144,0.05, -0.36,0.05, -0.37,0.045, -0.37,0.028] }
+        Lathe { profile: [-0.178,0.084, -0.178,0.103, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
+        Block { width: 0.08; bevel: 0.01; round: 0.01; corners: [-0.33,-0.13, -0.178,-0.08] }
+        Lathe { axis: -0.13; profile: [-0.178,0.028, -0.178,0.05, -0.36,0.05, -0.37,0.045, -0.37,0.028] }
     }
     SlidingPart { // rests in the cylinder's hollow axis; drawn out and swung aside, it pushes through the chamber behind the gate
         id: rod
@@ -111,8 +111,8 @@ ModelScene {
         leavesWhen: tube.Open && !hammer.Cocked; fitsWhen: tube.Open
         soundOut: "pinOut"; soundIn: "soundIn1"; soundHome: "pinIn"
         Lathe { axis: -0.13; profile: [0.43,0.027, 0.43,0.036, 0.30,0.036, 0.30,0.040, -0.12,0.040, -0.12,0.027] }
-        Lathe { axis: -0.13; flutes: 16; profile: [-0.115,0.027, -0.115,0.056, -0.147,0.056, -0.147,0.027] }
-        TouchBox { position: "-0.145,0,-0.13"; size: "0.07,0.21,0.13" } // its head is sunk in the frame
+        Lathe { axis: -0.13; flutes: 16; profile: [-0.115,0.027, -0.115,0.046, -0.170,0.046, -0.175,0.043, -0.175,0.027] }
+        TouchBox { position: "-0.155,0,-0.13"; size: "0.08,0.21,0.13" } // its head hardly stands out of the frame
     }
     FoldingPart { // hinged along its lower edge, thrown over by its spring
         id: gate
