@@ -11,26 +11,25 @@ ModelScene {
         Node {
             id: body
             SlideBody { // the frame with its large guard: flat sides, whose rims are planed off
-                nose: 100; corners: 0.05; bevel: 0.018
-                section: [0.078,-0.82, 0.100,-0.70, 0.100,-0.15, 0.112,-0.10, 0.112,-0.045]
+                nose: 100; corners: 0.05; round: 0.05; bevel: 0.032
+                section: [0.060,-0.82, 0.086,-0.755, 0.098,-0.66, 0.103,-0.48, 0.102,-0.26, 0.108,-0.13, 0.116,-0.045]
                 outline: [-1.10,-0.045, -1.10,-0.38, -0.98,-0.56, -0.97,-0.640, -0.86,-0.715, -0.62,-0.775, -0.40,-0.799, -0.42,-0.50, -0.36,-0.25, -0.06,-0.26, -0.06,-0.045]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
-                cuts: [-1.04,0.060,-0.60, -0.86,0.060,-0.715, -0.926,0.100,-0.620,   -0.86,0.060,-0.715, -0.62,0.060,-0.775, -0.729,0.100,-0.701]
             }
             SlideBody { // before it the handguard, which comes off for a grenade launcher: a step higher
-                nose: 100; corners: 0.02; bevel: 0.008
-                section: [0.114,-0.80, 0.114,-0.15, 0.118,-0.10, 0.118,-0.045]
+                nose: 100; corners: 0.02; bevel: 0.020
+                round: 0.04; section: [0.094,-0.75, 0.108,-0.60, 0.116,-0.42, 0.118,-0.22, 0.120,-0.045]
                 outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.596, -0.90,-0.693, -0.945,-0.56, -1.025,-0.45, -1.055,-0.32, -1.045,-0.045]
                 cuts: [-1.40,0.050,-0.155, -1.20,0.050,-0.42, -1.264,0.114,-0.260,   -1.20,0.050,-0.42, -1.045,0.050,-0.596, -1.089,0.114,-0.478,   -1.045,0.050,-0.596, -0.90,0.050,-0.693, -0.9475,0.114,-0.607,   -1.47,0.085,-0.05, -1.47,0.085,-0.2, -1.25,0.118,-0.05]
             }
             SlideBody { // behind it the magazine's well
                 nose: 100; corners: 0.03; bevel: 0.008
-                section: [0.096,-0.33, 0.126,-0.255, 0.126,-0.045]
+                round: 0.03; section: [0.092,-0.33, 0.116,-0.285, 0.126,-0.20, 0.128,-0.045]
                 outline: [-0.20,-0.045, -0.12,-0.272, -0.07,-0.275, -0.02,-0.322, 0.596,-0.312, 0.596,-0.045]
                 grooves: [-0.04,-0.135, 0.59,-0.135, 0.012]
             }
             SlideBody { // and on to the butt: in it the action runs
-                section: [0.098,-0.43, 0.131,-0.20, 0.131,0.155, 0.050,0.285]; corners: 0.03; round: 0.008; bevel: 0.010
+                section: [0.090,-0.43, 0.112,-0.36, 0.126,-0.22, 0.132,-0.05, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]; corners: 0.03; round: 0.04; bevel: 0.010
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
                 holes: [[0.650,-0.180, 0.650,0.000, 0.700,0.035, 1.180,0.035, 1.180,-0.180]]
             }
@@ -63,9 +62,9 @@ ModelScene {
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         SelectorDetent { tip: "-0.74,0,-0.672" }
-        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1005; height: 0.019 }
-        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.1005; height: 0.019 }
-        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1005; height: 0.019 }
+        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.103; height: 0.019 }
+        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.103; height: 0.019 }
+        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.103; height: 0.019 }
         Trigger { // it slides
             id: trigger
             blocked: selector.Safe; takeUp: 0.1
@@ -95,8 +94,8 @@ ModelScene {
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
-            material: "olive"; corners: 0.03; round: 0.008; bevel: 0.010; thickness: 0.012
-            section: [0.131,-0.045, 0.131,0.155, 0.050,0.285]
+            material: "olive"; corners: 0.03; round: 0.04; bevel: 0.010; thickness: 0.012
+            section: [0.129,-0.045, 0.132,0.03, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]
             outline: [-1.435,-0.045, -1.435,0.190, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
             cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.110,0]
         }
@@ -105,17 +104,14 @@ ModelScene {
         Pressed { material: "olive"; y: 0.131; bothSides: true; line: [-0.56,0.035, 0.50,0.035]; width: 0.028; out: -0.009; soft: 0.008 } // a long groove on either side
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
-        SlideBody { // a hood over the telescope
-            material: "polymer"; corners: 0.06; round: 0.01; bevel: 0.010; thickness: 0.012
-            section: [0.104,0.262, 0.104,0.445, 0.050,0.545]
-            outline: [-0.95,0.262, -0.95,0.305, -0.86,0.475, -0.77,0.522, -0.17,0.545, -0.06,0.53, 0.0,0.46, 0.03,0.345, 0.17,0.31, 0.17,0.27]
-            holes: [[-0.72,0.322, -0.66,0.430, -0.14,0.430, -0.11,0.400, -0.11,0.322]]
-            cuts: [-0.95,0.060,0.30, -0.86,0.060,0.475, -0.76,0.104,0.31,   0.17,0.070,0.30, 0.17,0.070,0.4, -0.08,0.104,0.30]
+        Loft { // a hood over the telescope, like a fin
+            material: "polymer"; widest: 0.08; bevel: 0.02; round: 0.10
+            widths: [0.110, 0.176, 0.204, 0.212, 0.212, 0.208, 0.196, 0.160]; oval: [0.5, 0.62, 0.66, 0.66, 0.62, 0.5]
+            top: [-1.06,0.285, -0.98,0.345, -0.88,0.465, -0.76,0.525, -0.56,0.548, -0.28,0.540, -0.09,0.512, -0.01,0.455, 0.03,0.350, 0.19,0.302]; bottom: [-1.06,0.255, 0.19,0.265]
         }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Block { material: "polymer"; width: 0.010; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.74,0.305, -0.09,0.440] } // a field lies deeper: in it sits its drum
-        Pin { material: "anodised"; x: -0.40; z: 0.376; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.038; length: 0.226 }
-        Pin { material: "polymer"; x: -0.40; z: 0.376; bevel: 0.004; radius: 0.047; length: 0.184 }
+        Pressed { material: "polymer"; y: 0.100; bothSides: true; outline: [-0.80,0.335, -0.72,0.405, -0.14,0.395, -0.10,0.335]; out: -0.009; soft: 0.016; round: 0.03 }
+        Pin { material: "anodised"; x: -0.21; z: 0.365; flutes: 24; depth: 0.003; bevel: 0.006; radius: 0.024; length: 0.216 } // its drum
         ScrewHead { x: -0.66; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         ScrewHead { x: -0.12; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
