@@ -11,14 +11,13 @@ ModelScene {
         Node {
             id: body
             SlideBody { // two walls, over a ledge a little closer
-                thickness: 0.022; corners: 0.025; round: 0.006; bevel: 0.008; section: [0.088,-0.14, 0.103,-0.118, 0.103,0.040, 0.095,0.052, 0.095,0.5]
+                thickness: 0.022; corners: 0.03; round: 0.02; bevel: 0.010; section: [0.078,-0.14, 0.096,-0.118, 0.106,-0.07, 0.107,-0.02, 0.104,0.034, 0.095,0.050, 0.095,0.5]
                 outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14]
                 cuts: [1.09,0.092,0, 1.09,0.092,0.1, 1.02,0.103,0]
             }
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
-            Pressed { y: 0.103; bothSides: true; outline: [0.42,0.018, 0.97,0.018, 1.00,-0.010, 1.00,-0.088, 0.42,-0.088]; round: 0.014; out: -0.007; soft: 0.008 } // sunk fields
-            Pressed { y: 0.103; bothSides: true; line: [0.46,-0.012, 0.96,-0.012]; width: 0.026; out: 0.003; soft: 0.007; count: 2; step: "0,0,-0.046" }
-            Pressed { y: 0.103; bothSides: true; outline: [-0.25,-0.105, -0.25,0.018, -0.045,0.018, -0.045,-0.105]; round: 0.014; out: -0.008; soft: 0.008 }
+            Pressed { y: 0.106; bothSides: true; line: [0.46,-0.055, 0.93,-0.055]; width: 0.030; out: -0.007; soft: 0.012 }
+            Pin { material: "steel"; x: 0.62; z: 0.0; bevel: 0.004; radius: 0.014; length: 0.216; count: 2; step: "0.30,0,0" } // hold its steel insert
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
@@ -26,14 +25,13 @@ ModelScene {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
             SlideBody { // the walls flare to a ledge, and close again below it; the front leans
-                thickness: 0.022; corners: 0.022; round: 0.006; bevel: 0.009
-                section: [0.062,-0.172, 0.090,-0.145, 0.107,-0.095, 0.107,0.064, 0.097,0.078, 0.097,0.118, 0.088,0.150, 0.088,0.5]
+                thickness: 0.022; corners: 0.03; round: 0.025; bevel: 0.012
+                section: [0.058,-0.172, 0.088,-0.150, 0.107,-0.108, 0.115,-0.05, 0.115,0.01, 0.108,0.060, 0.096,0.078, 0.096,0.110, 0.084,0.150, 0.084,0.5]
                 outline: [-0.27,0.150, -0.27,-0.140, -0.36,-0.168, -0.94,-0.168, -1.08,-0.148, -1.195,-0.140, -1.212,-0.105, -1.172,0.130, -1.15,0.150]
-                cuts: [-1.212,0.088,-0.10, -1.172,0.088,0.13, -1.120,0.107,-0.10]
+                cuts: [-1.212,0.090,-0.10, -1.172,0.090,0.13, -1.100,0.115,-0.10]
             }
             Extrusion { width: 0.12; bevel: 0.004; outline: [-0.275,-0.115, -0.275,-0.138, -0.36,-0.165, -0.94,-0.165, -1.08,-0.145, -1.19,-0.137, -1.19,-0.115] } // its floor
-            Pressed { y: 0.107; bothSides: true; outline: [-1.085,0.046, -0.32,0.046, -0.32,-0.084, -1.085,-0.084]; round: 0.016; out: -0.009; soft: 0.009 } // a sunk field, with ribs for the fingers
-            Pressed { y: 0.107; bothSides: true; line: [-1.045,0.020, -0.36,0.020]; width: 0.022; out: 0.004; soft: 0.008; count: 4; step: "0,0,-0.0265" }
+            Pressed { y: 0.114; bothSides: true; line: [-1.03,0.018, -0.36,0.018]; width: 0.026; out: -0.010; soft: 0.010; count: 3; step: "0,0,-0.042" } // grooves for the fingers
         }
         ScrewHead { x: -1.125; z: -0.010; wall: 0.104; r: 0.016; drive: "cross" }
         ScrewHead { x: -1.125; z: -0.010; wall: -0.104; r: 0.016; drive: "cross" }
