@@ -11,40 +11,38 @@ ModelScene {
         Node {
             id: body
             SlideBody { // what the left hand holds: planed off above and below, and narrower toward the muzzle
-                nose: 100; corners: 0.025; round: 0.008; bevel: 0.012
-                section: [0.066,-0.210, 0.112,-0.150, 0.112,0.092, 0.050,0.180]
+                nose: 100; corners: 0.04; round: 0.04; bevel: 0.014
+                section: [0.060,-0.210, 0.094,-0.170, 0.110,-0.100, 0.114,-0.02, 0.110,0.070, 0.090,0.130, 0.050,0.180]
                 outline: [-1.86,0.112, -1.80,0.130, -1.115,0.190, -1.115,-0.210, -1.30,-0.207, -1.62,-0.200, -1.775,-0.165, -1.86,-0.100]
                 cuts: [-1.72,0.112,0, -1.72,0.112,0.1, -1.86,0.088,0]
                 holes: [[-1.700,-0.130, -1.655,0.020, -1.170,0.020, -1.170,-0.130]]
             }
             SlideBody { // over it closes the shell, which carries the sights
-                nose: 100; corners: 0.03; round: 0.008; bevel: 0.010
-                section: [0.092,-0.270, 0.127,-0.205, 0.127,0.128, 0.050,0.245]
+                nose: 100; corners: 0.04; round: 0.04; bevel: 0.012
+                section: [0.086,-0.270, 0.116,-0.215, 0.127,-0.12, 0.129,-0.02, 0.124,0.100, 0.098,0.185, 0.050,0.245]
                 outline: [-1.12,0.196, -1.06,0.205, -0.98,0.240, -0.90,0.245, -0.10,0.250, -0.10,-0.29, -0.16,-0.265, -0.30,-0.245, -1.05,-0.214, -1.12,-0.170]
-                holes: [[-0.985,-0.165, -0.955,0.010, -0.52,0.030, -0.465,-0.015, -0.465,-0.185]]
+
             }
             SlideBody { // the action's housing, down to the magazine
-                nose: 100; corners: 0.035; round: 0.008; bevel: 0.011
-                section: [0.100,-0.392, 0.135,-0.330, 0.135,0.138, 0.050,0.266]
+                nose: 100; corners: 0.05; round: 0.04; bevel: 0.013
+                section: [0.094,-0.392, 0.122,-0.330, 0.134,-0.20, 0.137,-0.05, 0.133,0.09, 0.110,0.185, 0.050,0.266]
                 outline: [-0.20,0.248, 0.16,0.250, 0.21,0.256, 0.28,0.264, 0.40,0.268, 0.655,0.266, 0.655,-0.39, -0.01,-0.392, -0.06,-0.365, -0.10,-0.305, -0.16,-0.262, -0.20,-0.10, -0.125,0.078]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
             SlideBody { // and the butt, which grows toward the shoulder
-                nose: 100; corners: 0.02; round: 0.008; bevel: 0.009
-                section: [0.127,-0.60, 0.127,0.128, 0.048,0.258]
+                nose: 100; corners: 0.02; round: 0.04; bevel: 0.010
+                section: [0.112,-0.60, 0.124,-0.35, 0.130,-0.10, 0.127,0.09, 0.105,0.185, 0.048,0.258]
                 outline: [0.650,0.262, 0.88,0.258, 1.12,0.246, 1.12,-0.553, 0.97,-0.498, 0.86,-0.458, 0.74,-0.418, 0.650,-0.388]
                 cuts: [0.65,0.092,-0.388, 1.12,0.092,-0.553, 0.65,0.127,-0.328]
-                holes: [[0.725,0.055, 1.070,0.050, 1.070,-0.400, 0.725,-0.283]]
+
             }
             component Floor: Extrusion { width: 0.014; middle: 0.103; bothSides: true; bevel: 0 } // of a field that lies deeper
-            Floor { outline: [0.70,0.08, 1.09,0.08, 1.09,-0.42, 0.70,-0.30] }
+            Pressed { y: 0.128; bothSides: true; outline: [0.74,0.010, 1.060,0.005, 1.060,-0.400, 0.74,-0.285]; round: 0.05; out: -0.014; soft: 0.020 } // thinner between its rims
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
-            Pressed { y: 0.110; bothSides: true; line: [0.765,-0.020, 1.035,-0.022]; width: 0.020; out: 0.006; soft: 0.006; count: 3; step: "0,0,-0.040" }
             Floor { middle: 0.088; outline: [-1.72,-0.15, -1.68,0.04, -1.15,0.04, -1.15,-0.15] } // for the fingers,
             Extrusion { width: 0.022; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
-            Floor { outline: [-1.00,-0.19, -0.97,0.05, -0.44,0.05, -0.44,-0.20] }
-            Marking { text: "IMI  ISRAEL"; x: -0.62; z: -0.145; y: 0.1102; height: 0.018 }
-            Pressed { y: 0.110; bothSides: true; outline: [-0.935,-0.105, -0.915,-0.020, -0.54,-0.004, -0.505,-0.030, -0.505,-0.105]; out: 0.006; soft: 0.008; round: 0.02; material: "stippled" }
+            Pressed { y: 0.128; bothSides: true; line: [-0.97,-0.010, -0.48,-0.010]; width: 0.034; out: -0.012; soft: 0.014 } // a long hollow, along which the thumb lies
+            Marking { text: "IMI  ISRAEL"; x: -0.62; z: -0.125; y: 0.1285; height: 0.022 }
             ScrewHead { x: -0.84; z: 0.075; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.32; z: 0.025; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.06; z: -0.20; wall: 0.135; r: 0.018; drive: "torx" }
@@ -58,8 +56,8 @@ ModelScene {
         Node {
             id: handle
             SlideBody { // a guard for the whole hand: a flat bow, in one with the shell
-                nose: 100; corners: 0.12; bevel: 0.014
-                section: [0.066,-0.85, 0.066,-0.16]
+                nose: 100; corners: 0.12; bevel: 0.030
+                section: [0.066,-0.85, 0.072,-0.45, 0.072,-0.16]
                 outline: [-1.57,-0.17, -1.490,-0.235, -1.425,-0.33, -1.355,-0.44, -1.265,-0.565, -1.150,-0.675, -1.00,-0.755, -0.82,-0.805, -0.50,-0.845, -0.40,-0.850, -0.40,-0.755, -0.50,-0.752, -0.78,-0.722, -0.93,-0.685, -1.060,-0.615, -1.160,-0.515, -1.235,-0.40, -1.272,-0.30, -1.250,-0.215, -1.18,-0.17]
                 cuts: [-1.425,0.030,-0.33, -1.265,0.030,-0.565, -1.308,0.066,-0.422,   -1.265,0.030,-0.565, -1.00,0.030,-0.755, -1.106,0.066,-0.623,   -1.00,0.030,-0.755, -0.50,0.030,-0.845, -0.742,0.066,-0.756]
             }
@@ -268,16 +266,23 @@ ModelScene {
 
     RailSight { // on the barrel, held by two screws
         id: optics; material: "lens"
-        extra: true; mass: 0.12
+        extra: true; mounted: true; mass: 0.12
         position: "-1.6,0,0.9"
-        home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52" }
+        home: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
         play: 0.08
-        Block { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.99,0.262, -0.66,0.315] }
-        Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
-        Extrusion { width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
-        Block { width: 0.10; bevel: 0.004; corners: [-0.632,0.335, -0.622,0.41] }
-        ClampScrew { x: -0.92; z: 0.288; wall: 0.06; by: optics.held }
-        ClampScrew { x: -0.74; z: 0.288; wall: 0.06; by: optics.held }
+        Block { material: "anodised"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }
+        SlideBody { // a hood over a slanted glass, and behind that the lamp and its battery
+            material: "anodised"; nose: 100; corners: 0.04; round: 0.03; bevel: 0.012
+            section: [0.068,0.300, 0.082,0.345, 0.084,0.42, 0.074,0.485, 0.046,0.525]
+            outline: [-0.935,0.305, -0.885,0.500, -0.855,0.525, -0.560,0.522, -0.505,0.480, -0.475,0.420, -0.350,0.405, -0.325,0.380, -0.325,0.305]
+        }
+        Extrusion { width: 0.11; bevel: 0.004; outline: [-0.920,0.335, -0.883,0.480, -0.870,0.480, -0.905,0.335] }
+        Extrusion { width: 0.10; bevel: 0.004; outline: [-0.532,0.430, -0.492,0.430, -0.520,0.480, -0.540,0.500] }
+        Pin { material: "anodised"; x: -0.42; z: 0.352; flutes: 20; depth: 0.003; bevel: 0.006; radius: 0.036; length: 0.200 } // how bright it is
+        ScrewHead { material: "parkerised"; x: -0.72; z: 0.440; wall: 0.083; r: 0.016 } // and where the dot stands
+        Pressed { material: "anodised"; y: 0.083; bothSides: true; line: [-0.840,0.370, -0.550,0.370]; width: 0.024; out: -0.006; soft: 0.006 }
+        ClampScrew { x: -0.80; z: 0.284; wall: 0.065; by: optics.held }
+        ClampScrew { x: -0.48; z: 0.284; wall: 0.065; by: optics.held }
     }
 
     Cases {}
@@ -288,6 +293,7 @@ ModelScene {
     AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
+        knownEquipped: true
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
