@@ -228,7 +228,7 @@ ModelScene {
             Step { name: "stock off"; brings: triggerGroup.Off && stock.Off }
             Step { name: "spring out"; brings: recoilSpring.Off && searRod.Off }
             Step { name: "bolt out"; brings: carrier.Off && bolt.Off; through: body }
-            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off }
+            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off; through: barrel }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
@@ -237,7 +237,6 @@ ModelScene {
             Step { name: "stock on"; brings: stock.On && triggerGroup.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: bolt.Off && carrier.Off && piston.On; edges: barrel }
         SeeThrough { level: 1; glass: [receiver, body, stock, trapDoor, handguard]; edges: magazine }
         SeeThrough { level: 2; glass: [receiver, body, stock, trapDoor, handguard, magazine, triggerGroup]; edges: [carrier, bolt, barrel] }
     }
