@@ -196,6 +196,13 @@ static bool isUndone(const StepTable &table, size_t step)
     return std::ranges::any_of(table.rows[step].brings, [&](const Condition &c) { return c.kind == Condition::Lasting && !c.holds() && !(c.part->liesLoose() && isLeftSo(c.part)); });
 }
 
+QList<int> GameController::phases() const
+{
+    QList<int> phases;
+    for (const DetailController *part : details) phases += part->phase();
+    return phases;
+}
+
 bool GameController::isDone(size_t step) const { return step < m_isDone.size() && m_isDone[step] && !isUndone(*steps(), step); }
 
 int GameController::nextStep() const

@@ -59,9 +59,7 @@ QString GUIController::thatComesFirst(const DetailController *part) const
 // One part names the other, and that one the first again: what must be held while another is moved no name can tell.
 bool GUIController::goesRound(const DetailController *first)
 {
-    QList<int> phases;
-    for (const DetailController *part : game->details) phases += part->phase();
-    if (std::exchange(m_phases, phases) != phases) m_named.clear();
+    if (const QList<int> phases = game->phases(); std::exchange(m_phases, phases) != phases) m_named.clear();
     constexpr int Tries = 2; // at the same, before names do no more for him
     const bool isRound = m_named.contains(first) && (m_named.last() != first || m_named.count(first) >= Tries);
     if (isRound) m_named.clear();
@@ -103,7 +101,7 @@ void GUIController::onPenalty(int step)
 {
     emit changed();
     if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut);
-    const QList<Condition> &wants = (game->isDetaching() ? game->detachSteps : game->attachSteps).rows[size_t(step)].wants;
+    const QList<Condition> &wants = game->steps()->rows[size_t(step)].wants;
     const auto early = std::ranges::find_if(wants, [](const Condition &c) { return !c.holds(); });
     const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
     explain(early == wants.end() ? outOfOrder : outOfOrder + ":\n" + nameOf(early->part));

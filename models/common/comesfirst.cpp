@@ -175,13 +175,11 @@ void tellThatSafetyIsOn(const GameController &game)
     tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()), on == safeties.end() ? nullptr : *on);
 }
 
-static const std::vector<StepRule> &stepsOf(const GameController &game) { return (game.isDetaching() ? game.detachSteps : game.attachSteps).rows; }
-
 // Of what is yet to be done, the step that sees to that part, or else the first.
 static int stepFor(const DetailController *part)
 {
     const GameController &game = *part->game;
-    const auto &rows = stepsOf(game);
+    const auto &rows = game.steps()->rows;
     const int next = game.nextStep();
     if (next >= 0 && std::ranges::find(rows[size_t(next)].covers, part) != rows[size_t(next)].covers.end()) return next; // glass until that is done
     for (size_t i = size_t(std::max(0, next)); i < rows.size(); ++i)
@@ -208,7 +206,7 @@ static bool isTooLateFor(const StepRule &step)
 // Who has gone past one goes on from there, and pays no more; what was left out may wait, if it can still be done at all. -1: none.
 static int stepToDo(const GameController &game)
 {
-    const auto &rows = stepsOf(game);
+    const auto &rows = game.steps()->rows;
     size_t next = rows.size();
     while (next > 0 && !game.isDone(next - 1)) --next;
     if (next < rows.size()) return int(next);
@@ -223,10 +221,10 @@ void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); 
 static bool isForLater(const DetailController *first, const DetailController *taken)
 {
     const GameController &game = *first->game;
-    const int next = stepToDo(game);
+    const int next = game.steps() ? stepToDo(game) : -1;
     const bool isBrought = taken && taken->liesLoose(); // else, putting it together, he wants off what he put on too early
-    if (game.gameMode == GameController::firing || next < 0 || isBrought == game.isDetaching()) return false;
-    const auto &rows = stepsOf(game);
+    if (next < 0 || isBrought == game.isDetaching()) return false;
+    const auto &rows = game.steps()->rows;
     const auto handles = [first](const StepRule &step) { return step.handled.contains(first); };
     const auto isWanted = [taken](const Condition &c) { return c.part == taken && c.kind == Condition::Lasting; };
     for (int i = 0; i <= next; ++i)

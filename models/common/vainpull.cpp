@@ -89,13 +89,6 @@ static const DetailController *firstBefore(const DetailController &part)
     return meant == &part ? nullptr : holdOf(*meant);
 }
 
-static QList<int> phasesOf(const GameController &game)
-{
-    QList<int> phases;
-    for (const DetailController *part : game.details) phases += part->phase();
-    return phases;
-}
-
 static Pull begun(const GameController &game, QVector2D screen)
 {
     Pull pull;
@@ -104,7 +97,7 @@ static Pull begun(const GameController &game, QVector2D screen)
     pull.shotsBefore = game.shots;
     pull.stepsBefore = game.stepsDone;
     pull.penaltyBefore = game.penalty;
-    pull.phasesBefore = phasesOf(game);
+    pull.phasesBefore = game.phases();
     pull.atWas = pull.at = partAt(game, screen);
     pull.glass = looseGlass(game, screen);
     pull.first = pull.seen = pull.at ? firstBefore(*pull.at) : nullptr;
@@ -238,7 +231,7 @@ static bool isHeldInVain(const Pull &pull)
 static bool isAtLoss(const GameController &game, const Pull &pull)
 {
     const bool isAtWeapon = pull.taken ? pull.takenWas.phase != -1 : pull.at && !pull.at->liesLoose(); // what lies there is only laid elsewhere
-    return pull.way > Clearly && isAtWeapon && game.stepsDone == pull.stepsBefore && phasesOf(game) == pull.phasesBefore;
+    return pull.way > Clearly && isAtWeapon && game.stepsDone == pull.stepsBefore && game.phases() == pull.phasesBefore;
 }
 
 // Whoever pushes an open bolt home by what sits on its end wants nothing off it.
@@ -338,12 +331,12 @@ void VainPull::tellWhatIsLeft()
     if (!game->mtCtrl->touches().empty()) m_restsSince = scene->time();
     if (m_restsSince == 0 || scene->time() - m_restsSince < Patience) return;
     m_restsSince = 0;
-    const StepTable &steps = game->isDetaching() ? game->detachSteps : game->attachSteps;
-    if (steps.rows.empty() || game->gameMode == GameController::firing) return;
-    const auto isToGoOn = [&steps](const DetailController *part) { return part->liesLoose() && steps.moves(part); };
+    const StepTable *steps = game->steps();
+    if (!steps || steps->rows.empty()) return;
+    const auto isToGoOn = [steps](const DetailController *part) { return part->liesLoose() && steps->moves(part); };
     if (!game->isDetaching() && std::ranges::any_of(game->details, isToGoOn)) return;
     const DetailController *left = nullptr;
-    for (const Condition &c : steps.rows.back().wants) {
+    for (const Condition &c : steps->rows.back().wants) {
         if (c.kind != Condition::Lasting || c.holds()) continue;
         if (game->isDetaching() && c.part->comesOff() && !DetailController::looseWith(c.part)) return;
         left = left ? left : c.part;
