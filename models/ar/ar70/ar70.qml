@@ -24,21 +24,23 @@ ModelScene {
         Pressed { y: 0.092; bothSides: true; line: [-0.088,-0.045]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.065" } // rivets of the trunnion
         Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.42; y: 0.0785; z: 0.112; height: 0.018 }
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.42; y: 0.0815; z: 0.080; height: 0.022 }
-        Node { // the carrying handle, with the sights' rail below it
+        Node { // the carrying handle, clamped to a rail: one aims through below it
             id: carryHandle
-            Extrusion { width: 0.064; bevel: 0.012; round: 0.035; outline: [-0.09,0.165, -0.05,0.29, 0.0,0.335, 0.84,0.345, 0.91,0.30, 0.94,0.165]; hole: [0.01,0.195, 0.035,0.29, 0.66,0.30, 0.69,0.195] }
-            Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.02,0.318, 0.02,0.340, 0.64,0.345, 0.64,0.323] } // its edges are bent over
-            Block { width: 0.10; bevel: 0.008; corners: [-0.10,0.165, 0.95,0.195] }
-            Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.66,0.27, 0.70,0.405, 0.82,0.405, 0.90,0.27] } // wings of the sight
-            Pin { x: 0.765; z: 0.335; flutes: 26; depth: 0.0025; radius: 0.022; from: -0.08; to: -0.045 }
+            Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.03; outline: [-0.10,0.180, -0.085,0.235, 0.02,0.385, 0.06,0.405, 0.62,0.405, 0.66,0.385, 0.775,0.235, 0.79,0.180]; hole: [-0.015,0.215, 0.065,0.345, 0.085,0.352, 0.595,0.352, 0.615,0.345, 0.700,0.215] }
+            Loft { material: "polymer"; bevel: 0.014; oval: [0.6]; widths: [0.094]; top: [0.05,0.422, 0.63,0.422]; bottom: [0.05,0.350, 0.63,0.350] } // what a hand holds
+            Block { width: 0.086; bevel: 0.008; corners: [-0.11,0.165, 0.955,0.200] }
+            Block { width: 0.098; bevel: 0.006; round: 0.01; corners: [-0.075,0.172, 0.0,0.212]; count: 2; step: "0.69,0,0" } // its clamps,
+            Pin { x: -0.038; z: 0.192; bevel: 0.006; radius: 0.020; length: 0.122; count: 2; step: "0.69,0,0" } // and their screws
+            Extrusion { width: 0.014; middle: 0.04; bothSides: true; bevel: 0.004; round: 0.025; outline: [0.800,0.19, 0.835,0.318, 0.855,0.335, 0.905,0.335, 0.925,0.318, 0.955,0.19] } // wings of the sight
+            Pin { x: 0.885; z: 0.235; flutes: 26; depth: 0.0025; bevel: 0.005; radius: 0.024; from: -0.085; to: -0.045 }
         }
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
             onlyForFiring: true
-            position: "0.755,0,0.365"; swings: [180,90]; sounds: "latchLight"
-            Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.748,0.355, 0.748,0.415, 0.76,0.415, 0.76,0.372, 0.805,0.372, 0.805,0.36, 0.76,0.355] }
-            Rod { material: "engraved"; axis: 0.395; bevel: 0; from: 0.7615; to: 0.7465; radius: 0.008 }
-            TouchBox { position: "0.77,0,0.385"; size: "0.10,0.12,0.09" }
+            position: "0.865,0,0.27"; swings: [180,90]; sounds: "latchLight"
+            Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.858,0.260, 0.858,0.320, 0.87,0.320, 0.87,0.277, 0.915,0.277, 0.915,0.265, 0.87,0.260] }
+            Rod { material: "engraved"; axis: 0.300; bevel: 0; from: 0.8715; to: 0.8565; radius: 0.008 }
+            TouchBox { position: "0.88,0,0.29"; size: "0.10,0.12,0.09" }
         }
         Node {
             id: barrel; material: "blued"
@@ -168,7 +170,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "lacquered"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
+        Lathe { material: "lacquered"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
         DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
@@ -182,9 +184,7 @@ ModelScene {
         Lathe { profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Block { width: 0.06; bevel: 0.012; round: 0.015; corners: [-1.47,0.04, -1.33,0.12] }
-        Extrusion { width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.346,0.30, -1.454,0.30, -1.485,0.13]; hole: [-1.368,0.165, -1.380,0.255, -1.420,0.255, -1.432,0.165] } // front sight
-        Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25]; hole: [-1.385,0.315, -1.385,0.385, -1.415,0.385, -1.415,0.315] }
-        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.392, -1.395,0.392, -1.393,0.30] }
+        EaredSight { x: -1.40; low: 0.13; foot: 0.215; top: 0.335; wide: 0.042; half: 0.052 }
         FoldingPart { // raised for a grenade, it shuts the gas off
             id: gasRegulator
             handsTo: gasBlock; handsWhen: !gasBlock.On
@@ -220,8 +220,11 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         sounds: "metal"
-        Loft { bevel: 0.010; round: 0.015; oval: [0.6]; widths: [0.205, 0.222, 0.195]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
-        Pressed { y: 0.108; bothSides: true; line: [-0.245,-0.058, -0.245,0.092]; width: 0.030; out: -0.014; soft: 0.007; count: 17; step: "-0.058,0,0" } // ribbed for the hand
+        Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.200, 0.210, 0.190]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
+        Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
+        Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
+        Loft { bevel: 0.007; oval: [0.72]; widths: [0.223]; top: [-0.240,0.170, -0.296,0.170]; bottom: [-0.240,-0.152, -0.296,-0.152]; count: 7; step: "-0.0715,0,0" } // and broad rings between them
+        Loft { bevel: 0.007; oval: [0.72]; widths: [0.220]; top: [-0.7405,0.169, -0.7965,0.169]; bottom: [-0.7405,-0.146, -0.7965,-0.144]; count: 6; step: "-0.0715,0,0.0015" }
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
