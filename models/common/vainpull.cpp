@@ -124,6 +124,14 @@ static const DetailController *safetyOn(const DetailController &handle, QVector3
     return nullptr;
 }
 
+// By a finger that has not gone the way on which the butt slides out with it.
+static bool isOnlyFolded(const DetailController &plate, const DetailController &butt, QVector3D way)
+{
+    constexpr float Roughly = 0.5f;
+    const auto *sliding = plate.inherits("FoldingPart") ? qobject_cast<const SlidingPart *>(&butt) : nullptr;
+    return sliding && QVector3D::dotProduct(way, Bounds(sliding->firstWay()).way().normalized()) < Roughly * way.length();
+}
+
 // Whoever fires raises a slide stop only once the slide is back.
 static const DetailController *actionAbove(const DetailController &taken)
 {
@@ -145,7 +153,7 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     if (lag.length() < Clearly) return nullptr;
     if (const DetailController *safety = safetyOn(taken, lag)) return safety;
     const DetailController *root = (taken.game->isDetaching() || taken.inherits("FoldingPart")) && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver, or held by its button
-    const DetailController *rootHold = root && root->comesOff() ? holdOf(*root) : nullptr;
+    const DetailController *rootHold = root && root->comesOff() && !isOnlyFolded(taken, *root, way) ? holdOf(*root) : nullptr;
     if (pull.hasStirred) return isDrawnOff(taken, lag) ? holdOf(taken) : taken.inherits("FoldingPart") ? rootHold : nullptr; // its plate may still unfold
     if (pull.seen) return pull.seen;
     if (const DetailController *above = actionAbove(taken)) return above;
