@@ -282,6 +282,18 @@ bool SlidingPart::isOverItsWay() const
     return isOverItsPlace() || std::any_of(m_row.begin(), m_row.end(), [this](const Stretch *on) { return isOverWay(on->way, std::max(Near, on->way->seat)); });
 }
 
+// Laid on what is to carry it, and lies beside the weapon itself, it goes in wherever that was meant: a bolt head on its bolt.
+static bool isLaidOnItsHolder(SlidingPart &part)
+{
+    const auto *holder = part.game->isAttaching() ? DetailController::looseWith(part.fittedTo) : nullptr;
+    if (!holder) return false;
+    const auto isOver = [&part, holder](QVector3D place) {
+        const auto under = part.scene->physics.drawn(part.scene->camera->rayThrough(place));
+        return std::ranges::any_of(under, [holder](const RayHit &hit) { return DetailController::looseWith(hit.collider->owner) == holder; });
+    };
+    return isOver(part.grabPoint()) || isOver(part.worldPose() * part.middle());
+}
+
 void SlidingPart::tellWhyNoFit() { tellWhatComesFirst(fitsWhen, true, this); }
 
 void SlidingPart::letGo()
@@ -533,7 +545,7 @@ void SlidingPart::onCheckState()
         enter(last, WellIn);
     } else if (state == Loose && isDropped()) {
         constexpr float Near = 0.4f; // units
-        const bool wasRefused = std::exchange(m_isRefused, false), isThere = isOverItsWay();
+        const bool wasRefused = std::exchange(m_isRefused, false), isThere = isOverItsWay() || (mayGoOn() && isLaidOnItsHolder(*this));
         const bool isTooEarly = game->isAttaching() && looseWith(fittedTo) && besideIt(fittedAt()).length() < Near; // what is to carry it there still lies on the table
         if ((wasRefused || isThere || isTooEarly) && !canFit()) return tellWhyNoFit();
         if (isTooEarly && !isThere && !game->isTutorial()) return tellHow(this); // it goes into that first
