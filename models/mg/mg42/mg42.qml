@@ -325,7 +325,7 @@ ModelScene {
     SlidingPart { // the barrel's front bearing
         id: barrelBushing
         position: "3.15,-0.10,0.62"; mass: 0.06
-        home: "-2.50,0,0"; seat: 0.2
+        home: "-2.50,0,0"; seat: 0.32 // also held before the muzzle
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         freeWhen: barrel.Off; pushedHome: !barrel.Off
