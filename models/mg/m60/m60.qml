@@ -435,7 +435,7 @@ ModelScene {
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder
-        SeeThrough { when: stock.Off; glass: skirt } // the buffer shows in it
+        SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
     }
