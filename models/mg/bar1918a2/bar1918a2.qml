@@ -18,13 +18,6 @@ ModelScene {
             Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {
-            id: handGuardWood
-            Loft {
-                material: "wood"; widths: [0.235, 0.255, 0.25, 0.235]; oval: [0.4, 0.5]; bevel: 0.02
-                top: [-0.27,-0.005, -1.33,-0.010]; bottom: [-0.27,-0.272, -0.45,-0.290, -1.08,-0.290, -1.33,-0.255]
-            }
-        }
-        Node {
             id: stockWood
             Loft {
                 material: "wood"; widths: [0.22, 0.19, 0.185, 0.20, 0.21]; oval: [0.5, 0.75, 0.7, 0.6]; bevel: 0.02
@@ -231,13 +224,20 @@ ModelScene {
     BarPin { id: pinF; x: -0.36; z: -0.215; position: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
     SlidingPart {
         id: gasTube
-        position: "-1.25,-0.10,0.95"; mass: 0.2
+        position: "-1.30,-0.10,0.95"; mass: 0.5
         home: "-1.30,0,-0.16"; seat: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
         soundIn: "rodIn"; sounds: "latchLight"
-        Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
+        Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
+        Node { // the forearm is screwed to it
+            id: handGuardWood
+            Loft {
+                material: "wood"; widths: [0.235, 0.255, 0.25, 0.235]; oval: [0.4, 0.5]; bevel: 0.02
+                top: [-0.27,-0.005, -1.33,-0.010]; bottom: [-0.27,-0.272, -0.45,-0.290, -1.08,-0.290, -1.33,-0.255]
+            }
+        }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
             id: gasRegulator; material: "parkerised"
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
@@ -252,7 +252,7 @@ ModelScene {
 
     GuidedSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
         id: recoil; material: "steel"
-        position: "1.05,-0.09,0.95"; mass: 0.12
+        position: "1.20,-0.09,0.95"; mass: 0.12
         home: "-0.04,0,-0.16"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
@@ -290,7 +290,10 @@ ModelScene {
         home: "0.50,0,-0.16"; seat: 0.3; Stretch { to: "-0.85,0,-0.16" }
         open: gasTube.Off && recoil.Off && hammer.Off; fits: bolt.On
         Extrusion { width: 0.016; middle: 0.080; bothSides: true; round: 0.01; outline: [-0.12,-0.205, -0.12,-0.115, 0.56,-0.105, 0.56,-0.205] } // its two arms reach round the magazine
-        Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
+        Node {
+            id: slideHead // the hammer sits in it
+            Extrusion { width: 0.176; bevel: 0.010; round: 0.015; outline: [0.52,-0.205, 0.52,-0.085, 0.60,-0.060, 0.66,-0.085, 0.66,-0.205] }
+        }
         Lathe { axis: -0.16; profile: [-0.10,0.026, -0.10,0.086, -0.14,0.086, -0.15,0.040, -2.18,0.040, -2.19,0.032, -2.21,0.032, -2.22,0.040, -2.28,0.040, -2.28,0] }
         Node { id: springSeat; position: "-1.30,0,-0.16" }
     }
@@ -312,7 +315,7 @@ ModelScene {
         home: "0.60,0,-0.10"; drawnTo: "0.60,0,-0.46"; letGo: Stretch.Home; seat: 0.15
         leavesWhen: (recoil.Off || pinHammer.Off) && pinHammer.Off && grip.Off; fitsWhen: slide.In && pinHammer.Off
         soundIn: "soundIn1"; sounds: "metal"
-        Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
+        Extrusion { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt; material: "steel"
@@ -362,12 +365,12 @@ ModelScene {
             Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
             Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; whatever: [recoil, pinHammer] }
             Step { name: "spring out"; brings: recoil.Off; through: walls }
-            Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]; through: walls }
+            Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]; through: [walls, slideHead] }
             Step { name: "slide and bolt out"; brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
             Step { name: "bolt and slide in"; brings: bolt.On && slide.In; whatever: charger; through: walls }
-            Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]; through: walls }
+            Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]; through: [walls, slideHead] }
             Step { name: "spring in"; brings: recoil.On; through: walls }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && pinC.On && pinF.On }
             Step { name: "bipod on"; brings: bipod.On && muzzle.On }
