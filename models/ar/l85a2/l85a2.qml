@@ -58,6 +58,7 @@ ModelScene {
         FoldingPart { // the handguard's upper half: the gas system lies under it
             id: gasTubeCover
             openApart: true
+            locked: receiver.flipped && gasTubeCover.Open && !(gasPort.On && gasPiston.On && gasPusher.On) // then it is glass, and the finger reaches in through it
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
@@ -101,8 +102,8 @@ ModelScene {
 
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower; material: "nitrided"
-        leavesWhen: rearPin.Out && frontPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
-        pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
+        leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
+        pushedOut: rearPin.Out && carrier.thrownBack && carrier.back > 0.6
         closesWhen: (recoil.On || carrier.Off || carrier.back < 0.06) && (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
@@ -147,7 +148,7 @@ ModelScene {
             Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
 
-        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.held }
+        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: lower.Sliding || lower.Off || rearPin.held }
         CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
@@ -357,6 +358,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: handle.Off && !carrier.Off; glass: receiver } // nothing else to take the carrier by
+        SeeThrough { when: receiver.flipped && gasTubeCover.Open; glass: gasTubeCover } // on that side it stands before the gas system
         SeeThrough { level: 1; glass: [receiver, lower]; edges: [grip, butt, magazine, gasTubeCover, handguard, dustCover] }
         SeeThrough { level: 2; glass: [receiver, lower, magazine]; edges: [barrel, grip, butt, handguard, gasTubeCover, carrier, dustCover, bolt, cheekPiece] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
