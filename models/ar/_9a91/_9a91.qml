@@ -136,7 +136,7 @@ ModelScene {
                 oval: [0.5, 0.6, 0.6]; widest: 0.35; widths: [0.074, 0.074, 0.074, 0.072, 0.062]; round: 0.04; bevel: 0.010
                 top: [-0.302,0.196, -0.45,0.197, -0.60,0.188, -0.692,0.166, -0.715,0.108, -0.84,0.098, -0.925,0.082]; bottom: [-0.302,-0.094, -0.50,-0.100, -0.74,-0.086, -0.925,-0.044]
             }
-            Pressed { y: 0.036 * half.side; line: [-0.37,0.056, -0.85,0.044]; width: 0.022; out: -0.008; soft: 0.008; count: 3; step: "0,0,-0.042" } // grooves for the fingers
+            Pressed { y: 0.036 * half.side; line: [-0.39,0.010, -0.82,0.012]; width: 0.090; out: -0.010; soft: 0.034 } // smooth, but for a hollow for the fingers
         }
     }
     Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }
@@ -211,6 +211,7 @@ ModelScene {
             id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
+            opensForPicture: true
             position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"
             Strip { width: 0.016; middle: 0.086; bothSides: true; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212] }
             Pressed { y: 0.094; bothSides: true; line: [0.68,0.202, -0.24,0.2115]; width: 0.020; out: -0.006; soft: 0.006 } // its arms are channels
