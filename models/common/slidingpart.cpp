@@ -182,6 +182,7 @@ float SlidingPart::step()
     }
     if (const int led = this->led()) return led > 0 ? std::max(alone, pull(state)) : std::min(-alone, pull(state));
     const float ahead = std::exchange(m_ahead, 0) / std::max(0.01f, Bounds(on.way).way().length());
+    if (m_goesHome && !isHeld() && state == 1 && !closesWhen()) tellWhatComesFirst(closesWhen, true, this); // dropped there, it would fall off without a word
     m_goesHome = m_goesHome && !isHeld() && on.returns() && (state > 1 || closesWhen());
     if (m_goesHome) return -alone;
     if (isHeld()) return on.byItself || isDrawnOn ? std::max(alone, pull(state)) : pull(state) + ahead;
