@@ -308,7 +308,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     if (how != Texts::TakeItOff && isForLater(part, taken)) return tellNextStep(game);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
-    const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && !taken && !how; // a barrel that a touch on its lock has turned
+    const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && isToStay && !taken && !how; // a barrel that a touch on its lock has turned
     const QString todo = isToGoBack || isAjar ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (todo.isEmpty() ? todo : '\n' + todo), part);
 }

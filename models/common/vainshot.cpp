@@ -68,7 +68,7 @@ void VainShot::tellWhy(const Trigger &trigger) const
     if (why == Texts::SafetyIsOn) return tellThatSafetyIsOn(game);
     if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which else would only slip out again
     if (const DetailController *selector = why == Texts::NothingToFire ? turnsToGrenade(trigger) : nullptr) return tellThatComesFirst(selector);
-    if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first);
+    if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first, nullptr, true);
     if (why) return tellUser(game, Texts::TextLine(why));
     tellWhatComesFirst(trigger.blocked() ? trigger.blocked : trigger.disconnected, false); // by a magazine that is out, perhaps
 }
