@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             component Wall: SlideBody { // a shell whose flat sides slope in above a rib; it is open below, and in the middle for the charging handle
-                section: [0.113,-0.115, 0.120,-0.060, 0.120,0.135, 0.082,0.188, 0.080,0.5]; thickness: 0.018; corners: 0.02; round: 0.008; bevel: 0.008
+                section: [0.108,-0.115, 0.118,-0.060, 0.123,0.02, 0.121,0.09, 0.110,0.145, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.03; round: 0.03; bevel: 0.010
                 outline: [-0.33,-0.09, -0.33,0.182, 1.24,0.182, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]
             }
             Wall { only: "left" }
@@ -22,7 +22,7 @@ ModelScene {
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
             Block { width: 0.235; bevel: 0.008; round: 0.01; corners: [-0.33,0.0, -0.27,0.19]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
             Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.055, 1.17,0.055, 1.17,-0.030, 0.98,-0.050]; round: 0.02; out: -0.009; soft: 0.010 } // a field that lies deeper
-            Pressed { y: 0.120; bothSides: true; line: [-0.15,-0.045, -0.15,0.050]; width: 0.024; out: -0.008; soft: 0.008; count: 4; step: "0.050,0,0" }
+
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
             Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
         }
@@ -32,18 +32,18 @@ ModelScene {
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
             SlideBody { // a bar with planed shoulders on two feet; in front it is narrower
-                nose: 100; corners: 0.05; round: 0.012; bevel: 0.014
-                section: [0.082,0.15, 0.074,0.30, 0.074,0.385, 0.044,0.450]
+                nose: 100; corners: 0.08; round: 0.04; bevel: 0.022
+                section: [0.084,0.15, 0.078,0.28, 0.079,0.34, 0.070,0.40, 0.044,0.450]
                 outline: [-0.42,0.15, -0.350,0.300, -0.285,0.395, -0.215,0.418, 0.41,0.440, 1.19,0.452, 1.19,0.17]
                 holes: [[-0.275,0.198, -0.225,0.272, -0.165,0.308, -0.100,0.318, 0.45,0.326, 0.56,0.312, 0.70,0.205]]
-                cuts: [-0.42,0.048,0.15, -0.285,0.048,0.395, -0.25,0.074,0.25]
+
             }
             Pressed { y: 0.074; bothSides: true; line: [-0.10,0.362, 0.36,0.368]; width: 0.026; out: -0.007; soft: 0.008 } // hollowed for the fingers
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             SlideBody { // the telescope's housing is clamped to its end
-                material: "polymer"; nose: 100; section: [0.092,0.215, 0.098,0.285, 0.098,0.420, 0.052,0.500]; corners: 0.025; round: 0.010; bevel: 0.010
+                material: "polymer"; nose: 100; section: [0.086,0.215, 0.098,0.27, 0.101,0.34, 0.097,0.41, 0.080,0.465, 0.052,0.500]; corners: 0.04; round: 0.04; bevel: 0.016
                 outline: [0.475,0.325, 0.475,0.455, 0.53,0.500, 1.13,0.500, 1.20,0.430, 1.20,0.215, 0.74,0.215, 0.64,0.325]
-                cuts: [0.475,0.070,0.33, 0.475,0.070,0.45, 0.56,0.098,0.33]
+
             }
             Pressed { material: "polymer"; y: 0.098; bothSides: true; outline: [0.63,0.352, 0.63,0.412, 0.78,0.412, 0.78,0.352]; round: 0.014; out: -0.008; soft: 0.008 }
             ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" } // its clamp's screws
@@ -88,8 +88,8 @@ ModelScene {
         blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
-            nose: 100; corners: 0.04; round: 0.010; bevel: 0.016
-            section: [0.084,-0.50, 0.084,0.090, 0.050,0.165]
+            nose: 100; corners: 0.04; round: 0.04; bevel: 0.022
+            section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.080,0.09, 0.050,0.165]
             outline: [1.292,0.165, 1.38,0.165, 1.46,0.143, 2.10,0.135, 2.38,0.145, 2.38,-0.50, 2.10,-0.400, 1.58,-0.18, 1.42,-0.135, 1.292,-0.12]
             holes: [[1.535,-0.05, 1.60,0.03, 2.10,0.02, 2.165,-0.03, 2.165,-0.305, 2.11,-0.330, 1.62,-0.115],
                 [1.439,0.098, 1.428,0.109, 1.412,0.109, 1.401,0.098, 1.401,0.082, 1.412,0.071, 1.428,0.071, 1.439,0.082], [1.519,0.088, 1.508,0.099, 1.492,0.099, 1.481,0.088, 1.481,0.072, 1.492,0.061, 1.508,0.061, 1.519,0.072],
@@ -131,13 +131,13 @@ ModelScene {
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
         SlideBody { // eight planes, hollow round the barrel, and narrower toward its nose
-            corners: 0.04; round: 0.010; bevel: 0.010; thickness: 0.02
-            section: [0.070,-0.157, 0.118,-0.080, 0.122,0.070, 0.078,0.166]
+            corners: 0.05; round: 0.04; bevel: 0.012; thickness: 0.02
+            section: [0.064,-0.157, 0.100,-0.115, 0.119,-0.05, 0.125,0.02, 0.115,0.09, 0.080,0.162]
             outline: [-0.335,0.165, -1.50,0.150, -1.70,0.125, -1.70,-0.10, -1.62,-0.135, -1.50,-0.155, -0.42,-0.155, -0.335,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
-            cuts: [-1.48,0.121,0, -1.48,0.121,0.1, -1.70,0.092,0]
+            cuts: [-1.38,0.125,0, -1.38,0.125,0.1, -1.60,0.113,0,   -1.54,0.1165,0, -1.54,0.1165,0.1, -1.70,0.088,0]
         }
-        Block { width: 0.16; bevel: 0.004; corners: [-1.60,-0.152, -0.42,-0.135] } // its floor
+        Block { width: 0.12; bevel: 0.004; corners: [-1.60,-0.152, -0.42,-0.135] } // its floor
     }
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off

@@ -41,8 +41,8 @@ ModelScene {
         Node { // two halves of ribbed polymer
             id: handguard; material: "polymer"
             SlideBody { // with flat sides, grooved below a ledge, and vents in it
-                thickness: 0.02; corners: 0.02; round: 0.008; bevel: 0.010; depth: 0.009
-                section: [0.058,-0.150, 0.094,-0.112, 0.104,-0.060, 0.104,0.052, 0.096,0.064, 0.096,0.122, 0.056,0.168]
+                thickness: 0.02; corners: 0.03; round: 0.02; bevel: 0.012; depth: 0.012
+                section: [0.052,-0.150, 0.086,-0.124, 0.104,-0.074, 0.109,-0.012, 0.106,0.048, 0.097,0.064, 0.095,0.108, 0.080,0.144, 0.052,0.168]
                 outline: [-0.105,0.168, -0.105,-0.140, -0.45,-0.148, -1.28,-0.118, -1.28,0.158]
                 holes: Array(6).fill(-0.25).map((x, i) => [x - 0.165 * i,0.080, x - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.080])
                 grooves: [].concat(...Array.from({length: 20}, (_, i) => [-0.20 - 0.052 * i,-0.088, -0.20 - 0.052 * i,0.036, 0.022]))
@@ -211,16 +211,15 @@ ModelScene {
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
-                SlideBody { // flat sides, whose rims are planed off
-                    material: "polymer"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
-                    section: [0.069,-0.56, 0.069,0.035, 0.040,0.106]
+                SlideBody { // moulded, with rounded sides
+                    material: "polymer"; nose: 100; corners: 0.05; round: 0.04; bevel: 0.020
+                    section: [0.060,-0.56, 0.072,-0.34, 0.077,-0.12, 0.072,0.0, 0.058,0.065, 0.034,0.106]
                     outline: [1.095,0.085, 1.28,0.105, 2.285,0.08, 2.285,-0.543, 1.60,-0.29, 1.24,-0.17, 1.095,-0.16]
                     holes: [[1.98,-0.26, 2.09,-0.30, 2.09,-0.21, 1.98,-0.18]]
-                    cuts: [1.24,0.044,-0.17, 2.285,0.044,-0.541, 1.765,0.069,-0.270,   1.095,0.062,0, 1.095,0.062,0.1, 1.125,0.069,0]
-                    grooves: [2.170,-0.40, 2.170,0.025, 0.013, 2.200,-0.41, 2.200,0.025, 0.013, 2.230,-0.42, 2.230,0.025, 0.013]
+                    cuts: [1.095,0.064,0, 1.095,0.064,0.1, 1.135,0.078,0]
+                    grooves: [2.225,-0.49, 2.225,0.045, 0.012]
                 }
-                Pressed { material: "polymer"; y: 0.073; bothSides: true; out: -0.008; soft: 0.008; round: 0.02; outline: [1.34,0.02, 1.34,-0.115, 1.62,-0.200, 1.86,-0.285, 1.86,0.02] } // a field, roughened for the cheek
-                Pressed { material: "stippled"; y: 0.073; bothSides: true; out: 0.003; soft: 0.008; round: 0.02; outline: [1.365,0.0, 1.365,-0.100, 1.62,-0.177, 1.84,-0.254, 1.84,0.0] }
+                Pressed { material: "polymer"; y: 0.074; bothSides: true; out: -0.013; soft: 0.020; round: 0.05; outline: [1.34,0.005, 1.34,-0.095, 1.62,-0.180, 1.88,-0.275, 1.88,0.005] } // hollowed between its rims
                 SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.072,-0.56, 0.072,0.035, 0.044,0.09]; outline: [2.280,0.085, 2.305,0.080, 2.320,0.05, 2.325,-0.22, 2.318,-0.53, 2.300,-0.552, 2.280,-0.548] }
             }
         }
