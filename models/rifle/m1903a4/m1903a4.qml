@@ -137,7 +137,7 @@ ModelScene {
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Block { width: 0.04; bevel: 0.006; corners: [0.74,0, 0.785,0.064] } // and the third
         Lathe { profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
-        BentHandle { x: 1.045; falls: 12; out: 0.138; bent: 56; length: 0.258; ball: 0.051 } // it passes the telescope
+        BentHandle { x: 1.045; falls: 12; out: 0.138; bent: 56; length: 0.215; ball: 0.051 } // it passes the telescope
         Node { id: boltFace; position: "0.25,0,0" }
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
