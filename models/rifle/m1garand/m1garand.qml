@@ -25,7 +25,7 @@ ModelScene {
 
         Release { // lets the clip go while the action is open
             id: clipLatch
-            locked: clip.Off
+            locked: clip.Off; waits: clip.Fitted && !carrier.thrownBack // who has but one finger presses it first, and then draws the rod
             position: "-0.20,0.09,-0.04"; toAngle: "12,0,0"
             soundPressed: "latchLight"
             DrivenPlate { // a clip on its way in presses it, and so does the catch that holds the rod
@@ -42,7 +42,7 @@ ModelScene {
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         leftOut: true; whenStripped: 0; locked: clip.On || rounds.count < 8
-        fallsOut: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
+        fallsOut: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet; leaps: 3
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
