@@ -135,7 +135,7 @@ ModelScene {
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
         Block { width: 0.032; middle: -0.050; bevel: 0.006; corners: [0.42,-0.018, 0.97,0.018] } // guide rib
-        BentHandle { x: 1.0; falls: 18; out: 0.168; bent: 58; length: 0.211; thickness: 0.018; ball: 0.051 }
+        BentHandle { x: 1.0; falls: 18; out: 0.168; bent: 58; length: 0.165; thickness: 0.018; ball: 0.051 }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
