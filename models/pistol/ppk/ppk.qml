@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "rustblue"; position: "0.2,0,0.4"
+        id: frame; material: "royalblue"; position: "0.2,0,0.4"
         Moulded { // milled from one forging, down to the front strap
             round: 0.04
             outline: [
@@ -31,21 +31,26 @@ ModelScene {
                 checkered: true; y: 0.13; bothSides: true; round: 0.03; out: 0.004
                 outline: [0.178,-0.262, 0.500,-0.256, 0.482,-0.340, 0.490,-0.430, 0.524,-0.560, 0.543,-0.660, 0.549,-0.778, 0.276,-0.778, 0.212,-0.470]
             }
-            Extrusion { // the maker's waving banner
-                position: "0.347,0,-0.347"; width: 0.280; bevel: 0.005; round: 0.04; outline: [-0.138,0.026, -0.070,0.037, 0.064,0.017, 0.131,0.027, 0.138,-0.027, 0.070,-0.038, -0.064,-0.019, -0.131,-0.029]
-                Marking { text: "WALTHER"; y: 0.1402; height: 0.029; material: "rubber" }
+            component Banner: Pressed { // the maker's, waving
+                property real rim: 0
+                y: 0.13; bothSides: true; round: 0.010
+                readonly property list<real> edge: [-0.134,0.014, -0.100,0.026, -0.060,0.031, -0.020,0.027, 0.020,0.017, 0.060,0.012, 0.100,0.016, 0.134,0.028, 0.120,0.000, 0.134,-0.028, 0.100,-0.038, 0.060,-0.042, 0.020,-0.037, -0.020,-0.027, -0.060,-0.023, -0.100,-0.028, -0.134,-0.040, -0.120,-0.013]
+                readonly property list<real> at: edge.map((v, i) => i % 2 ? -0.347 + v - Math.sign(v + 0.006) * rim : 0.343 + v * (0.95 - 9 * rim))
             }
+            Banner { out: 0.009; soft: 0.006; outline: at }
+            Banner { out: 0.006; soft: 0.004; rim: 0.007; outline: at }
+            Marking { text: "WALTHER"; x: 0.343; z: -0.352; y: 0.1400; height: 0.026; material: "rubber" }
             PanelScrew { at: "0.385,-0.57"; out: 0.146; r: 0.025 }
         }
 
         MagazineCatch {
-            id: magazineCatch; material: "rustblue"
+            id: magazineCatch; material: "royalblue"
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
-            id: guard; material: "rustblue"
+            id: guard; material: "royalblue"
             locked: slide.thrownBack || stopLever.Up // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
@@ -58,7 +63,7 @@ ModelScene {
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.405"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
         }
         Trigger {
-            id: trigger; material: "rustblue"
+            id: trigger; material: "royalblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
@@ -83,7 +88,7 @@ ModelScene {
             outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19]
         }
         PistolHammer {
-            id: hammer; material: "rustblue"
+            id: hammer; material: "royalblue"
             locked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
@@ -101,7 +106,7 @@ ModelScene {
     BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
 
     GuardedSlide {
-        id: slide; material: "rustblue"
+        id: slide; material: "royalblue"
         away: "-1.1,0,0.1"
         SlideBody { // slim, with a round top that stands back behind the flat sides
             section: [0.100,-0.139, 0.100,0.028, 0.0915,0.035, 0.0905,0.052, 0.046,0.092, 0,0.092]; round: 0.07; thickness: 0.024
@@ -124,7 +129,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.80,0,0" }
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
-            id: safety; material: "rustblue"
+            id: safety; material: "royalblue"
             onlyForFiring: true
             handsTo: slide; handsWhen: safety.drawnBack
             locked: !slide.Closed || slide.thrownBack
