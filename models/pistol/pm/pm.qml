@@ -46,7 +46,7 @@ ModelScene {
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
-        Block { material: "nitrided"; width: 0.045; bevel: 0.003; corners: [-0.93,0.108, 0.60,0.121] }
+        Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.62,0.1125] }
         Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.45,0.113, 0.46,0.143, 0.52,0.143, 0.53,0.113] }
         Node { id: springSeat; position: "-0.90,0,0" }
