@@ -14,14 +14,15 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
         // pressed from two halves with the trigger guard, welded along the middle
-        Extrusion {
-            width: 0.048; middle: 0.076; bothSides: true; bevel: 0.014; round: 0.02
+        Moulded {
+            hollow: -2; thickness: 0.04; round: 0.02
+            fields: [{ y: 0.078, edge: 0.022 }, { y: 0.1, edge: 0.036, soft: 0.12, outline: [-1,0, -1,-0.21, -0.28,-0.21, -0.10,-0.200, 0.05,-0.240, 0.145,-0.34, 0.17,-0.42, 0.12,-0.60, 0.3,-2, 2,-2, 2,0] }]
             outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230, 0.838,-0.211, 0.864,-0.198, 0.888,-0.186, 0.905,-0.170, 0.911,-0.148, 0.905,-0.125, 0.888,-0.110, 0.868,-0.105, -0.275,-0.105])
             hole: ruger.opening
         }
-        Extrusion { width: 0.17; bevel: 0.004; round: 0.02; outline: [-0.275,-0.125].concat(ruger.guard, [0.27,-0.42, 0.17,-0.28, 0.05,-0.19, -0.18,-0.17, -0.18,-0.125]); hole: ruger.opening }
-        Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] } // front strap
-        Strip { width: 0.17; thickness: 0.024; round: 0.06; path: [0.882,-0.172, 0.830,-0.200, 0.803,-0.221, 0.780,-0.247, 0.764,-0.279, 0.756,-0.31] }
+        Extrusion { width: 0.12; bevel: 0.004; round: 0.02; outline: [-0.275,-0.125].concat(ruger.guard, [0.27,-0.42, 0.17,-0.28, 0.05,-0.19, -0.18,-0.17, -0.18,-0.125]); hole: ruger.opening }
+        Strip { width: 0.14; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] } // front strap
+        Strip { width: 0.14; thickness: 0.024; round: 0.06; path: [0.882,-0.172, 0.830,-0.200, 0.803,-0.221, 0.780,-0.247, 0.764,-0.279, 0.756,-0.31] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.03; z: -0.155; radius: 0.014; length: 0.204 }
         Pressed { y: 0.1; line: [0.710,-0.192, 0.703,-0.144]; width: 0.028; out: -0.007; soft: 0.003 } // along which the safety moves
