@@ -46,7 +46,7 @@ Armalite {
         }
     ]
     onLower: [
-        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.115,-0.155, 0.375,-0.155, 0.375,-0.290, 0.330,-0.345, 0.115,-0.352]; round: 0.016; out: -0.008; soft: 0.008 }, // a field, sunk into each side of the well
+        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.03; out: -0.006; soft: 0.016 }, // a field, sunk into each side of the well
         ForgedRidge {},
         Marking { text: "HK416"; x: 0.243; y: 0.105; z: -0.21; height: 0.034 },
         Marking { text: "Kal. 5,56 mm x 45"; x: 0.243; y: 0.105; z: -0.255; height: 0.018 },
@@ -68,12 +68,12 @@ Armalite {
             slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3
             SlideBody { // sloped, and full: tubes along its sides hold batteries
-                nose: 100; corners: 0.03; round: 0.008; bevel: 0.010; section: [0.052,-0.35, 0.070,-0.240, 0.085,-0.060, 0.085,0.055, 0.060,0.092]
+                nose: 100; corners: 0.04; round: 0.03; bevel: 0.014; section: [0.050,-0.35, 0.070,-0.240, 0.084,-0.090, 0.088,0.0, 0.082,0.055, 0.056,0.092]
                 outline: [1.30,0.075, 1.35,0.092, 1.98,0.092, 1.98,-0.345, 1.86,-0.255, 1.60,-0.125, 1.42,-0.088, 1.30,-0.075]
                 holes: [[1.880,-0.245, 1.908,-0.262, 1.908,-0.175, 1.880,-0.165]]
             }
             Lathe { middle: 0.066; bothSides: true; axis: 0.022; bevel: 0.006; profile: [1.955,0, 1.955,0.046, 1.925,0.046, 1.922,0.050, 1.40,0.050, 1.37,0.040, 1.355,0.022, 1.35,0] }
-            Pressed { y: 0.078; bothSides: true; outline: [1.60,-0.070, 1.83,-0.070, 1.83,-0.205]; round: 0.012; out: -0.007; soft: 0.008 }
+            Pressed { y: 0.078; bothSides: true; outline: [1.645,-0.078, 1.84,-0.078, 1.84,-0.200, 1.635,-0.105]; round: 0.02; out: -0.012; soft: 0.014 }
             lever: Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
         }
     ]
