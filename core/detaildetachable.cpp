@@ -267,21 +267,26 @@ static bool isOnTable(const DetailDetachable *part)
     });
 }
 
+// 1: as it was laid, 0: on its edge, -1: turned over.
+static float upright(const DetailDetachable *part)
+{
+    const QVector3D up(0, 1, 0), was = QQuaternion::fromEulerAngles(part->laidAngles).conjugated().rotatedVector(up);
+    return part->worldRotation().rotatedVector(was).y();
+}
+
 // What juts out of it does not carry it: a bolt that has rolled off the weapon would stick in the table by its handle.
 static bool isSunk(const DetailDetachable *part)
 {
-    constexpr float Deep = 0.15f, Same = 0.95f; // units; cosine: as it was laid it can lie no better
-    const QVector3D up(0, 1, 0), was = QQuaternion::fromEulerAngles(part->laidAngles).conjugated().rotatedVector(up);
-    return part->worldRotation().rotatedVector(was).y() < Same && drawnBounds(*part->scene, part).low.y() < Scene::TableHeight - Deep;
+    constexpr float Deep = 0.15f, Same = 0.95f; // units; upright: it can lie no better
+    return upright(part) < Same && drawnBounds(*part->scene, part).low.y() < Scene::TableHeight - Deep;
 }
 
 // Tipped over onto its edge, it would take nothing that is to be put into it: a cover's spring. Taking the weapon apart, nobody
 // would see what is yet to come off it: a carrier's bolt.
 static bool standsOnEdge(const DetailDetachable *part)
 {
-    constexpr float Steep = 0.5f; // cosine
-    const QVector3D up(0, 1, 0), was = QQuaternion::fromEulerAngles(part->laidAngles).conjugated().rotatedVector(up);
-    return std::abs(part->worldRotation().rotatedVector(was).y()) < Steep && std::ranges::any_of(part->game->details, [part](const DetailController *each) {
+    constexpr float Steep = 0.5f;
+    return std::abs(upright(part)) < Steep && std::ranges::any_of(part->game->details, [part](const DetailController *each) {
                const auto *other = qobject_cast<const DetailDetachable *>(each);
                return other && other->fittedTo == part && other->liesLoose() != part->game->isDetaching();
            });
