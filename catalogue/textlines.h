@@ -180,7 +180,9 @@ enum TextLine {
     TurnItAside = 139, // a cocked cocking piece that is its own safety was only drawn
     OnlyForFiring = 140, // a stock was to fold while the weapon is taken apart
     CoverIsOpen = 141, // under which a belt is to lie: the trigger was pulled
+    IntoItsNotch = 142, // below ComesFirst and a charging handle
+    OutOfItsNotch = 143,
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = CoverIsOpen + 1;
+constexpr int Count = OutOfItsNotch + 1;
 }
