@@ -21,7 +21,7 @@ ModelScene {
         PicatinnyRail { from: -0.97; teeth: 39; top: 0.234 }
         Block { material: "engraved"; width: 0.003; middle: 0.077; bothSides: true; corners: [-0.15,0.09, 0.49,0.136] } // the dark behind the handle's slots
         Extrusion { width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
-        Block { width: 0.178; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
+        Block { width: 0.160; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
         ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" } // they clamp the barrel
         ScrewHead { material: "parkerised"; x: -0.25; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" }
         ScrewHead { material: "parkerised"; x: -0.34; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" }
@@ -177,7 +177,7 @@ ModelScene {
                 }
                 Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.07,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
                 Pressed { y: 0.094; bothSides: true; outline: [1.765,-0.310, 1.800,-0.130, 2.075,-0.130, 2.075,-0.320]; out: -0.014; soft: 0.014; round: 0.025 }
-                Pin { material: "parkerised"; x: 1.885; z: -0.235; bevel: 0.006; radius: 0.030; length: 0.204 } // its button
+                Node { Pin { material: "parkerised"; x: 1.885; z: -0.235; bevel: 0.006; radius: 0.030; length: 0.206 } } // its button: by itself, or the hollow would bend it
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
