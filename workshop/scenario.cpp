@@ -189,8 +189,8 @@ std::optional<QVector2D> Scenario::pixel(const QString &place, const DetailContr
     const QVector2D by(beside.section(',', 0, 0).toFloat(), -beside.section(',', 1).toFloat());
     if (!read.hasMatch() || place.isEmpty()) return {};
     if (name.isEmpty()) return QVector2D(0, float(m_scene.camera->screen.height())) + by;
-    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr; // what carries it may lie on the table, too
-    const auto *on = off ? DetailController::looseWith(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
+    const auto *off = name == "home" ? qobject_cast<const DetailDetachable *>(taken) : nullptr; // what carries it may lie on the table, too, or stand open
+    const auto *on = off ? qobject_cast<const DetailController *>(off->fittedTo) : qobject_cast<const DetailController *>(m_scene.find(name));
     if (!on && !off) return {};
     if (!on) on = m_game.rootDetail;
     return m_scene.camera->toScreen(on->worldPose() * on->drawing * (on == taken || off ? spot : m_walk.handlings.value(const_cast<DetailController *>(on)).spot)).toVector2D() + by;

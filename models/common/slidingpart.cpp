@@ -549,12 +549,15 @@ void SlidingPart::onCheckState()
     if (state == Loose && !held && comesBackWhen() && canFit()) {
         enter(last, WellIn);
     } else if (state == Loose && isDropped()) {
-        constexpr float Near = 0.4f; // units
+        constexpr float Near = 0.4f, Beside = 0.8f; // units
         const bool wasRefused = std::exchange(m_isRefused, false), isThere = isOverItsWay() || (mayGoOn() && isLaidOnItsHolder(*this));
         const bool isTooEarly = game->isAttaching() && looseWith(fittedTo) && besideIt(fittedAt()).length() < Near; // what is to carry it there still lies on the table
         if ((wasRefused || isThere || isTooEarly) && !canFit()) return tellWhyNoFit();
         if (isTooEarly && !isThere && !game->isTutorial()) return tellHow(this); // it goes into that first
-        isThere ? goOn() : takeUp();
+        if (isThere) return goOn();
+        takeUp();
+        const bool isMissed = game->isAttaching() && !game->isTutorial() && comesOff() && canFit() && (fingerIs - takenAt).length() > Beside && besideIt(fittedAt()).length() < Beside;
+        if (isMissed) tellHow(this);
     } else if (state == Loose) {
         const float outward = held ? pull(last) : 1;
         const bool isAcross = held && !isOnlyTapped() && m_row[last - 1]->byItself && along(m_row[last - 1]->way) <= 0.5f * moveDelta.length(); // a pin's hole
