@@ -26,6 +26,7 @@ void CameraController::onFrame()
     if (isFresh)
         showAll();
     isFresh = false;
+    if (m_widensAt > 0 && scene->time() > m_widensAt) m_widensAt = 0, widen();
     const bool isTouched = scene->input.buttons[Input::Left].down || !std::ranges::all_of(scene->input.touches, &Touch::isEndedOrCanceled);
     if (isZoomed) m_isWidening = false;
     if (PrefsController::useAccelCamera && Device::isHandheld()) {
@@ -193,6 +194,13 @@ void CameraController::widen()
     DrawnBounds all = parts;
     addWays(all);
     glideTo(parts, all, 2, game->isTutorial() ? game->guiCtrl->headroom() : 0); // readings only cover a corner
+}
+
+void CameraController::widenForTurned()
+{
+    constexpr float Rolls = 0.6f; // s: a cylinder on which its grip came to lie
+    widen();
+    m_widensAt = scene->time() + Rolls;
 }
 
 void CameraController::showBeside(float covered)

@@ -391,7 +391,7 @@ void GameController::showThrough()
 void GameController::FlipRootDetail()
 {
     rootDetail->Flip();
-    cameraCtrl->widen(); // its muzzle may now lie where nothing had to be seen
+    cameraCtrl->widenForTurned();
 }
 
 void GameController::Pause()

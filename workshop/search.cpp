@@ -474,18 +474,15 @@ QString lyingWith(const Node *piece)
     return name;
 }
 
-// As putting together begins: who does not see a part on the table does not look for it.
-void lookAtHeaps(Bench &bench)
+// Who does not see a part on the table does not look for it.
+void lookAtTable(Bench &bench, const QString &when, float much)
 {
-    constexpr float Step = 0.02f, Much = 0.15f; // units; share of the part
-    bench.game.StartGame(GameModes::attaching);
-    bench.game.guiCtrl->setHeadroom(0.12f); // two lines of text
-    bench.wait(2);
+    constexpr float Step = 0.02f; // units
     for (DetailController *part : bench.game.details) {
         if (!part->liesLoose() || !part->visible) continue;
         const DrawnBounds all = drawnBounds(bench.scene, part);
         const QVector3D from = bench.scene.camera->toScreen(all.low), to = bench.scene.camera->toScreen(all.high);
-        if (from.x() < 0 || from.y() < 0 || to.x() > float(bench.scene.camera->screen.width()) || to.y() > float(bench.scene.camera->screen.height())) bench.found += part->objectName() + " lies partly off the screen";
+        if (from.x() < 0 || from.y() < 0 || to.x() > float(bench.scene.camera->screen.width()) || to.y() > float(bench.scene.camera->screen.height())) bench.found += when + part->objectName() + " lies partly off the screen";
         int spots = 0;
         QMap<QString, int> shared;
         for (float x = all.low.x(); x <= all.high.x(); x += Step)
@@ -497,8 +494,20 @@ void lookAtHeaps(Bench &bench)
                 for (const QString &other : there) ++shared[other];
             }
         for (const auto &[other, count] : shared.asKeyValueRange())
-            if (float(count) > Much * float(spots)) bench.found += QString("%1 of %2 lies with %3").arg(QString::number(100 * count / spots) + "%", part->objectName(), other);
+            if (float(count) > much * float(spots)) bench.found += when + QString("%1 of %2 lies with %3").arg(QString::number(100 * count / spots) + "%", part->objectName(), other);
     }
+}
+
+// As putting together begins, and once the weapon has been turned over.
+void lookAtHeaps(Bench &bench)
+{
+    bench.game.StartGame(GameModes::attaching);
+    bench.game.guiCtrl->setHeadroom(0.12f); // two lines of text
+    bench.wait(2);
+    lookAtTable(bench, {}, 0.15f);
+    bench.game.FlipRootDetail();
+    bench.wait(100);
+    lookAtTable(bench, "turned over, ", 0.45f);
 }
 
 // --- small controls ---

@@ -129,7 +129,7 @@ ModelScene {
     DrawnPart { // out of the bolt once nothing else is behind that
         id: charger
         fittedTo: bolt
-        position: "-1.7,0,0.5"; mass: 0.05
+        position: "-1.75,0,0.10"; mass: 0.05
         home: "0.56,0,0.035"; drawnTo: "0.56,0.45,0.035"; byItself: true; angles: "90,0,0"; seat: 0.4
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
         leavesWhen: bolt.Back || !recoil.Off; fitsWhen: bolt.In && recoil.Off && bolt.Back
