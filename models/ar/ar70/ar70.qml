@@ -82,12 +82,12 @@ ModelScene {
         }
         Node {
             id: butt
-            SlideBody { // its edges are planed off
-                material: "polymer"; nose: 100; corners: 0.03; round: 0.01; bevel: 0.010
-                section: [0.079,-0.57, 0.079,0.13]
+            SlideBody {
+                material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.024
+                section: [0.072,-0.57, 0.079,-0.35, 0.084,-0.10, 0.080,0.03, 0.062,0.12]
                 outline: [1.025,0.120, 1.20,0.110, 2.40,0.065, 2.40,-0.563, 1.22,-0.155, 1.025,-0.145]
                 holes: [[1.475,0.040, 2.130,0.018, 2.130,-0.385, 1.500,-0.168]]
-                cuts: [1.235,0.079,-0.110, 2.415,0.079,-0.518, 1.22,0.046,-0.155,   1.20,0.079,0.072, 2.40,0.079,0.027, 1.20,0.046,0.110]
+
             }
             Extrusion { material: "polymer"; width: 0.118; bevel: 0.010; round: 0.03; outline: [1.45,0.06, 2.15,0.04, 2.15,-0.41, 1.48,-0.185]; hole: [1.545,-0.010, 2.075,-0.030, 2.075,-0.310, 1.570,-0.135] } // thinner round its hollow
             Pressed { material: "polymer"; y: 0.079; bothSides: true; line: [2.235,-0.010, 2.235,-0.420]; width: 0.020; out: -0.010; soft: 0.007; count: 4; step: "0.036,0,0" }

@@ -19,7 +19,7 @@ ModelScene {
             SlideBody { // before it the handguard, which comes off for a grenade launcher: a step higher
                 nose: 100; corners: 0.02; bevel: 0.020
                 round: 0.04; section: [0.094,-0.75, 0.108,-0.60, 0.116,-0.42, 0.118,-0.22, 0.120,-0.045]
-                outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.596, -0.90,-0.693, -0.945,-0.56, -1.025,-0.45, -1.055,-0.32, -1.045,-0.045]
+                outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.596, -0.935,-0.664, -0.955,-0.56, -1.025,-0.45, -1.055,-0.32, -1.045,-0.045]
                 cuts: [-1.40,0.050,-0.155, -1.20,0.050,-0.42, -1.264,0.114,-0.260,   -1.20,0.050,-0.42, -1.045,0.050,-0.596, -1.089,0.114,-0.478,   -1.045,0.050,-0.596, -0.90,0.050,-0.693, -0.9475,0.114,-0.607,   -1.47,0.085,-0.05, -1.47,0.085,-0.2, -1.25,0.118,-0.05]
             }
             SlideBody { // behind it the magazine's well
@@ -111,7 +111,7 @@ ModelScene {
         }
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
         Pressed { material: "polymer"; y: 0.100; bothSides: true; outline: [-0.80,0.335, -0.72,0.405, -0.14,0.395, -0.10,0.335]; out: -0.009; soft: 0.016; round: 0.03 }
-        Pin { material: "anodised"; x: -0.21; z: 0.365; flutes: 24; depth: 0.003; bevel: 0.006; radius: 0.024; length: 0.216 } // its drum
+        Node { Pin { material: "anodised"; x: -0.21; z: 0.365; flutes: 24; depth: 0.003; bevel: 0.006; radius: 0.024; length: 0.216 } } // its drum: by itself, or the hollow would bend it
         ScrewHead { x: -0.66; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         ScrewHead { x: -0.12; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
