@@ -79,11 +79,11 @@ Ak74 {
             readonly property list<real> vents: [-0.555, -0.810, -1.065] // the middles of both rows
             function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low, x + half,low + r, x + half - r,high, x - half + r,high]) }
             SlideBody { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
-                thickness: 0.020; corners: 0.022; bevel: 0.006; round: 0.010; section: [0.056,-0.134, 0.112,-0.082, 0.114,0.064]
+                thickness: 0.020; corners: 0.03; bevel: 0.010; round: 0.03; section: [0.052,-0.134, 0.092,-0.110, 0.111,-0.065, 0.116,0.0, 0.114,0.064]
                 outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -1.245,-0.134, -1.285,-0.090]; holes: handguard.slots(-0.028, 0.022, 0.094)
             }
             SlideBody { // the upper one, a step narrower
-                thickness: 0.020; corners: 0.022; bevel: 0.006; round: 0.010; section: [0.108,0.060, 0.108,0.092, 0.078,0.205, 0.052,0.230]
+                thickness: 0.020; corners: 0.03; bevel: 0.010; round: 0.03; section: [0.110,0.060, 0.107,0.110, 0.094,0.168, 0.072,0.210, 0.046,0.230]
                 outline: [-1.285,0.200, -1.255,0.230, -0.255,0.230, -0.255,0.060, -1.285,0.060]; holes: handguard.slots(0.135, 0.172, 0.094)
             }
             ScrewHead { x: -0.34; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
@@ -174,7 +174,7 @@ Ak74 {
                     holes: [[1.78,-0.165, 1.97,-0.165, 2.03,-0.24, 2.03,-0.39, 1.97,-0.38]]
                 }
                 SlideBody { // hung on the stouter sleeve that runs on the tube
-                    nose: 100; corners: 0.03; bevel: 0.010; round: 0.010; section: [0.062,-0.122, 0.081,-0.092, 0.081,0.040, 0.048,0.092]
+                    nose: 100; corners: 0.03; bevel: 0.012; round: 0.03; section: [0.058,-0.122, 0.077,-0.092, 0.084,-0.030, 0.080,0.038, 0.046,0.092]
                     outline: [1.335,0.070, 1.365,0.090, 2.16,0.090, 2.16,-0.122, 1.52,-0.122, 1.365,-0.098, 1.335,-0.080]; cuts: [1.375,0.081,0, 1.375,0.081,1, 1.335,0.070,0]
                 }
                 Pressed { y: 0.081; bothSides: true; line: [1.55,-0.025, 2.04,-0.025]; width: 0.046; out: -0.010; soft: 0.008 }
