@@ -439,7 +439,7 @@ ModelScene {
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: stock.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard } // the gate and the screw behind it
+        SeeThrough { when: stock.On && triggerGuard.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard } // the gate and the screw behind it
         SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, gasCover]; edges: [carrier, barrel, triggerGuard] }
         SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, gasCover, triggerGuard]; edges: [carrier, bolt, barrel, dustCover] }
     }
