@@ -242,8 +242,8 @@ ModelScene {
             Step { name: "closed"; brings: lower.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: cover.Off; glass: body } // one looks and reaches in
-        SeeThrough { when: gasPlug.Off; glass: [handguard, gasTube] }
+        SeeThrough { when: cover.Off && !carrier.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: gasPlug.Off && !piston.Off; glass: [handguard, gasTube] }
         SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover, carryingHandle]; edges: [gasTube, magazine, carrier, springTube] }
         SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube, springTube, cover, carryingHandle]; edges: [barrel, carrier, bolt, handle] }
     }
