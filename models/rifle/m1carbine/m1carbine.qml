@@ -112,11 +112,8 @@ ModelScene {
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; sounds: "latchHeavy"
         Extrusion { width: 0.016; middle: 0.040; bothSides: true; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215] } // its walls
-        Extrusion { // guard and floor, milled in one with the block for the two buttons
-            width: 0.064; bevel: 0.008
-            outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
-            hole: [0.098,-0.23, 0.105,-0.277, 0.113,-0.292, 0.125,-0.305, 0.14,-0.315, 0.181,-0.329, 0.25,-0.334, 0.298,-0.329, 0.321,-0.323, 0.359,-0.305, 0.385,-0.277, 0.402,-0.23]
-        }
+        Extrusion { width: 0.064; bevel: 0.008; round: 0.008; outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.088,-0.246, 0.10,-0.230, 0.40,-0.230, 0.497,-0.231, 0.5,-0.165] } // floor, with the block for the two buttons
+        GuardBow { width: 0.070; thick: 0.019; roots: [0.034, 0.034]; bevel: 0.006; line: [0.084,-0.228, 0.092,-0.276, 0.124,-0.317, 0.180,-0.340, 0.245,-0.346, 0.315,-0.337, 0.372,-0.308, 0.406,-0.260, 0.470,-0.208] }
         CatchKnob { // a button on the right
             id: magazineCatch
             handsTo: housing; handsWhen: !housing.On
