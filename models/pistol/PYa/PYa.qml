@@ -39,7 +39,7 @@ ModelScene {
             readonly property var ribs: Array.from({length: 28}, (_, i) => { // a field with round corners, below a smooth place for the thumb
                 const z = -0.395 - 0.0255 * i, corner = Math.max(0, z + 0.445, -z - 1.03), edge = 0.030 + 0.09 - Math.sqrt(0.0081 - corner * corner)
                 const from = across(front, z) + edge, to = across(back, z) - edge
-                return { out: -0.009, soft: 0.006, round: 0, outline: [from,z, to,z, to,z + 0.012, from,z + 0.012] }
+                return { out: -0.007, soft: 0.008, round: 0.005, outline: [from,z, to,z, to,z + 0.012, from,z + 0.012] }
             })
             outline: [...back, ...front]
             fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.138, 0.144, 0.155, 0.163, 0.164, 0.160, 0.154], edge: 0.055, soft: 0.001 }].concat(ribs)
