@@ -11,39 +11,46 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
         Node {
             id: body
-            SlideBody { // what the left hand holds: a little broader than the shell
-                corners: 0.03; round: 0.010; bevel: 0.012
-                section: [0.112,-0.210, 0.112,0.088]
-                outline: [-1.56,-0.095, -1.56,0.065, -0.560,0.085, -0.560,-0.190, -0.90,-0.205, -1.20,-0.208, -1.42,-0.192, -1.52,-0.150]
-                cuts: [-1,0.112,-0.120, 1,0.112,-0.120, 1,0.066,-0.205,   -1,0.112,0.040, 1,0.112,0.040, 1,0.094,0.088,   -1.56,0.084,0, -1.56,0.084,0.1, -1.46,0.112,0]
+            readonly property list<real> belly: [0.098, 0.110, 0.1135, 0.1135, 0.110, 0.098, 0.074]
+            Moulded { // what the left hand holds: a little broader than the shell, and round below
+                hollow: -0.18; thickness: 0.03; round: 0.03
+                outline: [-1.56,-0.085, -1.56,0.080, -0.560,0.080, -0.560,-0.190, -0.90,-0.205, -1.20,-0.208, -1.42,-0.192, -1.51,-0.155]
+                fields: [
+                    { y: 0.1, edge: 0.03 },
+                    { y: body.belly, edge: 0.030, soft: 0.02, outline: [-1.8,0.095, -0.40,0.095, -0.40,-0.22, -1.8,-0.22] },
+                    { y: body.belly, edge: 0.008, soft: 0.10, outline: [-0.66,0.095, -0.30,0.095, -0.30,-0.22, -0.66,-0.22] }, // joins the shell
+                    { y: body.belly, edge: 0.007, soft: 0.03, outline: [-1.44,0.095, -0.79,0.095, -0.79,-0.22, -1.44,-0.22] } ] // and round its slots
+                holes: Array.from({length: 9}, (_, i) => [-1.392 + 0.066 * i,-0.112, -1.392 + 0.066 * i,0.032, -1.359 + 0.066 * i,0.032, -1.359 + 0.066 * i,-0.112])
             }
-            Pressed { y: 0.112; bothSides: true; line: [-1.375,-0.095, -1.375,0.015]; width: 0.034; out: -0.012; soft: 0.010; count: 9; step: "0.066,0,0" }
-            SlideBody { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
-                nose: 100; corners: 0.03; round: 0.010; bevel: 0.008
-                section: [0.106,-0.29, 0.106,0.095]
-                outline: [-0.58,0.085, 0.519,0.095, 0.519,-0.285, -0.04,-0.285, -0.09,-0.215, -0.58,-0.190]
+            Block { material: "engraved"; width: 0.004; middle: 0.078; bothSides: true; bevel: 0; corners: [-1.42,-0.135, -0.80,0.055] } // dark within
+            Moulded { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
+                round: 0.03
+                outline: [-0.58,0.092, 0.519,0.092, 0.519,-0.285, -0.04,-0.285, -0.09,-0.215, -0.58,-0.190]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
-                cuts: [-1,0.106,-0.225, 1,0.106,-0.225, 1,0.076,-0.285]
+                fields: [
+                    { y: 0.106, edge: 0.010 },
+                    { y: [0.106, 0.106, 0.104, 0.082], edge: 0.012, soft: 0.01, outline: [-0.10,-0.12, 0.8,-0.12, 0.8,-0.295, -0.10,-0.295] }, // drawn in toward the magazine
+                    { out: -0.009, soft: 0.014, round: 0.03, outline: [-0.44,-0.130, -0.40,0.045, -0.06,0.045, -0.06,-0.150] },
+                    { out: -0.007, soft: 0.012, round: 0.009, outline: [0.03,-0.194, 0.44,-0.194, 0.44,-0.176, 0.03,-0.176] } ]
             }
-            SlideBody { // the butt, a step broader again
-                corners: 0.02; round: 0.010; bevel: 0.008
-                section: [0.111,-0.43, 0.111,-0.061]
+            Moulded { // the butt, a step broader again
+                hollow: -0.20; thickness: 0.03; round: 0.02
                 outline: [0.520,-0.283, 0.520,-0.061, 1.29,-0.061, 1.29,-0.43, 1.12,-0.38, 0.95,-0.335, 0.78,-0.30, 0.62,-0.283]
-                cuts: [0.62,0.111,-0.225, 1.29,0.111,-0.355, 0.62,0.078,-0.283]
+                fields: [
+                    { y: 0.111, edge: 0.010 },
+                    { y: 0.111, edge: 0.045, soft: 0.08, outline: [0.60,-0.10, 1.21,-0.10, 1.21,-0.6, 0.60,-0.6] },
+                    { out: -0.008, soft: 0.014, round: 0.03, outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.312, 0.590,-0.222] } ]
             }
-            Pressed { y: 0.111; bothSides: true; round: 0.03; outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.292, 0.590,-0.205]; out: -0.008; soft: 0.010 }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
             Block { width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
-            Pressed { y: 0.106; bothSides: true; round: 0.02; outline: [-0.44,-0.130, -0.40,0.045, -0.06,0.045, -0.06,-0.150]; out: -0.008; soft: 0.010 }
-            Pressed { y: 0.106; bothSides: true; line: [0.03,-0.185, 0.44,-0.185]; width: 0.018; out: -0.008; soft: 0.006 }
             ScrewHead { x: -0.02; z: -0.205; wall: 0.106; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.18; wall: 0.111; r: 0.018 }
-            Marking { text: "95"; x: 0.72; z: -0.155; y: 0.1115; height: 0.030 }
+            Marking { text: "95"; x: 0.72; z: -0.155; y: 0.1035; height: 0.030 }
             Marking { text: "5.8 mm  0713628"; x: 0.22; z: -0.120; y: 0.1065; height: 0.014 }
         }
-        Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1140; height: 0.022 }
-        Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1140; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1140; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1037; height: 0.022 }
+        Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1037; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1037; height: 0.022 }
         Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] } // two light rails guide the action
         Node {
             id: barrel; material: "anodised"
@@ -124,11 +131,12 @@ ModelScene {
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         struckOffWhen: pinRear.Out
         sounds: "cover"; soundFallDown: "fallPolymer"
-        SlideBody { // its shoulders lean in
-            material: "polymer"; nose: 100; corners: 0.02; round: 0.010; bevel: 0.008
-            section: [0.111,-0.058, 0.111,0.197]
+        Moulded { // round where the cheek lies
+            material: "polymer"; round: 0.02
             outline: [0.520,-0.058, 0.520,0.197, 1.29,0.150, 1.29,-0.058]
-            cuts: [0.52,0.111,0.086, 1.29,0.111,0.039, 1.29,0.058,0.150]
+            fields: [
+                { y: 0.111, edge: 0.008 },
+                { y: [0.058, 0.078, 0.094, 0.105, 0.110, 0.111, 0.111, 0.111, 0.111], edge: 0.008, soft: 0.01, outline: [0.40,0.215, 1.4,0.160, 1.4,-0.070, 0.40,-0.070] } ]
         }
         SlideBody {
             material: "rubber"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.012
@@ -226,25 +234,14 @@ ModelScene {
         givesWay: 0.6
         freeWhen: cover.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
-        SlideBody { // the handle, planed along its upper edge
-            material: "polymer"; nose: 100; corners: 0.04; round: 0.010; bevel: 0.012
-            section: [0.092,0.06, 0.092,0.130, 0.070,0.185, 0.070,0.446]
-            outline: [-1.54,0.06, -1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20, 0.515,0.09]
-            holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
-            cuts: [-1,0.070,0.405, 1,0.070,0.405, 1,0.046,0.445]
-        }
-        SlideBody { // and its foot, which goes on into the butt
-            material: "polymer"; nose: 100; corners: 0.02; round: 0.010; bevel: 0.008
-            section: [0.109,0.092, 0.109,0.205]
-            outline: [0.285,0.092, 0.285,0.140, 0.400,0.226, 0.516,0.197, 0.516,0.092]
-            cuts: [0.30,0.109,0.086, 0.52,0.109,0.086, 0.52,0.058,0.197]
-        }
-        Pressed { material: "polymer"; y: 0.070; bothSides: true; round: 0.02; outline: [-1.215,0.235, -1.06,0.385, -0.985,0.385, -1.030,0.335, -1.145,0.200]; out: -0.009; soft: 0.008 } // hollow between its rims
-        Pressed { material: "polymer"; y: 0.070; bothSides: true; round: 0.02; outline: [0.320,0.255, 0.120,0.372, 0.030,0.372, 0.090,0.335, 0.255,0.210]; out: -0.009; soft: 0.008 }
-        SlideBody {
-            material: "polymer"; nose: 100; corners: 0.012; round: 0.006; bevel: 0.006
-            section: [0.101,0.06, 0.101,0.104, 0.080,0.142]
-            outline: [-1.53,0.06, -1.53,0.125, 0.30,0.141, 0.30,0.06]
+        Moulded { // handle and foot in one, which goes on into the butt
+            material: "polymer"; round: 0.04
+            outline: [-1.54,0.06, -1.54,0.135, -1.44,0.172, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.516,0.197, 0.516,0.06]
+            holes: [[-1.13,0.142, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.142]]
+            fields: [
+                { y: 0.070, edge: 0.032 },
+                { y: [0.070, 0.088, 0.098, 0.101, 0.101], edge: 0.020, soft: 0.13, outline: [-1.8,0.185, 0.7,0.175, 0.7,0.03, -1.8,0.03] },
+                { y: [0.040, 0.050, 0.070, 0.094, 0.107, 0.111, 0.111, 0.111, 0.111, 0.111, 0.111], edge: 0.014, soft: 0.16, outline: [0.40,0.30, 0.9,0.30, 0.9,-0.155, 0.40,-0.155] } ]
         }
         EaredSight { material: "nitrided"; x: -0.965; low: 0.42; foot: 0.45; top: 0.515; wide: 0.036; sheet: true }
         EaredSight { material: "nitrided"; x: -0.065; low: 0.42; foot: 0.45; top: 0.508; wide: 0.036; sheet: true }
