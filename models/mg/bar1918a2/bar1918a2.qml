@@ -127,7 +127,7 @@ ModelScene {
         id: leg; material: "parkerised"
         required property real side
         property alias loosened: screw.by
-        startsOpen: true; foldsForPicture: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+        startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
         position: Qt.vector3d(-2.97, side, -0.09); swings: [104,190]; sounds: "latchHeavy"
         DrivenPin {
             id: screw; at: "-2.97,0,-0.09"; swings: [0,150]

@@ -313,7 +313,7 @@ ModelScene {
 
     FoldingPart {
         id: bipod
-        startsOpen: true; foldsForPicture: true
+        startsOpen: true
         position: "-1.56,0,-0.30"; swings: [100,190]; sounds: "latchHeavy"
         Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.63,-0.37, -1.62,-0.235, -1.50,-0.235, -1.49,-0.37] }
         component PressedLeg: BipodLeg { // one long channel of sheet with a rib on its back: it is not made longer

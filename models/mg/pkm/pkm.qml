@@ -73,7 +73,7 @@ ModelScene {
         }
         Toggle { // the bipod folds forward or back
             id: bipod
-            starts: 1; apart: 1; pictured: 0; onlyForFiring: true
+            starts: 1; apart: 1; onlyForFiring: true
             position: "-1.665,0,-0.23"
             Notch { name: "Back"; at: 100 }
             Notch { name: "Open"; at: 190 }

@@ -58,7 +58,7 @@ ModelScene {
         Lathe { profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
         FoldingPart { // lies back along the barrel
             id: bipod
-            startsOpen: true; foldsForPicture: true; onlyForFiring: true
+            startsOpen: true; onlyForFiring: true
             position: "-2.27,0,-0.05"; swings: [110,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
             BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "anodised" }
