@@ -199,6 +199,8 @@ void CameraController::widen()
 void CameraController::widenForTurned()
 {
     constexpr float Rolls = 0.6f; // s: a cylinder on which its grip came to lie
+    if (!m_isWidening) m_speed = {}, m_wider = view();
+    m_isWidening = true; // even if only its front sight would not be seen
     widen();
     m_widensAt = scene->time() + Rolls;
 }

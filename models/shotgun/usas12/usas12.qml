@@ -75,7 +75,7 @@ ModelScene {
 
     Magazine {
         id: magazine; material: "polymer"
-        position: "0.9,0.1,-1.2"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
+        position: "0.9,0.1,-0.97"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
         home: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
         givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
@@ -183,7 +183,7 @@ ModelScene {
 
     DrawnPart {
         id: barrel
-        position: "0.6,0,1.5"; mass: 1.2
+        position: "0.6,0,1.4"; mass: 1.2
         home: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09 || stock.Off)
         closesWhen: carrier.Off || carrier.back > 0.09
@@ -239,7 +239,7 @@ ModelScene {
     BoltCarrier {
         id: carrier; material: "steel"
         locked: carrier.In && stock.On
-        position: "-0.2,0,-1.65"; mass: 0.5
+        position: "-0.2,0,-1.5"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
@@ -267,7 +267,7 @@ ModelScene {
     DrawnPart { // holds the bolt
         id: boltPin
         fittedTo: carrier
-        position: "1.9,-0.1,-1.95"; mass: 0.02
+        position: "1.9,-0.1,-1.72"; mass: 0.02
         home: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
         soundIn: "pinIn"; soundOut: "pinOut"
@@ -277,7 +277,7 @@ ModelScene {
     SlidingPart {
         id: striker
         fittedTo: carrier
-        position: "-1.3,-0.05,-1.9"; mass: 0.03
+        position: "-1.3,-0.05,-1.72"; mass: 0.03
         home: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
@@ -293,7 +293,7 @@ ModelScene {
     }
     CrossPin { // keeps the striker in
         id: strikerPin; x: 0.98; z: 0.075; r: 0.012; half: 0.064
-        fittedTo: carrier; position: "2.3,-0.1,-1.95"
+        fittedTo: carrier; position: "2.3,-0.1,-1.72"
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && (striker.On || striker.Sprung)
     }
 
