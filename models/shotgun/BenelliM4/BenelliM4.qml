@@ -6,9 +6,9 @@ ModelScene {
     cartridge: "12/70"; reach: 3.9
 
     RootDetail {
-        id: receiver; material: "nitrided" // all of it is matt
+        id: receiver; material: "anodised" // of light alloy, and matt
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        // of light alloy, with a rail on its straight roof
+        // with a rail on its straight roof
         component Wall: SlideBody { // flat sides, planed off toward roof and floor, and slanted in front
             nose: -10; thickness: 0.018; round: 0.012; corners: 0.05; bevel: 0.006
             section: [0.056,-0.115, 0.0785,-0.082, 0.0785,0.122, 0.058,0.162, 0.046,0.182, 0.046,0.30]
@@ -28,19 +28,19 @@ ModelScene {
         Marking { text: "M4 SUPER 90"; x: 1.20; z: 0.01; y: -0.0785 }
         Marking { text: "BENELLI ARMI  URBINO  ITALY"; x: 0.75; z: 0.02; y: 0.0785 }
 
-        Lathe { id: magazineTube; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
+        Lathe { id: magazineTube; material: "nitrided"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
         Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: tube.end }
-        Lathe { id: recoilTube; axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
+        Lathe { id: recoilTube; material: "nitrided"; axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
         Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         DrivenRod { id: recoilEnd; by: carrier.back; at: "1.46,0,0.06"; goes: "0.42,0,0"; from: 1.46; to: 1.50; radius: 0.038 } // the link presses the recoil spring together
         Node {
             id: grip
             Loft { // grows out of the receiver, below the recoil tube: slim where the thumb lies, with a swell for the palm
                 material: "polymer"; widths: [0.150, 0.148, 0.150, 0.164, 0.182, 0.186, 0.178, 0.170]; oval: [0.5, 0.7, 0.8]; round: 0.05; bevel: 0.03
-                top: [1.48,0.03, 1.565,-0.02, 1.525,-0.15, 1.55,-0.23, 1.66,-0.46, 1.722,-0.615]
-                bottom: [1.295,-0.09, 1.345,-0.25, 1.41,-0.47, 1.444,-0.60, 1.434,-0.650]
+                top: [1.48,0.03, 1.560,-0.02, 1.522,-0.12, 1.516,-0.175, 1.536,-0.250, 1.588,-0.345, 1.642,-0.440, 1.686,-0.530, 1.728,-0.628]
+                bottom: [1.295,-0.09, 1.338,-0.185, 1.366,-0.240, 1.368,-0.300, 1.380,-0.365, 1.420,-0.450, 1.448,-0.530, 1.452,-0.600, 1.430,-0.662]
             }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.525,-0.225, 1.565,-0.315, 1.615,-0.415, 1.652,-0.530, 1.480,-0.585, 1.438,-0.470, 1.396,-0.365, 1.380,-0.265] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.508,-0.235, 1.560,-0.340, 1.612,-0.435, 1.662,-0.560, 1.486,-0.600, 1.478,-0.525, 1.444,-0.435, 1.408,-0.350, 1.400,-0.260] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
