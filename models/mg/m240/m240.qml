@@ -60,8 +60,8 @@ ModelScene {
         Block { material: "anodised"; width: 0.27; bevel: 0.012; round: 0.015; corners: [1.885,-0.262, 1.99,0.08] } // plate that closes the receiver
         Node {
             id: buttShell
-            Extrusion { material: "polymer"; width: 0.22; bevel: 0.045; round: 0.06; outline: [1.98,-0.255, 1.98,0.075, 2.10,0.072, 2.40,0.055, 3.10,0.03, 3.13,-0.10, 3.13,-0.55, 3.04,-0.580, 2.92,-0.540, 2.74,-0.452, 2.58,-0.372, 2.42,-0.310, 2.26,-0.274, 2.12,-0.258] }
-            Pressed { material: "polymer"; y: 0.110; bothSides: true; outline: [2.16,-0.20, 2.16,0.010, 2.96,-0.020, 2.96,-0.440]; out: -0.006; round: 0.05; soft: 0.014 } // its sides are hollowed
+            Loft { material: "polymer"; round: 0.08; bevel: 0.010; widths: [0.222, 0.230, 0.232, 0.226]; oval: [0.32, 0.46, 0.50, 0.36]; top: [1.98,0.075, 2.40,0.058, 3.13,0.030]; bottom: [1.98,-0.255, 2.26,-0.274, 2.42,-0.310, 2.58,-0.372, 2.74,-0.452, 2.92,-0.540, 3.04,-0.575, 3.13,-0.570] }
+            Pressed { material: "polymer"; y: 0.114; bothSides: true; outline: [2.18,-0.170, 2.18,-0.010, 2.96,-0.040, 2.96,-0.420]; out: -0.010; round: 0.05; soft: 0.022 } // its sides are hollowed
             Extrusion { material: "rubber"; width: 0.232; bevel: 0.02; round: 0.03; outline: [3.10,0.035, 3.15,0.03, 3.165,-0.10, 3.155,-0.56, 3.11,-0.575] } // butt plate
         }
         Block { visible: false; width: 0.22; corners: [1.98,-0.575, 3.16,0.075] } // what lies on the table

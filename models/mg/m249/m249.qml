@@ -64,10 +64,10 @@ ModelScene {
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        Extrusion { width: 0.218; bevel: 0.040; round: 0.03; outline: [1.362,0.083, 2.52,0.058, 2.52,-0.535, 2.27,-0.505, 2.15,-0.465, 1.72,-0.275, 1.57,-0.235, 1.362,-0.225] }
+        Loft { round: 0.08; bevel: 0.010; widths: [0.212, 0.222, 0.228, 0.222]; oval: [0.32, 0.44, 0.50, 0.36]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.57,-0.235, 1.72,-0.275, 2.15,-0.465, 2.27,-0.505, 2.52,-0.535] }
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.51, 2.51,-0.54] }
-        Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [2.06,-0.335, 2.19,-0.395, 2.19,-0.360, 2.06,-0.300] } // sling slot
-        Extrusion { width: 0.222; bevel: 0.006; round: 0.02; outline: [1.52,-0.06, 1.52,0.03, 2.40,0.01, 2.40,-0.08] } // a panel on either side
+        Extrusion { material: "engraved"; width: 0.232; bevel: 0.002; round: 0.02; outline: [2.06,-0.335, 2.19,-0.395, 2.19,-0.360, 2.06,-0.300] } // sling slot
+        Pressed { y: 0.110; bothSides: true; outline: [1.56,0.005, 2.38,-0.015, 2.38,-0.230, 1.95,-0.225, 1.56,-0.130]; round: 0.05; out: -0.010; soft: 0.022 } // its sides are hollowed
         DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] } // the buffer, against which the rod runs
         FoldingPart { // the shoulder rest
             id: stockTail; material: "anodised"
