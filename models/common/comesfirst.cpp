@@ -83,7 +83,7 @@ static const DetailController *insteadOfRound(const DetailController *part)
     const bool isInReach = part->game->touchable.contains(part) && !part->isLocked();
     if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
         if (const auto *drawn = part->property("carrier").value<DetailController *>()) return drawn;
-    if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && chambers->emptyCase() && chambers->passes())
+    if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && chambers->passes())
         if (const DetailController *ejector = chambers->emptiedBy()) return ejector; // or who brings rounds would read that rounds come first
     const Carrier *above = part->inherits("TopLoadedStack") ? all<Carrier>(*part->game).value(0) : nullptr;
     return above && above->isIn() && above->phase() == Carrier::Closed && above->inherits("TurnBolt") ? above : part; // it is drawn first, and stays open
@@ -328,6 +328,8 @@ void tellWhatComesFirst(const When &need, bool wanted, const DetailController *b
 {
     const DetailController *part = need.atFault(wanted, nullptr, true);
     if (!part) return;
+    if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && brought && brought->liesLoose() && chambers->passes() && chambers->isFull() && !chambers->emptyCase())
+        return tellUser(*part->game, Texts::ChambersAreFull); // to whoever brings a speedloader
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const DetailController *holds = part->game->isAttaching() ? keeperOf(*part, {need, wanted}) : fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
     tellThatComesFirst(holds && holds != brought ? holds : part, brought, asksToStay(need, part)); // he may just have pulled at that one
