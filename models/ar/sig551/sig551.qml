@@ -122,11 +122,11 @@ ModelScene {
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
                 SlideBody { // an open frame with planed rims
-                    material: "polymer"; nose: 100; corners: 0.025; round: 0.008; bevel: 0.014; section: [0.066,-0.52, 0.066,0.048, 0.042,0.105]
+                    material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.018; section: [0.058,-0.52, 0.068,-0.30, 0.073,-0.08, 0.068,0.03, 0.038,0.105]
                     outline: [0.99,0.105, 2.135,0.075, 2.135,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
                     holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
                 }
-                Pressed { y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.016; out: 0.007; soft: 0.008 } // the frame's stiffening rib
+                Pressed { y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.028; out: 0.006; soft: 0.013 } // the frame's stiffening rib
                 SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]; outline: [2.128,0.078, 2.150,0.074, 2.168,0.05, 2.175,-0.2, 2.168,-0.485, 2.150,-0.508, 2.128,-0.505]; grooves: [2.150,0.045, 2.150,-0.475, 0.008] }
             }
         }
@@ -199,7 +199,7 @@ ModelScene {
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
         sounds: "metal"
         SlideBody { // with grooves for the fingers
-            nose: 100; corners: 0.02; round: 0.010; bevel: 0.006; depth: 0.009; section: [0.052,-0.117, 0.082,-0.085, 0.092,-0.040, 0.092,0.062]
+            nose: 100; corners: 0.02; round: 0.03; bevel: 0.008; depth: 0.010; section: [0.046,-0.117, 0.078,-0.092, 0.092,-0.045, 0.096,0.010, 0.093,0.062]
             outline: [-0.110,0.062, -1.452,0.062, -1.452,-0.075, -0.85,-0.115, -0.110,-0.115]
             grooves: [].concat(...Array.from({length: 20}, (_, i) => [-0.215 - 0.055 * i,-0.070, -0.215 - 0.055 * i,0.036, 0.022]))
             cuts: [-1.452,0.080,0, -1.452,0.080,0.1, -0.95,0.092,0]
@@ -214,7 +214,7 @@ ModelScene {
         freeWhen: handguardDown.Off
         sounds: "metal"; soundFallDown: "fallPolymer"
         SlideBody {
-            material: "polymer"; nose: 100; corners: 0.012; round: 0.012; bevel: 0.006; section: [0.087,0.030, 0.087,0.118, 0.074,0.148, 0.046,0.171]
+            material: "polymer"; nose: 100; corners: 0.012; round: 0.03; bevel: 0.008; section: [0.089,0.030, 0.086,0.100, 0.072,0.146, 0.044,0.171]
             outline: [-0.110,0.17, -1.452,0.162, -1.452,0.065, -0.110,0.065]; cuts: [-1.452,0.076,0, -1.452,0.076,0.1, -0.95,0.087,0]
             holes: Array(7).fill(-0.22).map((x, i) => [x - 0.16 * i,0.076, x - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.106, x - 0.10 - 0.16 * i,0.076])
         }
