@@ -154,7 +154,7 @@ ModelScene {
         }
         Block { material: "engraved"; width: 0.004; middle: 0.102; bothSides: true; bevel: 0; corners: [-0.90,-0.1145, 0.60,-0.106] } // one sees into the gap above the frame
         Sheet { from: -0.01; to: 0.62; thickness: 0.028; round: 0.06; path: [-0.099,0.0, -0.094,0.040, -0.072,0.076, -0.042,0.096, 0,0.102] }
-        Sheet { from: -1.25; to: -0.945; thickness: 0.022; round: 0.05; path: [-0.053,-0.10, -0.053,-0.165, -0.025,-0.196, 0.025,-0.196, 0.053,-0.165, 0.053,-0.10] } // the recoil spring's housing slips into the dust cover
+        Sheet { from: -1.25; to: -0.945; thickness: 0.022; round: 0.03; path: [-0.060,-0.10, -0.060,-0.148, -0.052,-0.172, -0.036,-0.190, -0.014,-0.199, 0.014,-0.199, 0.036,-0.190, 0.052,-0.172, 0.060,-0.148, 0.060,-0.10] } // the recoil spring's housing slips into the dust cover
         Block { width: 0.20; bevel: 0.006; corners: [-1.25,-0.114, -0.945,-0.09] }
         Loft { material: "steel"; widths: [0.18]; oval: [0.7]; widest: 0; bevel: 0.002; top: [0,0.088, 0.60,0.088]; bottom: [0,-0.06, 0.60,-0.06] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.089; bothSides: true; bevel: 0; corners: [-0.48,-0.114, -0.37,-0.07] } // the notch's

@@ -47,8 +47,8 @@ ModelScene {
         MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
         Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.62,0.1125] }
-        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }
-        Extrusion { width: 0.10; bevel: 0.006; outline: [0.45,0.113, 0.46,0.143, 0.52,0.143, 0.53,0.113] }
+        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-0.897,0.106, -0.872,0.142, -0.838,0.142, -0.797,0.106] }
+        Extrusion { width: 0.10; bevel: 0.006; outline: [0.447,0.104, 0.46,0.143, 0.52,0.143, 0.533,0.104] }
         Node { id: springSeat; position: "-0.90,0,0" }
     }
 

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "royalblue"; position: "0.2,0,0.4"
+        id: frame; material: "blued"; position: "0.2,0,0.4"
         Moulded { // milled from one forging, down to the front strap
             round: 0.04
             outline: [
@@ -44,13 +44,13 @@ ModelScene {
         }
 
         MagazineCatch {
-            id: magazineCatch; material: "royalblue"
+            id: magazineCatch; material: "blued"
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
-            id: guard; material: "royalblue"
+            id: guard; material: "blued"
             locked: slide.thrownBack || stopLever.Up // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
@@ -63,7 +63,7 @@ ModelScene {
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.405"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
         }
         Trigger {
-            id: trigger; material: "royalblue"
+            id: trigger; material: "blued"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
@@ -88,7 +88,7 @@ ModelScene {
             outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19]
         }
         PistolHammer {
-            id: hammer; material: "royalblue"
+            id: hammer; material: "blued"
             locked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
@@ -106,7 +106,7 @@ ModelScene {
     BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
 
     GuardedSlide {
-        id: slide; material: "royalblue"
+        id: slide; material: "blued"
         away: "-1.1,0,0.1"
         SlideBody { // slim, with a round top that stands back behind the flat sides
             section: [0.100,-0.139, 0.100,0.028, 0.0915,0.035, 0.0905,0.052, 0.046,0.092, 0,0.092]; round: 0.07; thickness: 0.024
@@ -129,7 +129,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.80,0,0" }
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
-            id: safety; material: "royalblue"
+            id: safety; material: "blued"
             onlyForFiring: true
             handsTo: slide; handsWhen: safety.drawnBack
             locked: !slide.Closed || slide.thrownBack
