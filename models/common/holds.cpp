@@ -96,6 +96,8 @@ const DetailController *keptHomeFrom(const DetailController &latch)
 
 // --- an action ---
 
+float toItsWayOut(const Carrier &action) { return (Bounds(action.firstWay()).start() - action.worldPosition()).length(); }
+
 // In turn: what it rests on as it is pushed home, what it meets as it is drawn back, and what keeps it in as it is drawn off.
 const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
@@ -115,7 +117,8 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
         }
         if (const When *stop = action.keptBackBy()) return stop->atFault(false, nullptr, true); // a handle in its notch
     }
-    if (const When *stop = backward > Clearly ? action.stoppedBy() : nullptr) {
+    const bool isAtItsWayOut = action.open() && toItsWayOut(action) < 0.02f; // a bared bolt is drawn no further than that
+    if (const When *stop = backward > Clearly && !isAtItsWayOut ? action.stoppedBy() : nullptr) {
         if (const DetailController *safety = safetyIn(*stop)) return safety;
         const DetailController *first = stop->atFault(false, nullptr, true);
         if (action.back() < 0.2f || !action.sprung() || qobject_cast<const Magazine *>(first)) return first; // whose next round finds no room

@@ -9,5 +9,6 @@ const DetailController *holdOf(const DetailController &part); // whatever it wai
 const DetailController *keeperOf(const DetailController &first, const DetailController::Need &need);
 const DetailController *drawsUntil(const DetailController &part); // a handle, or a bolt, still draws its carrier: where that must be for it to come off
 const DetailController *keptHomeFrom(const DetailController &latch); // what else holds the part that this would open: a revolver's cocked hammer
+float toItsWayOut(const Carrier &action); // units from where it stands, while it is in, to where its rails end
 const DetailController *stopOf(const Carrier &action, QVector3D lag); // on its stroke, or on its way out; lag: by which the finger is ahead of it
 const DetailController *withinReach(const DetailController *first); // that, or what must come before anybody can see to it
