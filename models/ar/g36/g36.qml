@@ -297,7 +297,7 @@ ModelScene {
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: carrier
-        position: "-1.5,0,-1.0"; angles: "0,270,0"
+        position: "-1.62,0,-1.0"; angles: "0,270,0"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && boltPin.Off && striker.Off
     }
     BoltPin {
