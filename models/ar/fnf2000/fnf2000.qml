@@ -258,7 +258,7 @@ ModelScene {
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         fittedTo: slide
-        position: "-1.6,-0.09,-1.2"; angles: "0,270,0"
+        position: "-1.80,-0.09,-1.2"; angles: "0,270,0"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && boltPin.Off && striker.Off
     }
     BoltPin {
