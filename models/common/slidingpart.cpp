@@ -269,7 +269,7 @@ bool SlidingPart::turnsBack()
 bool SlidingPart::isOverItsPlace() const
 {
     constexpr float Near = 0.3f, Far = 0.55f, Rough = 0.4f; // units; share of its size: a butt is laid down more roughly than a pin
-    if (!game->isAttaching() || !mayGoOn() || looseWith(fittedTo)) return false;
+    if (game->isDetaching() || !mayGoOn() || looseWith(fittedTo)) return false;
     const auto *carrier = qobject_cast<const DetailController *>(fittedTo); // it may have swung aside: an open lower receiver
     const Pose paper = carrier ? carrier->worldPose() * carrier->drawing : game->rootDetail->worldPose();
     const Pose home = paper * drawing.inverse();
