@@ -229,7 +229,7 @@ ModelScene {
             Step { name: "receiver on"; brings: receiver.On }
             Step { name: "magazine on"; brings: magazine.On }
         }
-        SeeThrough { when: receiver.Off; glass: shell } // one looks and reaches in
+        SeeThrough { when: receiver.Off && !(bolt.Off && triggerGroup.Off); glass: shell } // one looks and reaches in
         SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
         SeeThrough { level: 2; glass: [frame, shell, magazine, smoke, receiver, triggerGroup]; edges: [barrel, bolt] }
     }

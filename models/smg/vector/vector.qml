@@ -334,7 +334,7 @@ ModelScene {
             Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled; handles: [upper, pin3, pin2, pin1] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip, sightFront, sightRear] }
         SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, grip, sightFront, sightRear] }
     }
