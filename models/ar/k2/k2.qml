@@ -62,7 +62,7 @@ ModelScene {
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
-        FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
+        FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
         RearStop { at: 0.975; when: lower.On || !recoil.Off }
         home: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
