@@ -29,7 +29,7 @@ ModelScene {
         Rod { axis: -0.205; middle: 0.103; from: 0.20; to: 0.47; radius: 0.02 } // between slide stop and safety: the spring that steadies both
         // pins that show on the side
         Pin { x: 0.665; z: -0.165; radius: 0.02; length: 0.2 }
-        Pin { x: 0.56; z: -0.265; radius: 0.013; length: 0.196 }
+        Pin { x: 0.578; z: -0.262; radius: 0.013; length: 0.196 }
         Pin { x: 0.772; z: -1.085; radius: 0.012; length: 0.196 }
         Marking { text: "UNITED STATES PROPERTY"; x: -0.62; y: -0.096; z: -0.17; height: 0.018 }
         Marking { text: "No 1 862 754"; x: -0.04; y: -0.096; z: -0.17; height: 0.018 }
@@ -37,7 +37,7 @@ ModelScene {
         Node {
             id: grips; material: "bakelite"
             Loft { // two panels, seen as one body round the magazine, and hollowed round its button
-                widths: [0.276, 0.296, 0.300, 0.296, 0.280]; oval: [0.45, 0.58, 0.5]; round: 0.03; bevel: 0.014
+                widths: [0.276, 0.296, 0.300, 0.296, 0.280]; oval: [0.26, 0.30, 0.28]; round: 0.03; bevel: 0.014
                 top: [0.532,-0.242, 0.552,-0.262, 0.572,-0.330, 0.584,-0.400, 0.620,-0.600, 0.678,-0.820, 0.758,-1.138]; bottom: [0.140,-0.242, 0.140,-0.500, 0.340,-1.138]
                 hole: [0.10,-0.505, 0.148,-0.485, 0.172,-0.465, 0.189,-0.435, 0.189,-0.395, 0.172,-0.365, 0.148,-0.345, 0.10,-0.330]
             }
