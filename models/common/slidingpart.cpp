@@ -283,16 +283,17 @@ bool SlidingPart::isOverItsWay() const
     return isOverItsPlace() || std::any_of(m_row.begin(), m_row.end(), [this](const Stretch *on) { return isOverWay(on->way, std::max(Near, on->way->seat)); });
 }
 
-// Laid on what is to carry it, and lies beside the weapon itself, it goes in wherever that was meant: a bolt head on its bolt.
+// Which lies on the table, too: there a bolt head goes into its bolt wherever it is laid on that, or right beside it.
 static bool isLaidOnItsHolder(SlidingPart &part)
 {
-    const auto *holder = part.game->isAttaching() ? DetailController::looseWith(part.fittedTo) : nullptr;
-    if (!holder) return false;
+    constexpr float Beside = 0.12f; // units
+    const auto *holder = DetailController::looseWith(part.fittedTo);
     const auto isOver = [&part, holder](QVector3D place) {
         const auto under = part.scene->physics.drawn(part.scene->camera->rayThrough(place));
         return std::ranges::any_of(under, [holder](const RayHit &hit) { return DetailController::looseWith(hit.collider->owner) == holder; });
     };
-    return isOver(part.grabPoint()) || isOver(part.worldPose() * part.middle());
+    const QVector3D middle = part.worldPose() * part.middle(), across(0, 0, Beside), along(Beside, 0, 0);
+    return !part.game->isDetaching() && (isOver(part.grabPoint()) || isOver(middle) || isOver(middle + across) || isOver(middle - across) || isOver(middle + along) || isOver(middle - along));
 }
 
 void SlidingPart::tellWhyNoFit() { tellWhatComesFirst(fitsWhen, true, this); }
@@ -550,8 +551,10 @@ void SlidingPart::onCheckState()
         enter(last, WellIn);
     } else if (state == Loose && isDropped()) {
         constexpr float Near = 0.4f, Beside = 0.8f; // units
-        const bool wasRefused = std::exchange(m_isRefused, false), isThere = isOverItsWay() || (mayGoOn() && isLaidOnItsHolder(*this));
-        const bool isTooEarly = game->isAttaching() && looseWith(fittedTo) && besideIt(fittedAt()).length() < Near; // what is to carry it there still lies on the table
+        const bool wasRefused = std::exchange(m_isRefused, false), isLeftOut = looseWith(fittedTo);
+        const bool isAtHome = game->isAttaching() && besideIt(fittedAt()).length() < Near; // as all lies when it is done: what carries it may stand elsewhere
+        const bool isTooEarly = isAtHome && isLeftOut;
+        const bool isThere = isOverItsWay() || (mayGoOn() && (isLeftOut ? isLaidOnItsHolder(*this) : isAtHome));
         if ((wasRefused || isThere || isTooEarly) && !canFit()) return tellWhyNoFit();
         if (isTooEarly && !isThere && !game->isTutorial()) return tellHow(this); // it goes into that first
         if (isThere) return goOn();
