@@ -160,7 +160,7 @@ enum TextLine {
     OnlyHere = 120, // signed in without a folder
     ComesFirst = 121, // below StepOutOfOrder, above what the tutorial says of the step that was left out
     ResultsGone = 122, // from the shared folder; %1 holds what they were
-    HowToFire = 123, // as a round for whoever fires begins
+    TakeSafetyOff = 123, // as a round for whoever fires begins; likewise WorkAction to PressTrigger, in their order
     // Why the trigger was pulled in vain: what must be mended first stands first
     SafetyIsOn = 124,
     StandsOpen = 125,
@@ -182,7 +182,10 @@ enum TextLine {
     CoverIsOpen = 141, // under which a belt is to lie: the trigger was pulled
     IntoItsNotch = 142, // below ComesFirst and a charging handle
     OutOfItsNotch = 143,
+    WorkAction = 144,
+    DrawHammer = 145,
+    PressTrigger = 146,
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = OutOfItsNotch + 1;
+constexpr int Count = PressTrigger + 1;
 }

@@ -6,6 +6,7 @@
 #include "sight.h"
 #include "tutorialanimationcontroller.h"
 #include <QFileInfo>
+#include <set>
 
 SCENE_TYPE(GUIController)
 
@@ -74,24 +75,37 @@ void GUIController::show(const Words &words)
     const QString why = words();
     m_words = words;
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
-    if (!why.isEmpty()) m_explainedAt = scene->time();
     if (why != txtTutorHelp) setTutorString(why);
 }
 
 void GUIController::explain(const QString &why, const DetailController *about)
 {
     const int was = about ? about->phase() : 0;
+    if (!why.isEmpty()) m_explainedAt = scene->time();
     show([=] { return about && about->phase() != was ? QString() : why; });
 }
 
 void GUIController::explainStep(int step, int lines)
 {
     const QStringList asked = game->tutor->leftOf(step).mid(0, lines);
+    if (!asked.isEmpty()) m_explainedAt = scene->time();
     show([=, this] {
         const QStringList left = game->isDone(size_t(step)) ? QStringList() : game->tutor->leftOf(step);
         QStringList still = asked;
         still.removeIf([&left](const QString &line) { return !left.contains(line); });
         return still.isEmpty() ? QString() : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n');
+    });
+}
+
+void GUIController::explainFiring()
+{
+    show([this] {
+        std::set<int> todo{Texts::PressTrigger}; // the texts stand in their order
+        for (const DetailController *part : std::as_const(game->details)) todo.insert(part->toFire());
+        todo.erase(0);
+        QStringList lines;
+        for (int line : todo) lines += i18nController::i18nStrArray[line];
+        return lines.join(' ');
     });
 }
 

@@ -16,6 +16,8 @@ QMap<QString, Is> Carrier::phases() const
     return phases;
 }
 
+int Carrier::toFire() const { return isIn() && phase() == Closed && (fires || !isLoaded(*game)) ? Texts::WorkAction : 0; } // an open bolt fires from its sear
+
 std::vector<DetailController::Need> Carrier::needs(bool toHome) const
 {
     if (isOff()) return {{open, true}, {fits, true}}; // it goes in the way it came out

@@ -56,6 +56,11 @@ bool asksForActionThatRunsHome(const When &need)
     return action && action->isIn() && action->sprung() && action->driven(); // what only a hand works stays where that leaves it
 }
 
+bool isLoaded(const GameController &game)
+{
+    return std::ranges::any_of(all<Chamber>(game), [](const Chamber *chamber) { return !chamber->hinders() && !DetailController::looseWith(chamber); });
+}
+
 // Without its spring an action stays where it was drawn, and there no trigger lets the hammer go.
 static const Carrier *leftOpenOver(const Hammer &hammer)
 {
@@ -158,7 +163,7 @@ static void tellUser(const GameController &game, const QString &text, const Deta
     game.guiCtrl->explain(text, about);
 }
 
-void tellUser(const GameController &game, Texts::TextLine text) { tellUser(game, i18nController::i18nStrArray[text]); }
+void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about) { tellUser(game, i18nController::i18nStrArray[text], about); }
 
 // Of several he may just have taken off another; and the only one may be on the side that nobody sees.
 void tellThatSafetyIsOn(const GameController &game)

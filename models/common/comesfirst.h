@@ -11,11 +11,12 @@ template <class Kind> QList<const Kind *> all(const GameController &game)
     return parts;
 }
 
+bool isLoaded(const GameController &game); // a hammer would fire, falling now
 bool isSafetyOn(const DetailController *part);
 const DetailController *safetyIn(const When &condition); // that makes it true
 bool asksForActionThatRunsHome(const When &need); // if it were drawn back and let go
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
-void tellUser(const GameController &game, Texts::TextLine text);
+void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about = nullptr); // until that moves
 bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action without its spring stands open and keeps the hammer cocked
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words
 void tellNextStep(const GameController &game); // likewise, of the first one that is left

@@ -54,6 +54,7 @@ class Hammer : public DetailFixed { // fromAngle: fallen; toAngle: right back. W
     SOUND_FIELD(soundMisFire)
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // by the sear that holds it; Cocked: by the trigger's
     std::vector<Need> needs(bool) const override { return {{locked, false}, {blocked, false}}; }
+    int toFire() const override;
     bool isLocked() const override { return DetailFixed::isLocked() || wouldEndLesson(this); }
     void letDown() { rest(false), m_isLaidOut = false; } // without a blow
 

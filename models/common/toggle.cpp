@@ -65,6 +65,7 @@ public:
         if (const Notch *other = notches.size() == 2 ? m_rows.value(1 - state) : nullptr) needs.push_back({other->when, true});
         return needs;
     }
+    int toFire() const override { return isSafetyOn(this) ? Texts::TakeSafetyOff : 0; }
     const DetailController *turnedBy() const override { return sweptBy; }
     void onTaken() override { soundCtrl->PlaySound(soundTaken); }
     void onTouchUp() override

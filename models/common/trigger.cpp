@@ -12,11 +12,6 @@ void Trigger::afterOnAllAttach()
     goTo(pulled = 0);
 }
 
-static bool isLoaded(const GameController &game)
-{
-    return std::ranges::any_of(all<Chamber>(game), [](const Chamber *chamber) { return !chamber->hinders() && !DetailController::looseWith(chamber); });
-}
-
 bool wouldEndLesson(const DetailController *part)
 {
     if (part->game->gameMode != GameController::tutorial_detach) return false;

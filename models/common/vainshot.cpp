@@ -69,7 +69,7 @@ void VainShot::tellWhy(const Trigger &trigger) const
     if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which else would only slip out again
     if (const DetailController *selector = why == Texts::NothingToFire ? turnsToGrenade(trigger) : nullptr) return tellThatComesFirst(selector);
     if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first, nullptr, true);
-    if (why) return tellUser(game, Texts::TextLine(why));
+    if (why) return tellUser(game, Texts::TextLine(why), all<Carrier>(game).value(0)); // he works it as he was told
     tellWhatComesFirst(trigger.blocked() ? trigger.blocked : trigger.disconnected, false); // by a magazine that is out, perhaps
 }
 
@@ -180,11 +180,12 @@ static const DetailController *handleKept(const GameController &game)
     return notch || handle == game.details.end() ? notch : *handle;
 }
 
-// Inside the weapon, where no finger reaches it, an action has run forward out of its seat: the handle that takes it back.
+// An action has run forward out of its seat, where no finger reaches it, or would only run there again: the handle that takes
+// it back, or the barrel that keeps it in.
 static const DetailController *whatShuts(const GameController &game)
 {
     for (const Carrier *carrier : all<Carrier>(game))
-        if (!carrier->isIn() && !carrier->liesLoose() && carrier->isLocked()) return carrier->open.atFault(false, carrier, true);
+        if (!carrier->isIn() && !carrier->liesLoose() && (carrier->isLocked() || (carrier->springsOut() && carrier->open()))) return carrier->open.atFault(false, carrier, true);
     return nullptr;
 }
 
