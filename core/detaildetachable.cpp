@@ -292,6 +292,18 @@ static bool standsOnEdge(const DetailDetachable *part)
            });
 }
 
+// On the tips of both its arms, or on its pin, as a takedown lever may come to rest.
+bool DetailDetachable::leans()
+{
+    constexpr float Small = 0.6f, High = 1.5f; // units; against how it was laid
+    const QVector3D size = scene->physics.bodyShape(this).size;
+    const auto height = [size](QQuaternion rotation) {
+        const QVector3D up = rotation.conjugated().rotatedVector({0, 1, 0});
+        return std::abs(up.x()) * size.x() + std::abs(up.y()) * size.y() + std::abs(up.z()) * size.z();
+    };
+    return size.length() < Small && height(worldRotation()) > High * height(asLaid());
+}
+
 void DetailDetachable::lieAt(QQuaternion rotation)
 {
     const QVector3D centre = scene->physics.bodyShape(this).centre, middle = worldPose() * centre;
@@ -324,9 +336,9 @@ void DetailDetachable::onPhysicsStep()
     const auto liesAmiss = [&] { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isInTheWay() || (game->isAttaching() && isSunk(this)); };
     const bool hasSettled = m_lies > 0 && m_lies != was;
     if (held) m_wasFlat = false;
-    if (hasSettled && game->isDetaching() && !m_wasFlat && standsOnEdge(this)) {
+    if (hasSettled && !m_wasFlat && ((game->isDetaching() && standsOnEdge(this)) || leans())) {
         m_wasFlat = true;
-        return lieAt(fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles));
+        return lieAt(asLaid());
     }
     const bool comesBack = visible && (hasSettled ? liesAmiss() : m_lies == -Long && isInTheWay());
     if (held || (worldPosition().length() < Reach && !comesBack)) return;

@@ -55,6 +55,8 @@ private:
     void lieAt(QQuaternion rotation); // turned about its middle
     virtual bool mayLieOnWeapon() const;
     bool isSmall();
+    bool leans();
+    QQuaternion asLaid() const { return fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles); }
     float m_followsFor = 0; // s, after a hand that was quicker
     int m_lies = 0; // still: under this side of the weapon, 1 or 2; below 0 the steps since which it moves
     bool m_wasFlat = false; // since a finger last held it: it was laid so again
