@@ -20,7 +20,7 @@ const std::vector<Finish> &finishes()
         {"polymer",    QColor("#212122"), 0.0f, 0.47f, 0.00f, 0.1f},
         {"stippled",   QColor("#1e1e1e"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
         {"wood",       QColor("#46301c"), 0.0f, 0.44f, 0.55f, 0.3f},
-        {"birch",      QColor("#5a3519"), 0.0f, 0.44f, 0.30f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
+        {"birch",      QColor("#50311a"), 0.0f, 0.42f, 0.42f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
         {"brass",      QColor("#b9945f"), 1.0f, 0.38f, 0.10f, 0.2f},
         {"copper",     QColor("#b27a5a"), 1.0f, 0.40f, 0.10f, 0.2f},
         {"rubber",     QColor("#1d1d1e"), 0.0f, 0.68f, 0.00f, 0.0f},

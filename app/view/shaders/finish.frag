@@ -109,7 +109,8 @@ void main()
         own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g + 0.3 * scratched) * used);
         roughness += (0.04 * worn.g + 0.12 * (0.5 - worn.b) - 0.12 * cloud) * used;
     } else {
-        own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.1 * worn.g);
+        vec3 figure = mix(vec3(0.62, 0.58, 0.56), vec3(1.30, 1.26, 1.18), texture(grainMap, pattern * vec2(0.35, 1.1) + 0.2).b); // heartwood and sapwood
+        own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) * figure : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.1 * worn.g);
         roughness += (isGrown ? 0.2 : 0.06) * (worn.g + 0.5 - worn.b); // hands leave no clouds on plastic
         if (finish.x < 0.36 && tint.r > tint.b) own *= 1.0 + min(24.0 * (tint.r - tint.b), 1.0) * 1.3 * (textureLod(grainMap, pattern * 4.0 + 0.3, 0.0).b - 0.5); // red and brown resin is mottled
     }
