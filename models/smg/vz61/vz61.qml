@@ -10,32 +10,35 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
-            Extrusion { width: 0.036; middle: 0.141; bothSides: true; bevel: 0.007; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.25, 1.31,-0.385, 0.30,-0.395, 0.285,-0.475, -0.155,-0.495, -0.19,-0.36, -0.62,-0.285, -0.74,-0.17] }
-            Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.275, -0.185,-0.35, -0.15,-0.485] }
-            Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.28,-0.465, 0.295,-0.385, 1.31,-0.375, 1.41,-0.25, 1.41,-0.09] }
-            Pressed { y: 0.159; bothSides: true; outline: [-0.11,-0.20, 0.235,-0.20, 0.235,-0.435, -0.10,-0.45]; out: 0.007; soft: 0.045; round: 0.06 } // stiffened round the magazine
+            Extrusion { width: 0.036; middle: 0.141; bothSides: true; bevel: 0.007; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.23, 1.33,-0.335, 0.27,-0.335, 0.255,-0.425, -0.145,-0.445, -0.175,-0.325, -0.62,-0.265, -0.74,-0.17] }
+            Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.255, -0.175,-0.315, -0.14,-0.435] }
+            Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.25,-0.415, 0.265,-0.325, 1.33,-0.325, 1.41,-0.23, 1.41,-0.09] }
+            Pressed { y: 0.159; bothSides: true; outline: [-0.10,-0.20, 0.205,-0.20, 0.205,-0.385, -0.095,-0.40]; out: 0.012; soft: 0.024; round: 0.04 } // stiffened round the magazine
+            Pressed { y: 0.159; bothSides: true; line: [-0.66,-0.092, 1.37,-0.092]; width: 0.014; out: -0.006; soft: 0.004 } // a fold along the rim
+            Pressed { y: 0.159; bothSides: true; line: [1.25,-0.125]; width: 0.034; out: -0.006; soft: 0.006; count: 2; step: "0.08,0,0" } // spot welds
+            Pressed { y: 0.159; bothSides: true; line: [-0.46,-0.205]; width: 0.034; out: -0.006; soft: 0.006; count: 2; step: "0.10,0,0" }
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.326 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.326 }
         }
-        GuardBow { width: 0.17; thick: 0.028; roots: [0.06, 0.06]; line: [0.292,-0.380, 0.292,-0.470, 0.312,-0.570, 0.370,-0.650, 0.460,-0.698, 0.560,-0.710, 0.660,-0.698, 0.755,-0.655, 0.840,-0.580, 0.900,-0.490, 0.940,-0.380] }
+        GuardBow { width: 0.17; thick: 0.028; roots: [0.06, 0.06]; line: [0.272,-0.330, 0.272,-0.430, 0.295,-0.545, 0.360,-0.635, 0.455,-0.685, 0.560,-0.698, 0.665,-0.685, 0.765,-0.640, 0.850,-0.560, 0.910,-0.460, 0.945,-0.330] }
         // the wooden grip hides the rate reducer
-        Extrusion { bevel: 0.01; round: 0.05; outline: [1.03,-0.34, 1.28,-0.34, 1.45,-1.00, 1.24,-1.03] }
+        Extrusion { bevel: 0.01; round: 0.05; outline: [1.03,-0.30, 1.25,-0.30, 1.40,-0.95, 1.20,-0.98] }
         Node {
             id: gripPanels
             Loft { // it swells toward its end, and ends round
                 material: "wood"; oval: [0.4, 0.55, 0.65, 0.7]; widths: [0.25, 0.27, 0.29, 0.32, 0.30]; bevel: 0.06; round: 0.2
-                top: [1.375,-0.375, 1.315,-0.50, 1.385,-0.75, 1.495,-1.02, 1.515,-1.17]
-                bottom: [0.95,-0.385, 0.995,-0.55, 1.050,-0.79, 1.085,-1.06, 1.17,-1.235]
+                top: [1.355,-0.325, 1.30,-0.46, 1.365,-0.72, 1.465,-0.98, 1.485,-1.10]
+                bottom: [0.955,-0.335, 1.01,-0.50, 1.055,-0.76, 1.085,-1.02, 1.17,-1.165]
             }
             ScrewHead { x: 1.23; z: -0.78; wall: 0.155; r: 0.045; tall: 0.012 }
             ScrewHead { x: 1.23; z: -0.78; wall: -0.155; r: 0.045; tall: 0.012 }
         }
         component Cut: Marking { y: 0.1595; height: 0.04 }
-        Cut { text: "vz. 61   1964"; x: -0.35; z: -0.12 }
-        Cut { text: "H 8823"; x: 0.43; z: -0.12 }
+        Cut { text: "vz. 61   1964"; x: -0.35; z: -0.135 }
+        Cut { text: "H 8823"; x: 0.43; z: -0.135 }
         Cut { text: "20"; x: 0.80; z: -0.195 }
-        Cut { text: "0"; x: 0.935; z: -0.335 }
-        Cut { text: "1"; x: 1.145; z: -0.335 }
+        Cut { text: "0"; x: 0.905; z: -0.295 }
+        Cut { text: "1"; x: 1.175; z: -0.295 }
         Node { id: port; position: "0.0,0,0.22"; angles: "340,0,0" } // cases fly up and a little to the right
 
         Toggle {
@@ -46,7 +49,7 @@ ModelScene {
             Notch { name: "Safe"; at: 130; when: !trigger.pulls && (bolt.back < 0.1 || bolt.Back || !upper.Fitted) } // else the bolt is above its stop
             Notch { name: "Auto"; at: 190 }
             Pin { x: 1.04; z: -0.195; radius: 0.05; from: 0.12; to: 0.18 }
-            Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.86,-0.175, 0.86,-0.215] }
+            Extrusion { width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [1.08,-0.225, 1.08,-0.165, 0.89,-0.175, 0.89,-0.215] }
             TouchBox { position: "0.96,0.17,-0.195"; size: "0.28,0.1,0.16" }
         }
         CatchKnob { id: magazineCatch; at: "-0.26,0.15,-0.265"; goes: "0,-0.03,0"; checkered: true; from: 0.10; to: 0.18; radius: 0.05 }
@@ -147,15 +150,14 @@ ModelScene {
             component Wire: Lathe { // bent at its ends
                 property real length
                 middle: 0.18; bothSides: true
-                profile: [-0.028,0, -0.024,0.016, -0.012,0.026, 0,0.029, length,0.029, length + 0.012,0.026, length + 0.024,0.016, length + 0.028,0]
+                profile: [-0.032,0, -0.028,0.018, -0.014,0.030, 0,0.034, length,0.034, length + 0.014,0.030, length + 0.028,0.018, length + 0.032,0]
             }
-            Wire { position: "1.42,0,0.081"; angles: "0,3.1,0"; length: 2.45 }
+            Wire { position: "1.42,0,0.081"; angles: "0,3.1,0"; length: 2.43 }
             Driven {
                 id: stockButt; by: stock.open; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; swings: [20,110]
-                Wire { position: "3.866,0,-0.052"; angles: "0,77.9,0"; length: 0.215 }
-                Wire { position: "3.911,0,-0.262"; angles: "0,98,0"; length: 0.365 }
-                Pin { x: 3.86; z: -0.61; bevel: 0.01; radius: 0.028; length: 0.38 }
+                Strip { width: 0.066; thickness: 0.066; middle: 0.18; bothSides: true; round: 0.2; path: [3.845,-0.03, 3.925,-0.20, 3.935,-0.42, 3.86,-0.63] }
+                Pin { x: 3.86; z: -0.63; bevel: 0.01; radius: 0.034; length: 0.426 }
             }
         }
     }
@@ -168,7 +170,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.17; rib: 0.045; ribs: [0.2, 0.5, 0.8]; plate: 0.045; back: [0.225,-0.115, 0.189,-0.597, 0.114,-0.952, 0.001,-1.296]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.302,-1.177] } // one arc, with its rounds
+        MagazineBox { wide: 0.17; rib: 0.035; ribs: [0.3, 0.7]; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
     }
 
     Carrier { // runs in the upper half, and rises with it
