@@ -55,8 +55,8 @@ ModelScene {
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; bevel: 0.02; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
-            top: [0.952,-0.024, 1.04,-0.050, 1.16,-0.094, 1.34,-0.136, 2.092,-0.265]; bottom: [0.952,-0.240, 1.03,-0.266, 1.16,-0.324, 2.092,-0.79]
+            material: "wood"; bevel: 0.02; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.165, 0.178, 0.20, 0.205]
+            top: [0.952,-0.024, 1.03,-0.052, 1.13,-0.108, 1.24,-0.140, 1.38,-0.152, 2.092,-0.265]; bottom: [0.952,-0.240, 1.06,-0.262, 1.20,-0.305, 1.36,-0.378, 1.60,-0.515, 1.86,-0.665, 2.092,-0.79]
         }
         Loft { // a steel shoe, which slides onto the frame
             bevel: 0.003; oval: [0.7]; widths: [0.186]; top: [0.953,-0.020, 0.990,-0.030]; bottom: [0.953,-0.243, 0.990,-0.254]
