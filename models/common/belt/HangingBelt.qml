@@ -17,14 +17,14 @@ Belt {
     leavesWhen: !cover.Fitted; thrownOffWhen: !cover.Fitted && feed.AtLips
     leftOut: true; led: [0.14,0, 0.87,1]
     soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-    Block { id: lyingBelt; visible: false; width: 0.06; corners: [0.10,-1.24, 0.45,0.16] } // what it weighs on the table
+    Block { id: lyingBelt; visible: false; width: 0.06; corners: [0.0,-1.24, 0.45,0.16] } // what it weighs on the table
     stack: LinkBelt {
         id: rounds
         position: "0.45,0,0.135" // base of the round that the bolt takes next
-        capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 20.5
+        capacity: 100; drawn: 73; pitch: belt.pitch; reaches: 26.5
         // down on the table, of which no more than this is seen
-        path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.085,-0.52, 0.085,0.12 - 20 * belt.pitch, 0.40,0.12 - 20 * belt.pitch, 0.40,0.10]
-        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,0.25 - 20 * belt.pitch, -0.40,0.25 - 20 * belt.pitch, -0.40,0.10]
+        path: [0,0.135, 0.115,0.135, 0.115,-0.30, 0.085,-0.52, 0.085,0.12 - 26 * belt.pitch, 0.40,0.12 - 26 * belt.pitch, 0.40,0.10]
+        pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.03,-0.68, -0.08,-0.85, -0.08,0.25 - 26 * belt.pitch, -0.40,0.25 - 26 * belt.pitch, -0.40,0.10]
         round: Component { LinkedRound { kind: belt.kind; pitch: belt.pitch; joined: belt.joined } }
         emptyLink: Component { Link { radius: 0.03; pitch: belt.pitch; joined: belt.joined } }
     }
