@@ -19,10 +19,10 @@ ModelScene {
             Block { width: 0.232; corners: [-0.28,-0.225, 0.02,-0.212] }
             Pressed { y: 0.12; bothSides: true; line: [0.50,0.040, 1.31,0.040]; width: 0.032; soft: 0.011 } // stiffen its sides
             Pressed { y: 0.12; bothSides: true; line: [-0.24,-0.155, 1.31,-0.155]; width: 0.032; soft: 0.011 }
-            component Rivets: Pressed { y: 0.12; bothSides: true; width: 0.026; out: 0.007; soft: 0.012 }
-            Rivets { line: [-0.24,0.035]; count: 3; step: "0.085,0,0" }
-            Rivets { line: [-0.24,-0.085]; count: 3; step: "0.085,0,0" }
-            Rivets { line: [0.50,-0.195]; count: 5; step: "0.18,0,0" }
+            component Rivet: Pin { bevel: 0.007; radius: 0.016; length: 0.256 }
+            Rivet { x: -0.24; z: 0.035; count: 3; step: "0.085,0,0" }
+            Rivet { x: -0.24; z: -0.085; count: 3; step: "0.085,0,0" }
+            Rivet { x: 0.50; z: -0.195; count: 5; step: "0.18,0,0" }
             Pressed { y: 0.12; bothSides: true; line: [-0.045,-0.13, -0.045,0.07]; width: 0.008; out: -0.004; soft: 0.004 } // there the trunnion ends
         }
         Block { width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; corners: [-0.02,-0.20, 0.44,-0.04] } // on the left, the magazine's well
@@ -67,7 +67,7 @@ ModelScene {
         Loft { round: 0.08; bevel: 0.010; widths: [0.212, 0.222, 0.228, 0.222]; oval: [0.32, 0.44, 0.50, 0.36]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.57,-0.235, 1.72,-0.275, 2.15,-0.465, 2.27,-0.505, 2.52,-0.535] }
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.51, 2.51,-0.54] }
         Extrusion { material: "engraved"; width: 0.232; bevel: 0.002; round: 0.02; outline: [2.06,-0.335, 2.19,-0.395, 2.19,-0.360, 2.06,-0.300] } // sling slot
-        Pressed { y: 0.110; bothSides: true; outline: [1.56,0.005, 2.38,-0.015, 2.38,-0.230, 1.95,-0.225, 1.56,-0.130]; round: 0.05; out: -0.010; soft: 0.022 } // its sides are hollowed
+        Pressed { y: 0.110; bothSides: true; outline: [1.56,0.005, 2.38,-0.015, 2.38,-0.230, 1.95,-0.225, 1.56,-0.130]; round: 0.04; out: -0.016; soft: 0.018 } // its sides are hollowed
         DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] } // the buffer, against which the rod runs
         FoldingPart { // the shoulder rest
             id: stockTail; material: "anodised"
@@ -247,7 +247,7 @@ ModelScene {
         Block { width: 0.05; middle: -0.085; bevel: 0.004; corners: [0.09,0.095, 0.115,0.135]; count: 2; step: "0.26,0,0" } // against which each round stops
     }
     SlidingPart {
-        id: cover; material: "parkerised"
+        id: cover; material: "anodised"
         apart: "Open"
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
@@ -257,10 +257,12 @@ ModelScene {
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.125,0.078, -0.125,0.190, -0.095,0.229, 0.095,0.229, 0.125,0.190, 0.125,0.155] } // open on the left for the belt
-        Loft {
-            widths: [0.262, 0.25, 0.244]; oval: [0.22]; bevel: 0.010
-            top: [0.585,0.235, 0.80,0.230, 0.92,0.216, 1.04,0.180, 1.14,0.145, 1.22,0.122, 1.30,0.110]; bottom: [0.585,0.080, 1.30,0.082]
+        SlideBody { // folded from sheet, it falls to the receiver behind the feed
+            nose: 100; round: 0.006; corners: 0.010; bevel: 0.004; section: [0.128,0.080, 0.128,0.26]
+            outline: [0.585,0.080, 0.585,0.235, 0.72,0.231, 0.88,0.216, 1.06,0.172, 1.20,0.130, 1.30,0.112, 1.30,0.080]
+            cuts: [0.585,0.128,0, 0.585,0.128,1, 1.30,0.118,0,   0.585,0.128,0.178, 1.30,0.128,0.078, 0.585,0.082,0.235]
         }
+        Pressed { y: 0.126; bothSides: true; line: [0.68,0.108, 1.02,0.108]; width: 0.026; out: 0.006; soft: 0.010 }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
         Block { width: 0.264; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
             Block { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; corners: [0.10,0.095, 0.42,0.150] } // the links leave here

@@ -260,7 +260,7 @@ ModelScene {
         DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; toAngle: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] } // keeps the belt from slipping back: each round presses it down
     }
     SlidingPart {
-        id: cover; material: "parkerised"
+        id: cover; material: "nitrided"
         apart: "Open"
         position: "-0.06,0,0.15"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
