@@ -21,10 +21,12 @@ ModelScene {
         Extrusion { width: 0.006; middle: 0.0902; bothSides: true; bevel: 0.002; round: 0.015; outline: [1.015,-0.078, 1.015,0.088, 1.138,0.088, 1.138,-0.078] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
-        Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.014; out: -0.002; soft: 0.004; count: 5; step: "0.082,0,0" } // spot welds
-        Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.014; out: -0.002; soft: 0.004; count: 4; step: "0.082,0,0" }
-        Pressed { y: 0.092; bothSides: true; outline: [-0.565,-0.038, -0.565,0.050, -0.06,0.050, -0.06,-0.038]; round: 0.03; out: -0.010; soft: 0.014 } // pressed in, to stiffen it
-        Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0,0,-0.075" } // rivets of the rear block
+        Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.016; out: -0.0025; soft: 0.005; count: 5; step: "0.082,0,0" } // spot welds
+        Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0025; soft: 0.005; count: 4; step: "0.082,0,0" }
+        Pressed { y: 0.092; bothSides: true; outline: [-0.565,-0.038, -0.565,0.050, -0.06,0.050, -0.06,-0.038]; round: 0.03; out: -0.013; soft: 0.015 } // pressed in, to stiffen it
+        Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0025; soft: 0.005; count: 6; step: "0.10,0,0" } // welds, with which its inner rails hold
+        Pressed { y: 0.092; bothSides: true; line: [0.46,-0.062]; width: 0.016; out: -0.0025; soft: 0.005; count: 6; step: "0.10,0,0" }
+        Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.026; out: 0.006; soft: 0.004; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: 0.022; height: 0.024 }
@@ -112,9 +114,9 @@ ModelScene {
             outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.083]
             fields: [
                 { y: 0.079, edge: 0.012 },
-                { out: -0.012, soft: 0.022, outline: [0.80,-0.135, 0.80,-0.228, 1.085,-0.330, 1.085,-0.135] }, // to stiffen the butt
-                { out: 0.011, soft: 0.014, outline: [0.0,-0.215, 0.0,-0.5, 0.5,-0.5, 0.427,-0.215] }, // the well
-                { out: -0.008, soft: 0.014, round: 0.02, outline: [-0.54,-0.168, -0.54,-0.122, -0.03,-0.122, -0.03,-0.168] } ]
+                { out: -0.014, soft: 0.020, outline: [0.80,-0.135, 0.80,-0.228, 1.085,-0.330, 1.085,-0.135] }, // to stiffen the butt
+                { out: 0.012, soft: 0.012, outline: [0.0,-0.215, 0.0,-0.5, 0.5,-0.5, 0.427,-0.215] }, // the well
+                { out: -0.011, soft: 0.014, round: 0.02, outline: [-0.54,-0.168, -0.54,-0.122, -0.03,-0.122, -0.03,-0.168] } ]
         }
         Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
@@ -124,6 +126,8 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
+        Pressed { y: 0.079; bothSides: true; line: [0.64,-0.112]; width: 0.016; out: -0.0025; soft: 0.005; count: 6; step: "0.085,0,0" } // welds along its upper edge
+        Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.0025; soft: 0.005; count: 5; step: "0.085,0,-0.031" }
         Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.900,-0.345, -0.860,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
