@@ -16,7 +16,9 @@ ModelScene {
             Block { width: 0.16; bevel: 0.004; corners: [0.90,-0.190, 1.40,-0.172] }
             Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
-            Pressed { y: 0.095; bothSides: true; line: [0.20,-0.110, 0.82,-0.110]; width: 0.032; out: 0.008; soft: 0.012 } // ribs stiffen the sheet
+            Pressed { y: 0.095; bothSides: true; line: [0.20,-0.110, 0.82,-0.110]; width: 0.040; out: -0.012; soft: 0.014 } // grooves stiffen the sheet
+            Pressed { y: 0.095; bothSides: true; outline: [-0.085,-0.140, -0.085,0.000, 0.020,0.000, 0.045,-0.140]; out: 0.008; soft: 0.010; round: 0.012 } // doubled round the barrel's block
+            Pressed { y: 0.095; bothSides: true; line: [0.16,-0.138]; width: 0.016; out: -0.0025; soft: 0.005; count: 8; step: "0.088,0,0" } // spot welds
             Pressed { y: 0.095; bothSides: true; line: [0.93,-0.140]; width: 0.020; out: 0.004; soft: 0.007; count: 2; step: "0.42,0,0" } // rivets
             Pressed { y: 0.095; bothSides: true; line: [-0.05,-0.110]; width: 0.020; out: 0.004; soft: 0.007; count: 3; step: "0,0,0.05" }
         }
@@ -258,12 +260,13 @@ ModelScene {
         // a fan, for the darts are thinner than their cases; its ribs lie as they do
         Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]; bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
         Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
-        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.046; out: 0.007; soft: 0.020 }
-        Rib { line: [0.846,-0.290, 0.122,-0.235] }
-        Rib { line: [0.834,-0.413, 0.114,-0.314] }
-        Rib { line: [0.821,-0.530, 0.105,-0.394] }
-        Rib { line: [0.804,-0.645, 0.093,-0.474] }
-        Rib { line: [0.782,-0.760, 0.078,-0.553] }
+        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.050; out: 0.011; soft: 0.018 }
+        Rib { line: [0.805,-0.230, 0.152,-0.196] }
+        Rib { line: [0.802,-0.340, 0.148,-0.275] }
+        Rib { line: [0.796,-0.450, 0.140,-0.354] }
+        Rib { line: [0.782,-0.560, 0.128,-0.433] }
+        Rib { line: [0.764,-0.670, 0.114,-0.511] }
+        Rib { line: [0.745,-0.780, 0.098,-0.590] }
         Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] } // lips
         stack: CartridgeStack {
             id: rounds
