@@ -9,7 +9,7 @@ ModelScene {
     RootDetail {
         id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        component Wall: Extrusion { width: 0.045; middle: 0.057; bevel: 0.02; round: 0.1; outline: [0.22,-0.125, 0.22,0.174, 1.40,0.174, 1.476,0.08, 1.476,-0.03, 1.425,-0.125] }
+        component Wall: Extrusion { width: 0.045; middle: 0.057; bevel: 0.010; round: 0.045; outline: [0.22,-0.125, 0.22,0.174, 1.40,0.174, 1.476,0.08, 1.476,-0.06, 1.450,-0.125] }
         Wall {}
         Wall { middle: -0.057; hole: [0.485,0.035, 0.485,0.165, 0.887,0.165, 0.887,0.120, 1.190,0.119, 1.190,0.081, 0.887,0.080, 0.887,0.035] }
         Loft { widths: [0.159]; oval: [0.65]; widest: 0; round: 0.06; bevel: 0.01; top: [0.22,0.206, 1.33,0.206, 1.39,0.199, 1.435,0.178, 1.470,0.142]; bottom: [0.22,0.170, 1.33,0.170, 1.375,0.165, 1.412,0.152, 1.450,0.122] } // its rounded roof
@@ -17,6 +17,8 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
         Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
         EaredSight { material: "nitrided"; x: 1.08; low: 0.195; foot: 0.215; top: 0.252; half: 0.038 } // behind it a square hole
+        Pin { material: "blued"; x: 1.325; z: -0.082; bevel: 0.003; radius: 0.017; length: 0.170 } // they hold the trigger's housing
+        Pin { material: "blued"; x: 0.80; z: -0.090; bevel: 0.003; radius: 0.017; length: 0.170 }
         Pressed { y: -0.0795; round: 0.022; outline: [0.598,-0.056, 0.598,0.015, 0.722,0.015, 0.722,-0.056]; out: -0.005; soft: 0.006 } // round the button
         Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
         Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
@@ -118,10 +120,10 @@ ModelScene {
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "1.46,0,0.19"; swings: [-176,0]
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.020, 2.76,0.0, 1.78,0.035, 1.58,0.085] }
         Strip { width: 0.10; thickness: 0.014; path: [1.50,0.213, 2.89,0.094] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
-        Pressed { y: 0.058; bothSides: true; line: [1.64,0.150, 2.76,0.072]; width: 0.052; out: 0.012; soft: 0.016 } // a broad rib stiffens its sheet
+        Pressed { y: 0.058; bothSides: true; line: [1.66,0.135, 2.74,0.054]; width: 0.060; out: 0.014; soft: 0.017 } // a broad rib stiffens its sheet
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
