@@ -10,6 +10,6 @@ Loft { // top and bottom: its edges
     property int grooves: 5
     property real apart: 0.0155
     position: Qt.vector3d(0, wall, 0)
-    oval: [0.12]; bevel: 0.006; round: 0.02; widths: stands.map(v => 2 * v)
+    oval: [0.06]; bevel: 0.003; round: 0.006; widths: stands.map(v => 2 * v)
     Pressed { visible: lever.groove.length > 0; y: Math.sign(lever.wall) * Math.max(...lever.stands); width: 0.006; out: -0.005; soft: 0.003; line: lever.groove; count: lever.grooves; step: Qt.vector3d(lever.apart, 0, 0) }
 }
