@@ -62,7 +62,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In } // shut, it would keep the slide off
             Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
-            GuardBow { width: 0.118; thick: 0.029; roots: [0.036, 0.085]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
+            GuardBow { width: 0.108; thick: 0.037; roots: [0.044, 0.085]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds it in either place
         }
         Driven { // the guard holds it up: with that open it hangs lower

@@ -15,7 +15,8 @@ ModelScene {
             fields: [
                 { y: 0.064, edge: 0.010 }, // the trigger guard
                 { y: 0.122, edge: 0.030, soft: 0.090, outline: [0.02,-0.24, 0.035,-0.40, 0.05,-0.62, 0.07,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
-                { y: 0.122, edge: 0.030, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.41,-0.240, 0.03,-0.240, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: 0.122, edge: 0.009, soft: 0.012, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.41,-0.240, 0.03,-0.240, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: 0.122, edge: 0.030, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] }, // round in the hand
                 { y: 0.122, edge: 0.010, soft: 0.100, outline: [-1.2,0, -1.2,-0.30, -0.53,-0.30, -0.53,0] }, // meets the slide's nose
                 { out: -0.006, soft: 0.006, round: 0.03, outline: [0.405,-0.222, 0.405,-0.133, 0.72,-0.133, 0.72,-0.222] }, // the safety lies in it,
                 { only: "left", out: -0.006, soft: 0.006, round: 0.04, outline: [-0.225,-0.231, -0.225,0, 0.130,0, 0.130,-0.196, -0.10,-0.231] } ] // and the slide stop
@@ -105,15 +106,15 @@ ModelScene {
         open: slideStop.Off
         soundFallDown: "fallSteel"
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
-            section: [0.125,-0.114, 0.125,0.014, 0.107,0.020, 0.105,0.088, 0.066,0.132]; nose: -0.849
-            outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.110, -1.115,0.132, 0.725,0.132, 0.738,0.018, 0.752,-0.02, 0.764,-0.114, -0.385,-0.114, -0.39,-0.085, -0.45,-0.085, -0.455,-0.114]
+            section: [0.125,-0.114, 0.125,0.014, 0.107,0.020, 0.105,0.080, 0.066,0.118]; nose: -0.849
+            outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.099, -1.115,0.118, 0.725,0.118, 0.738,0.018, 0.752,-0.02, 0.764,-0.114, -0.385,-0.114, -0.39,-0.085, -0.45,-0.085, -0.455,-0.114]
             port: [-0.34,-0.02, -0.01]; cuts: [-1.051, 0.1241, 0, -1.051, 0.1241, 1, -1.101, 0.1199, 0, -1.086, 0.1187, 0, -1.086, 0.1187, 1, -1.136, 0.1076, 0, -1.121, 0.1085, 0, -1.121, 0.1085, 1, -1.171, 0.0903, 0]; grooves: slide.grooves(10, 0.024, [0.455,-0.095, 0.470,0.004, 0.012])
         }
         Block { material: "engraved"; width: 0.004; middle: 0.110; bothSides: true; bevel: 0; corners: [-0.84,-0.121, 0.74,-0.108] } // one sees into the gap above the frame
-        Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.1] } // breech
+        Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.090] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.099; bothSides: true; bevel: 0; corners: [-0.46,-0.119, -0.38,-0.08] } // the notch's
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.027 }
-        PistolSights { front: -1.085; rear: 0.485; on: 0.13; tall: 0.044 }
+        PistolSights { front: -1.085; rear: 0.485; on: 0.116; tall: 0.044 }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         SlideFiringPin { rear: 0.7; collar: 0.535 }
         SideExtractor { pivot: "0.2,-0.122,0.005"; height: 0.034 }
@@ -129,7 +130,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
         sounds: "latchLight"
         Lathe { profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
-        Extrusion { width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.103, 0.0,0.103, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
     }
 

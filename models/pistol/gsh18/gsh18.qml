@@ -14,14 +14,13 @@ ModelScene {
                 0.266,-1.135, 0.262,-1.090, 0.245,-1.0, 0.213,-0.88, 0.158,-0.68, 0.113,-0.532, 0.088,-0.518, 0.02,-0.549, -0.08,-0.579, -0.20,-0.591, -0.385,-0.594, -0.418,-0.583, -0.434,-0.555, -0.417,-0.50, -0.406,-0.42, -0.406,-0.33, -0.418,-0.28, -0.445,-0.250, -0.50,-0.238,
                 -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
             fields: [
-                { y: 0.083, edge: 0.024 }, // the trigger guard
+                { y: 0.083, edge: 0.012 }, // the trigger guard
                 { y: 0.127, edge: 0.02, soft: 0.07, outline: [0.03,-0.24, 0.040,-0.40, 0.08,-0.62, 0.09,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
-                { y: 0.127, edge: 0.016, soft: 0.024, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.42,-0.262, 0.03,-0.262, 0.24,-0.29, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
-                { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.10, soft: 0.12, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.10,-1.3, 0.12,-0.50] },
+                { y: 0.127, edge: 0.010, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.42,-0.262, 0.03,-0.262, 0.24,-0.29, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.070, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.10,-1.3, 0.12,-0.50] },
                 { out: -0.010, soft: 0.024, round: 0.04, outline: [-1.2,-0.168, -0.54,-0.168, -0.45,-0.21, -0.44,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
                 { only: "left", out: -0.007, soft: 0.009, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
                 { out: -0.007, soft: 0.016, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
-                { out: -0.013, soft: 0.070, round: 0.06, outline: [0.25,-0.46, 0.27,-0.33, 0.42,-0.285, 0.60,-0.275, 0.60,-0.385, 0.42,-0.42] }, // the thumb
                 { out: -0.005, soft: 0.007, round: 0.03, outline: frame.palm }
             ].concat(frame.ribs)
         }
@@ -111,8 +110,8 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
-            section: [0.086,-0.219, 0.127,-0.178, 0.127,0.004, 0.110,0.012, 0.107,0.080, 0.066,0.124]; round: 0.02; nose: -0.802
-            outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.124, 0.66,0.124, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085, -0.12,-0.085, -0.125,-0.109]
+            section: [0.086,-0.219, 0.127,-0.178, 0.127,0.004, 0.110,0.012, 0.107,0.074, 0.066,0.113]; round: 0.02; nose: -0.802
+            outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085, -0.12,-0.085, -0.125,-0.109]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]; grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
         }
         Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-0.79,-0.1165, 0.65,-0.103] } // one sees into the gap above the frame
@@ -123,10 +122,10 @@ ModelScene {
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.053 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.027 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
-        PistolSights { front: -0.91; rear: 0.5; on: 0.122; tall: 0.046 }
+        PistolSights { front: -0.91; rear: 0.5; on: 0.111; tall: 0.046 }
         DrivenPoint { id: springEnd; follows: guideHead; by: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" } // the recoil spring stays in the slide as its guide is taken out, and stretches
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
-        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.055, 0.37,0.098] } // springs into the bolt, and keeps it from turning
+        DrivenPlate { id: boltLock; by: bolt.held; at: "0.34,0.07,0.07"; goes: "0,0,0.025"; corners: [0.31,0.052, 0.37,0.090] } // springs into the bolt, and keeps it from turning
     }
 
     StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
@@ -141,9 +140,9 @@ ModelScene {
         sounds: "latchLight"
         Lathe { material: "blued"; profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
-        Block { width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.075] }
+        Block { width: 0.05; bevel: 0.005; corners: [-0.86,-0.075, -0.80,0.070] }
         Block { width: 0.15; bevel: 0.005; corners: [-0.86,-0.025, -0.80,0.025] } // its ten lugs lock in the slide's nose
-        Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.04, 0.0,0.108] }
+        Block { width: 0.09; bevel: 0.02; corners: [-0.33,0.039, 0.0,0.099] }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
         TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.28,0.12" }
         TouchBox { position: "-1.0,0,0"; size: "0.08,0.14,0.14" }

@@ -17,7 +17,9 @@ ModelScene {
             fields: [
                 { y: 0.062, edge: 0.009 }, // the trigger guard, a strap
                 { y: 0.090, edge: 0.016, soft: 0.090, outline: [-1.1,0, -1.1,-0.42, -0.56,-0.42, -0.50,-0.325, 0.0,-0.325, 0.050,-0.64, 0.10,-1.4, 1.2,-1.4, 0.9,0] }, // whose ends widen
-                { y: 0.1256, edge: 0.042, soft: 0.06, outline: [-1.1,0, -1.1,-0.38, -0.56,-0.38, -0.51,-0.276, 0.045,-0.276, 0.100,-0.58, 0.10,-1.4, 1.2,-1.4, 0.9,0] },
+                { y: 0.1256, edge: 0.009, soft: 0.014, outline: [-1.1,0, -1.1,-0.38, -0.56,-0.38, -0.51,-0.276, 0.045,-0.276, 0.100,-0.58, 0.10,-1.4, 1.2,-1.4, 0.9,0] }, // a step to them, and sharp edges
+                { y: 0.1256, edge: 0.042, soft: 0.060, outline: [-1.1,0, -1.1,-0.34, -0.56,-0.34, -0.56,0] }, // round below the barrel,
+                { y: 0.1256, edge: 0.042, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
                 { out: -0.005, soft: 0.008, round: 0.02, outline: [-1.1,-0.200, -0.62,-0.200, -0.565,-0.225, -0.565,-0.31, -1.1,-0.31] } ] // lighter under the barrel
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
@@ -106,24 +108,26 @@ ModelScene {
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: takedownLever.Open
         SlideBody { // folded: its sides run over into the round top. The nose reaches down before the dust cover
-            section: [0.124,-0.115, 0.124,-0.040, 0.115,0.028, 0.107,0.035, 0.103,0.068, 0.088,0.102, 0.064,0.125, 0.032,0.134, 0,0.135]; round: 0.010; nose: -0.919
-            outline: [-0.917,-0.115, -0.917,-0.236, -0.990,-0.235, -1.030,-0.226, -1.064,-0.206, -1.090,-0.176, -1.107,-0.138, -1.116,-0.090, -1.120,-0.030, -1.120,0.098, -1.095,0.135, 0.683,0.135, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]
+            section: [0.124,-0.115, 0.124,-0.040, 0.115,0.028, 0.107,0.034, 0.103,0.063, 0.088,0.092, 0.064,0.111, 0.032,0.119, 0,0.120]; round: 0.010; nose: -0.919
+            outline: [-0.917,-0.115, -0.917,-0.236, -0.990,-0.235, -1.030,-0.226, -1.064,-0.206, -1.090,-0.176, -1.107,-0.138, -1.116,-0.090, -1.120,-0.030, -1.120,0.088, -1.095,0.120, 0.683,0.120, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]
             bevel: 0.007; port: [-0.34,-0.02, -0.01]; cuts: [-1.055,0.124,0, -1.055,0.124,1, -1.12,0.1145,0]; grooves: slide.grooves(8, 0.0285, [0.450,-0.095, 0.450,0.018, 0.0155])
         }
-        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.090] } // breech
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.66,0.081] } // breech
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.038 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.030 }
         ProofMark { x: -0.62; z: -0.035; y: -0.1235 }
         Marking { material: "engraved"; text: "KG"; x: -0.56; z: -0.035; y: -0.1235; height: 0.020 }
         Block { material: "engraved"; width: 0.004; middle: 0.094; bothSides: true; bevel: 0; corners: [-0.28,-0.112, -0.20,-0.075] } // dark behind the stop's notch
-        PistolSights { front: -1.06; rear: 0.495; on: 0.130; tall: 0.046 }
+        PistolSights { front: -1.06; rear: 0.495; on: 0.116; tall: 0.046 }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
+        Pin { x: 0.375; z: 0.012; radius: 0.017; length: 0.2355 } // holds the breech block in the folded slide
+        Pin { material: "engraved"; x: 0.375; z: 0.012; radius: 0.008; length: 0.2365 }
         SlideFiringPin { rear: 0.69; collar: 0.535 }
         FiringPinBlock { }
         SideExtractor { pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }
 
-    TiltingBarrel { id: barrel; material: "steel"; muzzle: -1.148; roof: 0.106; neck: 0.062 }
+    TiltingBarrel { id: barrel; material: "steel"; muzzle: -1.148; roof: 0.095; neck: 0.062 }
 
     RecoilSpring { id: recoil; front: -1.015 } // a strand of several wires
 

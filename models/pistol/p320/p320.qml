@@ -19,14 +19,13 @@ ModelScene {
                 { y: 0.077, edge: 0.010 }, // the trigger guard, a flat strap
                 { y: 0.129, edge: 0.012, soft: 0.055, outline: [0.03,-0.24, 0.045,-0.40, 0.06,-0.60, 0.07,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.129, edge: 0.012, soft: 0.024, outline: [-1.2,0, -1.2,-0.32, -0.50,-0.32, -0.42,-0.265, 0.03,-0.265, 0.24,-0.29, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
-                { y: [0.129, 0.139, 0.152, 0.159, 0.159, 0.155, 0.152], edge: 0.11, soft: 0.12, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.10,-1.3, 0.12,-0.50] },
+                { y: [0.129, 0.139, 0.152, 0.159, 0.159, 0.155, 0.152], edge: 0.070, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.10,-1.3, 0.12,-0.50] },
                 { out: -0.007, soft: 0.010, round: 0.03, outline: [-1.2,-0.158, -0.54,-0.158, -0.46,-0.200, -0.435,-0.245, -0.46,-0.33, -1.2,-0.33] }, // the rail begins with a step
                 { out: -0.012, soft: 0.007, round: 0.006, outline: [-1.2,-0.223, -1.2,-0.199, -0.52,-0.199, -0.52,-0.223] }, // a lamp slides on
                 { only: "left", out: -0.007, soft: 0.010, round: 0.03, outline: [-0.405,-0.240, -0.405,-0.122, -0.13,-0.122, -0.13,-0.222, -0.25,-0.225] }, // the takedown lever lies in it,
                 { only: "left", out: -0.007, soft: 0.009, round: 0.02, outline: [-0.095,-0.218, -0.095,0, 0.335,0, 0.335,-0.186, 0.12,-0.194, -0.02,-0.218] }, // the slide stop,
                 { out: -0.007, soft: 0.009, round: 0.02, outline: [0.375,-0.205, 0.375,-0.135, 0.675,-0.135, 0.675,-0.213] }, // and the safety
                 { only: "left", out: -0.006, soft: 0.016, round: 0.03, outline: [0.082,-0.440, 0.082,-0.362, 0.218,-0.344, 0.218,-0.40, 0.200,-0.490, 0.13,-0.490] }, // round the magazine catch
-                { out: -0.011, soft: 0.080, round: 0.06, outline: [0.28,-0.46, 0.31,-0.34, 0.53,-0.31, 0.57,-0.40, 0.42,-0.48] }, // the thumb
                 { out: -0.004, soft: 0.007, round: 0.02, outline: frame.palm } ]
         }
         Sheet { from: -1.025; to: -0.42; thickness: 0.012; round: 0.03; path: [-0.096,-0.15, -0.09,-0.198, 0.09,-0.198, 0.096,-0.15] } // the spring lies in it
@@ -135,22 +134,22 @@ ModelScene {
         home: "-0.28,0,0"; Stretch { to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
         SlideBody { // tall, with flat sides; its nose reaches down before the dust cover
-            section: [0.127,-0.125, 0.127,0.048, 0.062,0.148]; nose: -1.047
-            outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -1.185,0.118, -1.165,0.148, 0.725,0.148, 0.735,0.08, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]
+            section: [0.127,-0.125, 0.127,0.044, 0.062,0.124]; nose: -1.047
+            outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.068, -1.185,0.1, -1.165,0.124, 0.725,0.124, 0.735,0.070, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]
             port: [-0.34,-0.03, -0.01]; cuts: [-1.13,0.127,0, -1.13,0.127,1, -1.185,0.100,0]; grooves: slide.grooves
         }
-        Extrusion { width: 0.215; material: "polymer"; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.053, 0.738,0.053, 0.743,0.0, 0.737,-0.11] } // back plate
-        Block { material: "polymer"; width: 0.13; bevel: 0.004; corners: [0.705,0.048, 0.729,0.118] }
-        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.10] } // breech
-        Block { width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.054] } // the grooves' bottom
+        Extrusion { width: 0.215; material: "polymer"; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.048, 0.738,0.048, 0.743,0.0, 0.737,-0.11] } // back plate
+        Block { material: "polymer"; width: 0.13; bevel: 0.004; corners: [0.705,0.044, 0.729,0.1] }
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.086] } // breech
+        Block { width: 0.232; bevel: 0; corners: [0.37,-0.115, 0.70,0.049] } // the grooves' bottom
         Block { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; corners: [-0.17,-0.122, -0.095,-0.08] } // the notch's
-        Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.054] }
+        Block { width: 0.232; bevel: 0; corners: [-1.15,-0.115, -0.88,0.049] }
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.049 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.027 }
-        PistolSights { material: "nitrided"; front: -1.125; rear: 0.54; on: 0.146; tall: 0.044 }
+        PistolSights { material: "nitrided"; front: -1.125; rear: 0.54; on: 0.122; tall: 0.044 }
         // a plate where an optic could sit, and the joint round it
-        Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.005; round: 0.003; path: [-0.096,0.096, -0.0637,0.1455, 0.0637,0.1455, 0.096,0.096] }
-        Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.1045, -0.0645,0.147, 0.0645,0.147, 0.092,0.1045] }
+        Sheet { material: "engraved"; from: 0.304; to: 0.712; thickness: 0.005; round: 0.003; path: [-0.096,0.083, -0.0637,0.122, 0.0637,0.122, 0.096,0.083] }
+        Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.089, -0.0645,0.123, 0.0645,0.123, 0.092,0.089] }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         SlideStriker { // cocked by the slide alone
             id: striker
@@ -161,11 +160,11 @@ ModelScene {
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
         FiringPinBlock { at: 0.38 }
-        DrivenPlate { id: indicator; by: feed.Chambered && slide.Closed; at: "0.15,0,0.118"; swings: [0,7]; width: 0.04; outline: [0.0,0.10, 0.0,0.138, 0.15,0.138, 0.15,0.11] } // behind the port: a round in the chamber raises it
+        DrivenPlate { id: indicator; by: feed.Chambered && slide.Closed; at: "0.15,0,0.118"; swings: [0,7]; width: 0.04; outline: [0.0,0.086, 0.0,0.116, 0.15,0.116, 0.15,0.094] } // behind the port: a round in the chamber raises it
         SideExtractor { pivot: "0.2,-0.122,-0.004"; height: 0.032; }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.136 }
+    TiltingBarrel { id: barrel; muzzle: -1.20; roof: 0.114 }
 
     StayingPart { // with its spring
         id: recoil

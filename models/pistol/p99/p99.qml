@@ -20,12 +20,11 @@ ModelScene {
                 { y: 0.080, edge: 0.012 }, // the trigger guard
                 { y: 0.127, edge: 0.02, soft: 0.22, outline: [-0.09,-0.20, -0.08,-0.38, -0.05,-0.62, -0.04,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.127, edge: 0.012, soft: 0.024, outline: [-1.1,0, -1.1,-0.30, -0.54,-0.30, -0.44,-0.266, 0.04,-0.266, 0.24,-0.29, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
-                { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.105, soft: 0.12, round: 0.05, outline: [0.05,-0.30, 0.9,-0.25, 1.2,-1.2, 0.10,-1.2, 0.14,-0.56] },
+                { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.070, soft: 0.05, round: 0.05, outline: [0.05,-0.30, 0.9,-0.25, 1.2,-1.2, 0.10,-1.2, 0.14,-0.56] },
                 { out: -0.006, soft: 0.010, round: 0.05, outline: [-1.1,-0.152, -0.56,-0.152, -0.45,-0.190, -0.40,-0.235, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step
                 { out: -0.012, soft: 0.007, round: 0.006, outline: [-1.1,-0.221, -1.1,-0.199, -0.56,-0.199, -0.56,-0.221] }, // a lamp slides on
                 { out: -0.008, soft: 0.010, round: 0.015, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
                 { only: "left", out: -0.006, soft: 0.009, round: 0.025, outline: [-0.065,-0.216, -0.065,0, 0.385,0, 0.385,-0.186, 0.30,-0.198, 0.08,-0.200] }, // the slide stop lies in it
-                { out: -0.010, soft: 0.080, round: 0.06, outline: [0.24,-0.43, 0.28,-0.33, 0.50,-0.30, 0.54,-0.38] }, // the thumb
                 { out: 0.005, soft: 0.007, outline: [0.545,-0.40, 0.552,-0.46, 0.575,-0.53, 0.612,-0.645, 0.645,-0.785, 0.662,-0.92, 0.664,-1.035, 0.668,-1.3, 1.2,-1.3, 1.0,-0.40] }, // the strap is one of three, for small hands and large
                 { out: -0.004, soft: 0.007, round: 0.02, outline: frame.palm } ]
         }
@@ -88,12 +87,12 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: (striker.pushed < 0.2 || decocker.Pressed) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.pulls) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
-            section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.100, 0.050,0.136, 0,0.137]; round: 0.03; nose: -0.927
-            outline: [-0.922,-0.115, -0.920,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.018,-0.09, -1.018,0.098, -0.985,0.137, 0.675,0.137, 0.690,0.05, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.088, 0.050,0.117, 0,0.118]; round: 0.03; nose: -0.927
+            outline: [-0.922,-0.115, -0.920,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.018,-0.09, -1.018,0.086, -0.985,0.118, 0.675,0.118, 0.690,0.046, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.972,0.126,0, -0.972,0.126,1, -1.018,0.090,0]
         }
-        Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
-        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.09] } // breech
+        Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.088, 0.70,0.067]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
+        Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.079] } // breech
         // waves where fingers draw it back, and in front
         Pressed { y: 0.126; bothSides: true; line: slide.wave(0.436); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 8; step: "0.0305,0,0" }
         Pressed { y: 0.126; bothSides: true; line: slide.wave(-0.938); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 5; step: "0.0305,0,0" }
@@ -102,7 +101,7 @@ ModelScene {
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.027 }
         Marking { material: "engraved"; text: "148527"; x: 0.16; z: -0.060; y: -0.1265; height: 0.024 }
         ProofMark { x: -0.50; z: -0.035; y: -0.1265 }
-        PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.132; tall: 0.043 }
+        PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.114; tall: 0.043 }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
@@ -112,8 +111,8 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; whileHeld: true }
-            Block { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; corners: [0.31,0.052, 0.50,0.120] }
-            Block { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; corners: [0.335,0.066, 0.341,0.098]; count: 9; step: "0.0165,0,0" }
+            Block { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; corners: [0.31,0.048, 0.50,0.104] }
+            Block { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; corners: [0.335,0.060, 0.341,0.086]; count: 9; step: "0.0165,0,0" }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         SlideStriker { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
@@ -132,7 +131,7 @@ ModelScene {
         }
     }
 
-    TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.112 }
+    TiltingBarrel { id: barrel; muzzle: -1.03; roof: 0.097 }
 
     RecoilSpring { id: recoil; front: -0.905; rod: "polymer"; turns: 23 }
 
