@@ -11,12 +11,11 @@ ModelScene {
         Loft { // moulded in one, with the port in its side and the magazine's well below
             round: 0.07; bevel: 0.012; oval: [0.30, 0.33, 0.35, 0.36, 0.34]; widths: [0.205, 0.262, 0.272, 0.274, 0.270] // it grows out of the part before it
             top: [0.25,-0.18, 0.395,-0.07, 0.408,0.112, 0.47,0.116, 0.57,0.134, 0.68,0.152, 0.82,0.160, 1.77,0.157]
-            bottom: [0.25,-0.205, 0.405,-0.218, 0.49,-0.245, 0.535,-0.31, 0.575,-0.365, 0.98,-0.372, 1.03,-0.340, 1.22,-0.372, 1.50,-0.462, 1.77,-0.530]
+            bottom: [0.25,-0.190, 0.405,-0.200, 0.47,-0.232, 0.50,-0.258, 0.535,-0.31, 0.575,-0.365, 0.98,-0.372, 1.03,-0.340, 1.22,-0.372, 1.50,-0.462, 1.77,-0.530]
             holes: [[0.66,-0.055, 0.93,-0.055, 0.958,-0.048, 0.978,-0.028, 0.985,0.0, 0.978,0.028, 0.958,0.048, 0.93,0.055, 0.66,0.055, 0.632,0.048, 0.612,0.028, 0.605,0.0, 0.612,-0.028, 0.632,-0.048]]
         }
-        Pressed { y: 0.130; bothSides: true; line: [0.62,0.098, 1.74,0.098]; width: 0.016; out: -0.008; soft: 0.008 } // where its shoulder begins
+        Pressed { y: 0.130; bothSides: true; line: [0.62,0.098, 1.74,0.098]; width: 0.020; out: -0.005; soft: 0.012 } // where its shoulder begins
         Pressed { y: 0.130; bothSides: true; line: [1.655,0.098, 1.655,-0.480]; width: 0.008; out: -0.005; soft: 0.004 } // its rear is moulded by itself
-        Pressed { y: 0.130; bothSides: true; outline: [0.585,-0.300, 0.975,-0.300, 0.965,-0.350, 0.600,-0.345]; out: 0.008; soft: 0.006; round: 0.015 } // the well's stiffened rim
         Pressed { y: 0.130; bothSides: true; line: [1.10,-0.285, 1.60,-0.430]; width: 0.022; out: 0.005; soft: 0.010 } // a rib along its lower edge
         SlideBody { // in front of it the stock holds the receiver from below, and runs out in a bow for the whole hand
             nose: 100; corners: 0.05; round: 0.010; bevel: 0.030
