@@ -18,8 +18,8 @@ ModelScene {
                 cuts: [-1.15,0.080,0, -1.15,0.080,0.1, -1.065,0.106,0]
             }
             SlideBody { // the magazine's well, a step lower; its front edge is planed off
-                nose: 100; corners: 0.03; bevel: 0.012
-                section: [0.096,-0.64, 0.096,-0.05]
+                nose: 100; corners: 0.010; bevel: 0.012
+                section: [0.083,-0.64, 0.096,-0.36, 0.096,-0.05]
                 outline: [-0.89,-0.07, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, -0.24,-0.07]
                 cuts: [-0.80,0.096,-0.12, -0.655,0.096,-0.51, -0.87,0.062,-0.12,   -0.70,0.096,-0.455, -0.20,0.096,-0.570, -0.20,0.080,-0.625]
             }
@@ -37,7 +37,7 @@ ModelScene {
             }
             Block { width: 0.10; middle: 0.053; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // shuts the port on the side that does not throw
             Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9; step: "0.0070,0,-0.034" }
-            Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.760,-0.160, -0.655,-0.440, -0.440,-0.488, -0.500,-0.160]; out: -0.008; soft: 0.010 }
+            Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.755,-0.150, -0.690,-0.325, -0.470,-0.325, -0.506,-0.150]; out: -0.013; soft: 0.014 }
             Pressed { y: 0.103; outline: [-0.18,-0.166, -0.18,-0.090, -0.09,-0.082, -0.020,-0.104, -0.020,-0.158]; round: 0.016; out: -0.008; soft: 0.007 } // in it lies the bolt's catch
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
@@ -52,8 +52,8 @@ ModelScene {
             Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.418,-0.133, 0.400,-0.245, 0.502,-0.534, 0.545,-0.68]; bottom: [0.06,-0.1, 0.155,-0.245, 0.200,-0.38, 0.258,-0.57, 0.3,-0.72] }
             Pressed { checkered: true; y: 0.086; bothSides: true; out: -0.004; soft: 0.006; round: 0.04; outline: [0.215,-0.335, 0.390,-0.305, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
         }
-        Marking { text: "KRISS"; x: -0.63; z: -0.36; y: 0.0975; height: 0.03 }
-        Marking { text: "VECTOR  .45 ACP"; x: -0.615; z: -0.41; y: 0.0975; height: 0.014 }
+        Marking { text: "KRISS"; x: -0.605; z: -0.225; y: 0.0975; height: 0.03 }
+        Marking { text: "VECTOR  .45 ACP"; x: -0.595; z: -0.272; y: 0.0975; height: 0.014 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -161,7 +161,7 @@ ModelScene {
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.765,-0.09, -0.50,-1.10] }
+        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
     }
 
     DrawnPart { // spring and buffer in their housing
