@@ -17,10 +17,9 @@ ModelScene {
             Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
             Pressed { y: 0.095; bothSides: true; line: [0.20,-0.110, 0.82,-0.110]; width: 0.040; out: -0.012; soft: 0.014 } // grooves stiffen the sheet
-            Pressed { y: 0.095; bothSides: true; outline: [-0.085,-0.140, -0.085,0.000, 0.020,0.000, 0.045,-0.140]; out: 0.008; soft: 0.010; round: 0.012 } // doubled round the barrel's block
             Pressed { y: 0.095; bothSides: true; line: [0.16,-0.138]; width: 0.016; out: -0.0025; soft: 0.005; count: 8; step: "0.088,0,0" } // spot welds
-            Pressed { y: 0.095; bothSides: true; line: [0.93,-0.140]; width: 0.020; out: 0.004; soft: 0.007; count: 2; step: "0.42,0,0" } // rivets
-            Pressed { y: 0.095; bothSides: true; line: [-0.05,-0.110]; width: 0.020; out: 0.004; soft: 0.007; count: 3; step: "0,0,0.05" }
+            Pin { x: 0.93; z: -0.140; bevel: 0.006; radius: 0.015; length: 0.202 } // rivets
+            Pin { x: -0.05; z: -0.105; bevel: 0.006; radius: 0.015; length: 0.202; count: 3; step: "0,0,0.062" }
         }
         Lathe { axis: -0.145; middle: 0.118; bothSides: true; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020] } // guides of the butt's rods
         Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
@@ -38,7 +37,7 @@ ModelScene {
             EaredSight { x: -1.385; low: 0.02; foot: 0.095; top: 0.172 }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.112,0.192, -0.07,0.192, 0.04,0.150] } // rear sight
-        Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.115,0.172, -0.065,0.1935] }
+        Block { material: "engraved"; width: 0.014; bevel: 0; corners: [-0.106,0.172, -0.072,0.1928] }
         Flash {
             id: flame; position: "-1.50,0,0"; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
