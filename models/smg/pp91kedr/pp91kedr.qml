@@ -135,7 +135,7 @@ ModelScene {
         blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // these hang in its way
         position: "1.56,0,0.06"; swings: [88,263.8]; sounds: "stockFold"
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
-        Pressed { y: 0.21; bothSides: true; line: [1.86,0.042, 3.60,0.035]; width: 0.056; out: -0.010; soft: 0.014 }
+        Pressed { y: 0.21; bothSides: true; line: [1.86,0.042, 3.60,0.035]; width: 0.066; out: 0.022; soft: 0.022 }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         DrivenPlate { // a broad stamped plate, turned forward at its foot
             id: stockButt; by: stock.open; led: [0,1, 0.5,0]; at: "3.74,0,0.04"; swings: [28,110]
@@ -165,8 +165,8 @@ ModelScene {
         Sheet { from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] } // the port lies between these two
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
-        Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.164; thickness: 0.014 } // the gap below it
-        Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.164; thickness: 0.014 }
+        Marking { material: "engraved"; line: [-0.86,0.022, -0.13,0.022]; y: 0.164; thickness: 0.007 } // the gap below it
+        Marking { material: "engraved"; line: [0.69,0.022, 1.54,0.022]; y: 0.164; thickness: 0.007 }
         Extrusion { width: 0.02; middle: 0.085; bothSides: true; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
         DrivenPlate { // the folding stock lays its sight down
             id: rearSight; by: stock.open; led: [0,0, 0.3,1]; at: "1.15,0,0.22"; swings: [35,100]
@@ -188,7 +188,7 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.20; rib: 0.07; plate: 0.06; back: [0.24,-0.12, 0.10,-1.73]; front: [-0.06,-0.12, -0.20,-1.70] }
+        MagazineBox { material: "blued"; wide: 0.20; rib: 0.07; plate: 0.06; back: [0.24,-0.12, 0.10,-1.73]; front: [-0.06,-0.12, -0.20,-1.70] }
         Pin { material: "engraved"; x: 0.035; z: -0.72; radius: 0.018; length: 0.204; count: 4; step: "-0.019,0,-0.22" } // one counts the rounds through its holes
     }
 
