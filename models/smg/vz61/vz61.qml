@@ -11,7 +11,7 @@ ModelScene {
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
             Extrusion { width: 0.036; middle: 0.141; bothSides: true; bevel: 0.007; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.23, 1.33,-0.335, 0.27,-0.335, 0.255,-0.425, -0.145,-0.445, -0.175,-0.325, -0.62,-0.265, -0.74,-0.17] }
-            Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.255, -0.175,-0.315, -0.14,-0.435] }
+            Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.245, -0.157,-0.308, -0.124,-0.430] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.25,-0.415, 0.265,-0.325, 1.33,-0.325, 1.41,-0.23, 1.41,-0.09] }
             Pressed { y: 0.159; bothSides: true; outline: [-0.10,-0.20, 0.205,-0.20, 0.205,-0.385, -0.095,-0.40]; out: 0.012; soft: 0.024; round: 0.04 } // stiffened round the magazine
             Pressed { y: 0.159; bothSides: true; line: [-0.66,-0.092, 1.37,-0.092]; width: 0.014; out: -0.006; soft: 0.004 } // a fold along the rim
@@ -27,7 +27,7 @@ ModelScene {
             id: gripPanels
             Loft { // it swells toward its end, and ends round
                 material: "wood"; oval: [0.4, 0.55, 0.65, 0.7]; widths: [0.25, 0.27, 0.29, 0.32, 0.30]; bevel: 0.06; round: 0.2
-                top: [1.355,-0.325, 1.30,-0.46, 1.365,-0.72, 1.465,-0.98, 1.485,-1.10]
+                top: [1.375,-0.325, 1.345,-0.44, 1.385,-0.72, 1.470,-0.98, 1.490,-1.10]
                 bottom: [0.955,-0.335, 1.01,-0.50, 1.055,-0.76, 1.085,-1.02, 1.17,-1.165]
             }
             ScrewHead { x: 1.23; z: -0.78; wall: 0.155; r: 0.045; tall: 0.012 }
@@ -156,7 +156,8 @@ ModelScene {
             Driven {
                 id: stockButt; by: stock.open; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; swings: [20,110]
-                Strip { width: 0.066; thickness: 0.066; middle: 0.18; bothSides: true; round: 0.2; path: [3.845,-0.03, 3.925,-0.20, 3.935,-0.42, 3.86,-0.63] }
+                Strip { width: 0.066; thickness: 0.066; middle: 0.18; bothSides: true; round: 0.2; path: [3.855,-0.07, 3.925,-0.20, 3.935,-0.42, 3.86,-0.63] }
+                Pin { x: 3.85; z: -0.052; bothSides: true; bevel: 0.012; radius: 0.050; from: 0.139; to: 0.221 } // its hinge
                 Pin { x: 3.86; z: -0.63; bevel: 0.01; radius: 0.034; length: 0.426 }
             }
         }
