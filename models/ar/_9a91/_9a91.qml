@@ -14,9 +14,9 @@ ModelScene {
             component Wall: SlideBody { thickness: 0.018; round: 0.010; corners: 0.012; bevel: 0.004; section: [0.066,-0.112, 0.087,-0.088, 0.087,0.040, 0.076,0.066, 0.076,0.14] }
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
             Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
-            Pressed { y: 0.087; bothSides: true; outline: [-0.285,-0.082, -0.285,0.034, -0.19,0.034, -0.17,0.010, -0.17,-0.082]; round: 0.014; out: 0.006; soft: 0.008 } // round the breech block
-            Pressed { y: 0.087; bothSides: true; line: [-0.11,-0.022, 0.39,-0.022]; width: 0.050; out: -0.010; soft: 0.016 }
-            Pressed { y: 0.087; bothSides: true; line: [-0.10,-0.074]; width: 0.014; out: -0.002; count: 4; step: "0.118,0,0" } // spot welds
+            Pressed { y: 0.087; bothSides: true; outline: [-0.285,-0.082, -0.285,0.034, -0.19,0.034, -0.17,0.010, -0.17,-0.082]; round: 0.014; out: 0.008; soft: 0.010 } // round the breech block
+            Pressed { y: 0.087; bothSides: true; line: [-0.11,-0.022, 0.39,-0.022]; width: 0.050; out: -0.012; soft: 0.016 }
+            Pressed { y: 0.087; bothSides: true; line: [-0.10,-0.074]; width: 0.016; out: -0.0025; soft: 0.005; count: 4; step: "0.118,0,0" } // spot welds
             Pin { x: -0.235; z: 0.002; bevel: 0.004; radius: 0.012; length: 0.194; count: 2; step: "0,0,-0.056" }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.188; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
@@ -134,9 +134,9 @@ ModelScene {
             position: Qt.vector3d(0, 0.064 * half.side, 0)
             Loft {
                 oval: [0.5, 0.6, 0.6]; widest: 0.35; widths: [0.074, 0.074, 0.074, 0.072, 0.062]; round: 0.04; bevel: 0.010
-                top: [-0.302,0.196, -0.45,0.197, -0.60,0.188, -0.692,0.166, -0.715,0.108, -0.84,0.098, -0.925,0.082]; bottom: [-0.302,-0.094, -0.50,-0.100, -0.74,-0.086, -0.925,-0.044]
+                top: [-0.302,0.196, -0.45,0.196, -0.58,0.186, -0.67,0.162, -0.76,0.122, -0.85,0.098, -0.925,0.082]; bottom: [-0.302,-0.094, -0.50,-0.100, -0.74,-0.086, -0.925,-0.044]
             }
-            Pressed { y: 0.036 * half.side; line: [-0.39,0.010, -0.82,0.012]; width: 0.090; out: -0.010; soft: 0.034 } // smooth, but for a hollow for the fingers
+            Pressed { y: 0.036 * half.side; line: [-0.39,0.010, -0.82,0.012]; width: 0.070; out: -0.009; soft: 0.024 } // smooth, but for a hollow for the fingers
         }
     }
     Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }
