@@ -64,7 +64,7 @@ ModelScene {
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        Loft { round: 0.08; bevel: 0.010; widths: [0.212, 0.222, 0.228, 0.222]; oval: [0.32, 0.44, 0.50, 0.36]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.57,-0.235, 1.72,-0.275, 2.15,-0.465, 2.27,-0.505, 2.52,-0.535] }
+        Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.222, 0.228, 0.222]; oval: [0.24, 0.28, 0.30, 0.26]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532] }
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.51, 2.51,-0.54] }
         Extrusion { material: "engraved"; width: 0.232; bevel: 0.002; round: 0.02; outline: [2.06,-0.335, 2.19,-0.395, 2.19,-0.360, 2.06,-0.300] } // sling slot
         Pressed { y: 0.110; bothSides: true; outline: [1.56,0.005, 2.38,-0.015, 2.38,-0.230, 1.95,-0.225, 1.56,-0.130]; round: 0.04; out: -0.016; soft: 0.018 } // its sides are hollowed
@@ -266,7 +266,7 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
         Block { width: 0.264; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
             Block { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; corners: [0.10,0.095, 0.42,0.150] } // the links leave here
-            Block { material: "steel"; width: 0.004; middle: -0.1345; bevel: 0.001; corners: [0.12,0.099, 0.40,0.112] } // over this sill
+            Block { material: "blued"; width: 0.004; middle: -0.1345; bevel: 0.001; corners: [0.12,0.099, 0.40,0.112] } // over this sill
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.088,0.14, -0.07,0.18, -0.03,0.212, 0.03,0.235, 0.03,0.16, -0.02,0.10] }
         Loft { // its rounded front end, above the hinge's ears
             widths: [0.23, 0.25, 0.264]; oval: [0.25]; bevel: 0.012

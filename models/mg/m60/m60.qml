@@ -91,7 +91,7 @@ ModelScene {
             Sheet { from: 1.225; to: 1.62; thickness: 0.016; round: 0.06; path: [-0.100,-0.264, -0.138,-0.208, -0.138,0.044, -0.100,0.106, 0.100,0.106, 0.138,0.044, 0.138,-0.208, 0.100,-0.264] } // reaches over the receiver
         }
         Loft { // rubber over steel
-            oval: [0.30, 0.42, 0.52]; widths: [0.302, 0.318, 0.306]; round: 0.06; bevel: 0.010
+            oval: [0.26, 0.32, 0.36]; widths: [0.302, 0.318, 0.306]; round: 0.06; bevel: 0.010
             top: [1.61,0.118, 2.34,0.091]; bottom: [1.61,-0.276, 1.74,-0.288, 1.86,-0.346, 2.34,-0.588]
         }
         ScrewHead { x: 2.14; z: -0.24; wall: -0.151; r: 0.024 }
@@ -278,7 +278,7 @@ ModelScene {
             holes: [[0.075,0.116, 0.075,0.178, 0.545,0.178, 0.545,0.116]]
         }
         Block { material: "engraved"; width: 0.006; middle: -0.119; bevel: 0; corners: [0.06,0.108, 0.56,0.186] }
-        Block { material: "steel"; width: 0.012; middle: -0.126; bevel: 0.003; corners: [0.085,0.118, 0.535,0.130] } // the sill
+        Block { material: "blued"; width: 0.012; middle: -0.126; bevel: 0.003; corners: [0.085,0.118, 0.535,0.130] } // the sill
         SlideBody { // narrower and lower behind the feed
             nose: 100; round: 0.006; corners: 0.010; bevel: 0.004; section: [0.134,0.098, 0.134,0.30]
             outline: [0.605,0.098, 0.605,0.266, 0.72,0.258, 0.86,0.238, 1.02,0.203, 1.14,0.180, 1.215,0.168, 1.215,0.098]
