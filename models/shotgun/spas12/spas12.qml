@@ -17,8 +17,8 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
         Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
         EaredSight { material: "nitrided"; x: 1.08; low: 0.195; foot: 0.215; top: 0.252; half: 0.038 } // behind it a square hole
-        Pin { material: "blued"; x: 1.325; z: -0.082; bevel: 0.003; radius: 0.017; length: 0.170 } // they hold the trigger's housing
-        Pin { material: "blued"; x: 0.80; z: -0.090; bevel: 0.003; radius: 0.017; length: 0.170 }
+        Pin { material: "blued"; x: 1.325; z: -0.082; bevel: 0.005; radius: 0.016; length: 0.176 } // they hold the trigger's housing
+        Pin { material: "blued"; x: 0.80; z: -0.090; bevel: 0.005; radius: 0.016; length: 0.176 }
         Pressed { y: -0.0795; round: 0.022; outline: [0.598,-0.056, 0.598,0.015, 0.722,0.015, 0.722,-0.056]; out: -0.005; soft: 0.006 } // round the button
         Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
         Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
@@ -184,7 +184,7 @@ ModelScene {
         home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
-        Block { width: 0.118; bevel: 0.03; round: 0.01; corners: [0.505,0.056, 0.90,0.168] }
+        Block { width: 0.112; bevel: 0.014; round: 0.008; corners: [0.505,0.056, 0.90,0.168] }
         DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05; corners: [0.56,0.11, 0.66,0.178] }
     }
     DrawnPart {

@@ -103,7 +103,8 @@ ModelScene {
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
         Pressed { y: 0.076; bothSides: true; line: [0.0,-0.205, 0.140,-0.205]; width: 0.020; out: 0.006; soft: 0.008; count: 14; step: "0.001,0,-0.028" }
-        Pin { material: "steel"; x: 0.07; z: -0.145; bevel: 0.003; radius: 0.012; length: 0.152 } // its screw
+        ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: 0.070; r: 0.015; tall: 0.008 }
+        ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: -0.070; r: 0.015; tall: 0.008 }
         DrivenStrip { // the guard's strap lies down on it
             id: guardStrap; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
             material: "anodised"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29]
