@@ -233,7 +233,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted; pushedHome: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
-        Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
+        Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }
     }
     ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasscrew; material: "steel"
