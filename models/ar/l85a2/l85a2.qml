@@ -21,11 +21,11 @@ ModelScene {
         Extrusion { width: 0.006; middle: 0.0902; bothSides: true; bevel: 0.002; round: 0.015; outline: [1.015,-0.078, 1.015,0.088, 1.138,0.088, 1.138,-0.078] }
         Block { width: 0.178; bevel: 0.008; round: 0.02; corners: [-1.04,-0.10, -0.80,-0.07] }
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
-        Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.016; out: -0.0025; soft: 0.005; count: 5; step: "0.082,0,0" } // spot welds
-        Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0025; soft: 0.005; count: 4; step: "0.082,0,0" }
+        Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.016; out: -0.0015; soft: 0.006; count: 5; step: "0.082,0,0" } // spot welds
+        Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.082,0,0" }
         Pressed { y: 0.092; bothSides: true; outline: [-0.565,-0.038, -0.565,0.050, -0.06,0.050, -0.06,-0.038]; round: 0.03; out: -0.013; soft: 0.015 } // pressed in, to stiffen it
-        Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0025; soft: 0.005; count: 6; step: "0.10,0,0" } // welds, with which its inner rails hold
-        Pressed { y: 0.092; bothSides: true; line: [0.46,-0.062]; width: 0.016; out: -0.0025; soft: 0.005; count: 6; step: "0.10,0,0" }
+        Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" } // welds, with which its inner rails hold
+        Pressed { y: 0.092; bothSides: true; line: [0.46,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" }
         Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.026; out: 0.006; soft: 0.004; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
@@ -81,22 +81,22 @@ ModelScene {
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
         Loft { // one casting, which slopes to the eye
             bevel: 0.012; round: 0.015; oval: [0.12, 0.12, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
-            top: [-0.77,0.425, -0.735,0.455, -0.48,0.455, -0.28,0.425, -0.11,0.395]; bottom: [-0.77,0.275, -0.71,0.222, -0.19,0.222, -0.11,0.245]
+            top: [-0.75,0.408, -0.725,0.430, -0.50,0.430, -0.46,0.415, -0.30,0.400, -0.11,0.385]; bottom: [-0.75,0.285, -0.73,0.262, -0.52,0.250, -0.48,0.222, -0.19,0.222, -0.11,0.250]
         }
-        Pressed { y: 0.080; bothSides: true; outline: [-0.69,0.300, -0.69,0.385, -0.47,0.385, -0.47,0.300]; round: 0.012; out: -0.002; soft: 0.003 } // its name plate
-        Marking { text: "SIGHT UNIT"; x: -0.585; z: 0.357; y: -0.0830; height: 0.020 }
-        Marking { text: "TRILUX L9A1"; x: -0.585; z: 0.325; y: -0.0830; height: 0.020 }
-        Pressed { y: 0.080; bothSides: true; line: [-0.725,0.27, -0.725,0.43]; width: 0.010; out: -0.005; soft: 0.004 } // the front lens's ring is screwed on
-        Pressed { y: 0.080; bothSides: true; line: [-0.70,0.255, -0.22,0.255]; width: 0.012; out: 0.005; soft: 0.006 }
-        ScrewHead { x: -0.42; z: 0.40; wall: -0.082; r: 0.012; drive: "cross" }
+        Pressed { y: 0.080; bothSides: true; outline: [-0.68,0.292, -0.68,0.368, -0.48,0.368, -0.48,0.292]; round: 0.012; out: -0.002; soft: 0.003 } // its name plate
+        Marking { text: "SIGHT UNIT"; x: -0.58; z: 0.345; y: -0.0830; height: 0.020 }
+        Marking { text: "TRILUX L9A1"; x: -0.58; z: 0.313; y: -0.0830; height: 0.020 }
+        Pressed { y: 0.080; bothSides: true; line: [-0.712,0.285, -0.712,0.405]; width: 0.010; out: -0.005; soft: 0.004 } // the front lens's ring is screwed on
+        Pressed { y: 0.080; bothSides: true; line: [-0.45,0.250, -0.22,0.250]; width: 0.012; out: 0.005; soft: 0.006 }
+        ScrewHead { x: -0.42; z: 0.375; wall: -0.082; r: 0.012; drive: "cross" }
         ScrewHead { x: -0.42; z: 0.285; wall: -0.082; r: 0.012; drive: "cross" }
         Pin { x: -0.28; z: 0.315; flutes: 26; depth: 0.0025; radius: 0.045; from: -0.105; to: -0.06 } // for the range
         Lathe { axis: 0.32; bevel: 0.004; profile: [-0.138,0.05, -0.138,0.080, -0.130,0.086, -0.105,0.086, -0.105,0.06] } // the eyepiece's ring
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
         Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
-        Rod { material: "lens"; axis: 0.35; from: -0.765; to: -0.755; radius: 0.055 }
-        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
-        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
+        Rod { material: "lens"; axis: 0.347; from: -0.747; to: -0.738; radius: 0.050 }
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.71,0.425, -0.70,0.470, -0.685,0.470, -0.675,0.425] } // iron sights for when the glass breaks
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.39, -0.27,0.462, -0.25,0.462, -0.24,0.39] }
         ClampScrew { x: -0.60; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
         ClampScrew { x: -0.20; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
         TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
@@ -116,7 +116,7 @@ ModelScene {
                 { y: 0.079, edge: 0.012 },
                 { out: -0.014, soft: 0.020, outline: [0.80,-0.135, 0.80,-0.228, 1.085,-0.330, 1.085,-0.135] }, // to stiffen the butt
                 { out: 0.012, soft: 0.012, outline: [0.0,-0.215, 0.0,-0.5, 0.5,-0.5, 0.427,-0.215] }, // the well
-                { out: -0.011, soft: 0.014, round: 0.02, outline: [-0.54,-0.168, -0.54,-0.122, -0.03,-0.122, -0.03,-0.168] } ]
+                { out: -0.011, soft: 0.010, round: 0.02, outline: [-0.54,-0.165, -0.54,-0.122, -0.03,-0.122, -0.03,-0.168] } ]
         }
         Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
@@ -126,8 +126,8 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
-        Pressed { y: 0.079; bothSides: true; line: [0.64,-0.112]; width: 0.016; out: -0.0025; soft: 0.005; count: 6; step: "0.085,0,0" } // welds along its upper edge
-        Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.0025; soft: 0.005; count: 5; step: "0.085,0,-0.031" }
+        Pressed { y: 0.079; bothSides: true; line: [0.64,-0.112]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.085,0,0" } // welds along its upper edge
+        Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.0015; soft: 0.006; count: 5; step: "0.085,0,-0.031" }
         Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.900,-0.345, -0.860,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
