@@ -16,7 +16,7 @@ ModelScene {
             Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
             Pressed { y: 0.087; bothSides: true; outline: [-0.285,-0.082, -0.285,0.034, -0.19,0.034, -0.17,0.010, -0.17,-0.082]; round: 0.014; out: 0.008; soft: 0.010 } // round the breech block
             Pressed { y: 0.087; bothSides: true; line: [-0.11,-0.022, 0.39,-0.022]; width: 0.050; out: -0.012; soft: 0.016 }
-            Pressed { y: 0.087; bothSides: true; line: [-0.10,-0.074]; width: 0.016; out: -0.0025; soft: 0.005; count: 4; step: "0.118,0,0" } // spot welds
+            Pressed { y: 0.087; bothSides: true; line: [-0.10,-0.074]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.118,0,0" } // spot welds
             Pin { x: -0.235; z: 0.002; bevel: 0.004; radius: 0.012; length: 0.194; count: 2; step: "0,0,-0.056" }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.188; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight

@@ -17,7 +17,7 @@ ModelScene {
             Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
             Pressed { y: 0.095; bothSides: true; line: [0.20,-0.110, 0.82,-0.110]; width: 0.040; out: -0.012; soft: 0.014 } // grooves stiffen the sheet
-            Pressed { y: 0.095; bothSides: true; line: [0.16,-0.138]; width: 0.016; out: -0.0025; soft: 0.005; count: 8; step: "0.088,0,0" } // spot welds
+            Pressed { y: 0.095; bothSides: true; line: [0.16,-0.138]; width: 0.016; out: -0.0015; soft: 0.006; count: 8; step: "0.088,0,0" } // spot welds
             Pin { x: 0.93; z: -0.140; bevel: 0.006; radius: 0.015; length: 0.202 } // rivets
             Pin { x: -0.05; z: -0.105; bevel: 0.006; radius: 0.015; length: 0.202; count: 3; step: "0,0,0.062" }
         }

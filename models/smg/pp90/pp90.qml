@@ -18,7 +18,7 @@ ModelScene {
             Pressed { y: 0.083; bothSides: true; outline: [-0.230,-0.052, -0.230,0.014, 0.080,0.014, 0.080,-0.052]; out: -0.010; soft: 0.013; round: 0.02 } // and a panel sunk into them
             Block { width: 0.177; bevel: 0.002; round: 0.004; corners: [-1.095,-0.096, -1.020,0.117] } // its corners are doubled
             Block { width: 0.176; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.085] }
-            Pressed { y: 0.084; bothSides: true; line: [-0.985,-0.069]; width: 0.014; out: -0.0025; soft: 0.004; count: 11; step: "0.10,0,0" } // spot welds along its floor
+            Pressed { y: 0.084; bothSides: true; line: [-0.985,-0.069]; width: 0.014; out: -0.0015; soft: 0.005; count: 11; step: "0.10,0,0" } // spot welds along its floor
             Pin { material: "steel"; x: -1.04; z: 0.065; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
             Extrusion { width: 0.184; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
@@ -79,7 +79,7 @@ ModelScene {
         Block { width: 0.009; middle: -0.0915; bevel: 0.002; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.715,-0.005, 1.185,-0.005, 0.062] } // the magazine's foot needs less room on this side
         Extrusion { width: 0.022; middle: 0.090; bevel: 0.005; round: 0.064; outline: [0.586,-0.084, 0.586,0.074, 1.314,0.074, 1.314,-0.084]; hole: [0.604,-0.066, 0.604,0.056, 1.296,0.056, 1.296,-0.066] } // both rims are turned
         Extrusion { width: 0.022; middle: -0.090; bevel: 0.005; round: 0.040; outline: [0.672,-0.048, 0.672,0.038, 1.228,0.038, 1.228,-0.048]; hole: [0.688,-0.032, 0.688,0.022, 1.212,0.022, 1.212,-0.032] }
-        Pressed { y: 0.096; bothSides: true; line: [0.655,-0.088]; width: 0.014; out: -0.0025; soft: 0.004; count: 7; step: "0.10,0,0" }
+        Pressed { y: 0.096; bothSides: true; line: [0.655,-0.088]; width: 0.014; out: -0.0015; soft: 0.005; count: 7; step: "0.10,0,0" }
         Extrusion { material: "rubber"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.405,0.115, 1.41,-0.11] } // for the shoulder
         Extrusion { width: 0.210; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
         Pin { material: "anodised"; x: 0.47; z: -0.085; radius: 0.013; length: 0.214 }

@@ -17,7 +17,7 @@ ModelScene {
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
             Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.168, 0.58,-0.168]; width: 0.080; out: 0.024; soft: 0.032 } // a rib stiffens both sides
-            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.248]; width: 0.035; out: -0.004; soft: 0.012; count: 9; step: "0.16,0,0" } // its floor is welded in
+            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.248]; width: 0.033; out: -0.0025; soft: 0.012; count: 9; step: "0.16,0,0" } // its floor is welded in
             Pin { x: 1.05; z: -0.205; radius: 0.022; length: 0.33 }
             Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }

@@ -15,8 +15,8 @@ ModelScene {
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.25,-0.415, 0.265,-0.325, 1.33,-0.325, 1.41,-0.23, 1.41,-0.09] }
             Pressed { y: 0.159; bothSides: true; outline: [-0.10,-0.20, 0.205,-0.20, 0.205,-0.385, -0.095,-0.40]; out: 0.012; soft: 0.024; round: 0.04 } // stiffened round the magazine
             Pressed { y: 0.159; bothSides: true; line: [-0.66,-0.092, 1.37,-0.092]; width: 0.014; out: -0.006; soft: 0.004 } // a fold along the rim
-            Pressed { y: 0.159; bothSides: true; line: [1.25,-0.125]; width: 0.034; out: -0.006; soft: 0.006; count: 2; step: "0.08,0,0" } // spot welds
-            Pressed { y: 0.159; bothSides: true; line: [-0.46,-0.205]; width: 0.034; out: -0.006; soft: 0.006; count: 2; step: "0.10,0,0" }
+            Pressed { y: 0.159; bothSides: true; line: [1.25,-0.125]; width: 0.034; out: -0.003; soft: 0.012; count: 2; step: "0.08,0,0" } // spot welds
+            Pressed { y: 0.159; bothSides: true; line: [-0.46,-0.205]; width: 0.034; out: -0.003; soft: 0.012; count: 2; step: "0.10,0,0" }
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.326 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.326 }
         }
