@@ -64,9 +64,8 @@ ModelScene {
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.222, 0.228, 0.222]; oval: [0.24, 0.28, 0.30, 0.26]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532] }
+        Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.222, 0.228, 0.222]; oval: [0.24, 0.28, 0.30, 0.26]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532]; hole: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] } // with a slot for the sling
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.51, 2.51,-0.54] }
-        Extrusion { material: "engraved"; width: 0.232; bevel: 0.002; round: 0.02; outline: [2.06,-0.335, 2.19,-0.395, 2.19,-0.360, 2.06,-0.300] } // sling slot
         Pressed { y: 0.110; bothSides: true; outline: [1.56,0.005, 2.38,-0.015, 2.38,-0.230, 1.95,-0.225, 1.56,-0.130]; round: 0.04; out: -0.016; soft: 0.018 } // its sides are hollowed
         DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] } // the buffer, against which the rod runs
         FoldingPart { // the shoulder rest
@@ -262,7 +261,6 @@ ModelScene {
             outline: [0.585,0.080, 0.585,0.235, 0.72,0.231, 0.88,0.216, 1.06,0.172, 1.20,0.130, 1.30,0.112, 1.30,0.080]
             cuts: [0.585,0.128,0, 0.585,0.128,1, 1.30,0.118,0,   0.585,0.128,0.178, 1.30,0.128,0.078, 0.585,0.082,0.235]
         }
-        Pressed { y: 0.126; bothSides: true; line: [0.68,0.108, 1.02,0.108]; width: 0.026; out: 0.006; soft: 0.010 }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
         Block { width: 0.264; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
             Block { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; corners: [0.10,0.095, 0.42,0.150] } // the links leave here
