@@ -15,8 +15,7 @@ ModelScene {
             holes: [[0.66,-0.055, 0.93,-0.055, 0.958,-0.048, 0.978,-0.028, 0.985,0.0, 0.978,0.028, 0.958,0.048, 0.93,0.055, 0.66,0.055, 0.632,0.048, 0.612,0.028, 0.605,0.0, 0.612,-0.028, 0.632,-0.048]]
         }
         Pressed { y: 0.130; bothSides: true; line: [0.62,0.098, 1.74,0.098]; width: 0.020; out: -0.005; soft: 0.012 } // where its shoulder begins
-        Pressed { y: 0.130; bothSides: true; line: [1.655,0.098, 1.655,-0.480]; width: 0.008; out: -0.005; soft: 0.004 } // its rear is moulded by itself
-        Pressed { y: 0.130; bothSides: true; line: [1.10,-0.285, 1.60,-0.430]; width: 0.022; out: 0.005; soft: 0.010 } // a rib along its lower edge
+        Pressed { y: 0.130; bothSides: true; line: [1.655,0.078, 1.655,-0.440]; width: 0.008; out: -0.005; soft: 0.004 } // its rear is moulded by itself
         SlideBody { // in front of it the stock holds the receiver from below, and runs out in a bow for the whole hand
             nose: 100; corners: 0.05; round: 0.010; bevel: 0.030
             section: [0.074,-0.77, 0.086,-0.60, 0.090,-0.340, 0.095,-0.270, 0.104,-0.215, 0.114,-0.175, 0.120,-0.140, 0.120,-0.045]
