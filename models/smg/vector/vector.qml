@@ -45,7 +45,7 @@ ModelScene {
             Screw { x: 0.36; z: -0.03; wall: 0.103 }
             Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.004, -0.50,0.004]; width: 0.026; out: -0.010; soft: 0.006 } // in it the cocking handle runs
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
-            GuardBow { width: 0.12; thick: 0.046; roots: [0.085, 0.09]; line: [-0.215,-0.490, -0.130,-0.503, -0.040,-0.505, 0.040,-0.492, 0.110,-0.460, 0.170,-0.408, 0.215,-0.345, 0.250,-0.270] }
+            GuardBow { width: 0.12; thick: 0.046; roots: [0.085, 0.05]; line: [-0.215,-0.490, -0.130,-0.503, -0.040,-0.505, 0.040,-0.492, 0.110,-0.460, 0.170,-0.408, 0.222,-0.352, 0.335,-0.262] }
         }
         Node {
             id: grip
@@ -161,7 +161,7 @@ ModelScene {
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
+        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; plain: 0.55; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
     }
 
     DrawnPart { // spring and buffer in their housing
