@@ -6,7 +6,7 @@ BoxMagazine {
     id: magazine
     readonly property vector3d hook: lips.plus(Qt.vector3d(-0.19, 0, -0.14))
     home: hook; toAngle: "0,6,0"
-    Stretch { name: "Rocking"; to: magazine.hook.plus(Qt.vector3d(0, 0, -0.04)); turnsTo: "0,6,0"; letGo: Stretch.Open }
+    Stretch { name: "Rocking"; to: magazine.hook.plus(Qt.vector3d(0, 0, -0.04)); turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open } // forward or down, as the finger likes
     Stretch { to: magazine.hook.plus(Qt.vector3d(0.03, 0, -0.56)); letGo: Stretch.Stays }
     sounds: "steelMagazine"
 }
