@@ -199,9 +199,6 @@ static void tellStep(const GameController &game, int step)
     game.say("  " + QString(game.guiCtrl->txtTutorHelp).replace('\n', ' '));
 }
 
-// To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle.
-void tellHow(const DetailController *part) { tellStep(*part->game, stepFor(part)); }
-
 // What it was to be done with lies on the table by now: an action that is to be drawn back.
 static bool isTooLateFor(const StepRule &step)
 {
@@ -236,6 +233,10 @@ static bool isForLater(const DetailController *first, const DetailController *ta
         if (!game.isDone(size_t(i)) && (handles(rows[size_t(i)]) || std::ranges::any_of(rows[size_t(i)].about, isWanted))) return false;
     return std::ranges::any_of(rows, handles);
 }
+
+// To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle; or who
+// has laid one down beside its place.
+void tellHow(const DetailController *part) { part->liesLoose() && isForLater(part, part) ? tellNextStep(*part->game) : tellStep(*part->game, stepFor(part)); }
 
 // Wanted is that state, or else its end. An action that must only not be closed may be drawn back.
 static bool asksToComeOff(const When::Term &state, bool wanted)
