@@ -11,6 +11,7 @@ class Cylinder : public SlidingPart {
     SCENE_SHARE(hand, false) // how far that has come: 1 past the next chamber's place
     SCENE_OPTION(QList<qreal>, led, {}) // by that: value, share, value, share ...
     SCENE_WHEN(turns, true) // a finger can turn it, the way in which the hand does
+    SCENE_OPTION(bool, toNext, false) // a finger turns it by one chamber, up or down, and no further: it has only two
     SCENE_WHEN(toGate, false) // something is to pass there: it turns on until a chamber does
     SCENE_WHEN(spins, false) // both ways, and on by itself
     SCENE_OPTION(float, flung, 0) // chambers a second at which it starts to spin as soon as it can
@@ -27,11 +28,12 @@ public:
         onAllDetach();
         soundCtrl->PlaySound("soundReload");
     }
-    // Whoever fires means to turn it, behind its open gate.
+    // Whoever fires means to turn it, behind its open gate; and who has a round to bring up, before it can come off.
     std::vector<Need> needs(bool toHome) const override
     {
-        const bool isToTurn = isHome() && game->gameMode == GameController::firing && chambers->hasGate() && chambers->passes();
-        return isToTurn ? std::vector<Need>{{turns, true}} : SlidingPart::needs(toHome);
+        const bool isAtGate = game->gameMode == GameController::firing && chambers->hasGate() && chambers->passes();
+        const bool isToBringUp = toNext && turns() && chambers->phase() != Chambers::Empty;
+        return isHome() && (isAtGate || isToBringUp) ? std::vector<Need>{{turns, true}} : SlidingPart::needs(toHome);
     }
 protected:
     // Clearly along its axis, not merely turned, where it can be.
@@ -47,7 +49,7 @@ protected:
     }
     void afterOnAllDetach() override
     {
-        m_turned = m_speed = m_roll = m_metAt = 0;
+        m_turned = m_speed = m_roll = m_metAt = m_takenAt = 0;
         m_turnedTo = m_leftAt = NAN;
         m_isTaken = m_isHeld = false;
         if (ammoBox) ammoBox->show(game->gameMode == GameController::firing);
@@ -94,9 +96,11 @@ private:
         const float whole = std::floor(m_turned + 0.001f);
         if (pushed < 0.02f) m_isTaken = false;
         if (pushed <= 0) m_metAt = m_turned - whole;
+        if (!held) m_takenAt = std::round(m_turned);
         const bool isTurnedOn = isAwaited() && !chambers->isNextMeant();
         if ((held && turns()) || isTurnedOn) {
-            m_turned = std::max(m_turned + (held ? fingerStep() : 0.1f), whole);
+            const float to = m_turned + (held ? fingerStep() : 0.1f);
+            m_turned = toNext ? std::clamp(to, m_takenAt - 1, m_takenAt + 1) : std::max(to, whole);
             m_turnedTo = isTurnedOn ? std::floor(m_turned - pushed) + 1 : std::round(m_turned - pushed);
         } else if (pushed > 0 && !m_isTaken) {
             const float left = (std::isnan(m_turnedTo) ? whole : m_turnedTo) + std::max(pushed, m_metAt) - m_turned;
@@ -147,6 +151,7 @@ private:
     float m_turned = 0;     // chambers gone by; the next one is on its way
     float m_pressed = 0;    // share of that
     float m_metAt = 0;      // share of the way to the next one, at which the hand met it
+    float m_takenAt = 0;    // by a finger: the chamber that then stood there
     float m_turnedTo = NAN; // by a finger, at half cock: the chamber to which it then goes on, or back
     float m_speed = 0;      // chambers a second
     float m_leftAt = NAN;   // where the lockwork had it as it was swung out; NAN: it has been spun since

@@ -236,7 +236,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "steel"
-        grip: 0.13
+        grip: 0.07; toNext: true
         position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         home: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
@@ -276,7 +276,7 @@ ModelScene {
         waitsLoaded: false // its round waits in the lower chamber
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off && gripLock.Open }
-            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty && !striker.Cocked; handles: [trigger, slide] }
+            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty && !striker.Cocked; handles: [cylinder, slide, trigger] }
             Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
         }
