@@ -351,7 +351,10 @@ ModelScene {
         // gas cylinder
         Lathe { axis: -0.17; profile: [-1.00,0.045, -1.00,0.062, -1.56,0.062, -1.56,0.045] }
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
-        Lathe { material: "parkerised"; axis: -0.17; bevel: 0.008; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.096, -2.14,0.096, -2.14,0.05] }
+        Node {
+            id: gasCylinder
+            Lathe { material: "parkerised"; axis: -0.17; bevel: 0.008; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.096, -2.14,0.096, -2.14,0.05] }
+        }
         Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
         Lathe { bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
         Extrusion { width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
@@ -379,7 +382,8 @@ ModelScene {
         freeWhen: gasCap.Off
         blownOffWhen: gasCap.Off // nothing ahead of it holds it
         soundIn: "rodIn"; soundOut: "rodOut"
-        Lathe { material: "steel"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.034, -2.21,0.034, -2.21,0] }
+        Lathe { material: "bright"; axis: -0.17; profile: [-1.29,0, -1.29,0.034, -1.36,0.034, -1.38,0.026, -1.62,0.026, -1.64,0.060, -1.70,0.060, -1.70,0.052, -1.73,0.052, -1.73,0.060, -1.92,0.060, -1.92,0.048, -2.02,0.048, -2.03,0.040, -2.25,0.040, -2.25,0] }
+        TouchBox { position: "-1.95,0,-0.17"; size: "0.72,0.22,0.20" } // through the cylinder's glass, too
     }
     ScrewedPart {
         id: gasCap; material: "parkerised"
@@ -434,7 +438,8 @@ ModelScene {
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
-        SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder
+        SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder,
+        SeeThrough { when: gasCap.Off && !piston.Off; glass: gasCylinder } // and is to come out of it
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
