@@ -59,6 +59,7 @@ ModelScene {
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
+        PinHole { id: craneHole; position: "-0.10,-0.09,-0.06"; ready: craneAxis.On }
         LeafSpring { by: hammer.pushed; bends: 6; wide: 0.045; thick: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] } // one spring for hammer and trigger
         DrivenPlate { // the sear that holds the cocked hammer
             id: searSA; by: trigger.pulled; led: [0.74,0, 1,1]; at: "0.50,0,-0.10"; swings: [12,0] // the cocked hammer has drawn the trigger so far
@@ -136,7 +137,7 @@ ModelScene {
         Pressed { y: 0.14; bothSides: true; round: 0.02; width: 0.012; out: -0.005; soft: 0.004; line: grip.field.concat(grip.field.slice(0, 2)) }
     }
 
-    component RightScrew: PlateScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4] }
+    component RightScrew: PlateScrew { wall: -0.088; holes: [hole1, hole2, hole3, hole4, craneHole] } // all five are alike
     RightScrew { id: plateScrew1; at: "0.50,-0.13"; hole: hole1; position: "-0.45,0,1.15" }
     RightScrew { id: plateScrew2; at: "0.585,0.285"; hole: hole2; position: "-0.25,0,1.15" }
     RightScrew { id: plateScrew3; at: "0.71,-0.10"; hole: hole3; position: "-0.05,0,1.15" } // under the grip
@@ -158,7 +159,7 @@ ModelScene {
 
     // --- crane, cylinder, ejector ---
 
-    SideScrew { id: craneScrew; at: "-0.10,-0.06"; wall: -0.084; r: 0.028; position: "0.35,0,1.15"; fitsWhen: craneAxis.On } // holds the axis
+    RightScrew { id: craneScrew; at: "-0.10,-0.06"; hole: craneHole; position: "0.35,0,1.15" } // holds the axis
     SlidingPart { // the pin on which the crane swings: drawn out to the front
         id: craneAxis
         position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15
