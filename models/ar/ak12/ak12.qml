@@ -194,7 +194,7 @@ Ak74 {
     DrawnPart { // what the butt plate runs on: lifted past its highest notch, that takes it along
         id: plateMount
         fittedTo: stockBody; staysOn: true
-        locked: stock.Folded && !receiver.flipped
+        locked: (stock.Folded && !receiver.flipped) || (plateMount.On && !gun.firing)
         position: "2.95,-0.05,0.65"; mass: 0.08
         home: "2.19,0,-0.13"; drawnTo: "2.19,0,0.15"; letGo: Stretch.Home; seat: 0.2 // upward
         fitsWhen: stockCase.On || stockCase.Off
