@@ -37,7 +37,7 @@ ModelScene {
     }
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
-        id: clip; material: "steel"
+        id: clip; material: "parkerised"
         position: "-0.8,0,0.65"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
@@ -47,6 +47,7 @@ ModelScene {
         outlet: outlet; leaps: 3
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.006; middle: 0.062; bothSides: true; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20] }
+        Pressed { y: 0.065; bothSides: true; line: [-0.205,-0.10, -0.085,-0.10]; width: 0.020; out: 0.003; soft: 0.005; count: 2; step: "0,0,-0.08" } // stiffen its sides
         Block { width: 0.13; bevel: 0.001; round: 0; corners: [-0.066,-0.22, -0.060,-0.08] }
         TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
