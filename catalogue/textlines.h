@@ -185,7 +185,9 @@ enum TextLine {
     WorkAction = 144,
     DrawHammer = 145,
     PressTrigger = 146,
+    LayBeltIn = 147, // below ComesFirst and a belt that lies beside its feed; or single rounds were brought
+    PutInFull = 148, // a clip or magazine that lies there: single rounds were brought
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = PressTrigger + 1;
+constexpr int Count = PutInFull + 1;
 }

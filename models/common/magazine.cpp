@@ -71,7 +71,9 @@ void Magazine::afterOnStart()
         if (held) return;
         if (isOff() && !isFull) return fill();
         if (!stack->isLed()) return; // clips fill it
-        isFull ? tellUser(*game, Texts::MagazineIsFull) : tellThatComesFirst(this); // out of its well
+        const auto *fitted = qobject_cast<const Magazine *>(scene->find<BulletEmmiter>()->magazine);
+        if (isOff() && fitted && fitted->isHome()) return; // that one tells
+        isFull ? tellUser(*game, whatLoads(), this) : tellThatComesFirst(this); // out of its well
     });
     if (stack->isLed()) stack->onStart(); // one that is loaded from above is a part by itself
 }

@@ -11,6 +11,7 @@ class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts i
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
     SCENE_VALUE(float, stowed, 0) // 0 laid into the feed .. 1 in its box
+    SCENE_TELLS(bool, besideFeed, state == Stowed)
     SCENE_STATES(Laid, Stowed)
     std::vector<Need> needs(bool) const override { return {{state == Laid ? leavesWhen : fitsWhen, true}, {locked, false}}; }
     bool isLocked() const override { return DetailController::isLocked() || !(state == Laid ? leavesWhen() : fitsWhen()); }
@@ -191,6 +192,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
     SCENE_OPTION(BeltEnd*, end, nullptr)
     SCENE_TELLS(float, fed, isHome() && (!end || end->phase() == BeltEnd::Laid) && carrier->isIn() ? Curve::of(led).at(carrier->back()) : 0) // 0 .. 1, for the pawls that move it
     SCENE_TELLS(bool, uncovered, fitsWhen() && (end ? end->leavesWhen : leavesWhen)()) // its cover is open: a bolt that runs home throws it out
+    SCENE_TELLS(bool, besideFeed, end ? isHome() && end->besideFeed() : isOff())
 public:
     Belt() { whenStripped = 20; }
     void prepare(bool fires) override
@@ -200,6 +202,7 @@ public:
         if (game->isAttaching() && end) stack->Reload(0);
     }
 protected:
+    Texts::TextLine whatLoads() const override { return besideFeed() ? Texts::LayBeltIn : Magazine::whatLoads(); }
     void afterOnUpdate() override
     {
         if (isHome() && static_cast<LinkBelt *>(stack)->advance(fed()) && links) links->EmmitNext(true);

@@ -309,11 +309,11 @@ ModelScene {
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
-            TouchBox { position: "-0.14,0,-0.278"; size: "0.46,0.50,0.07" }
+            TouchBox { position: "-0.14,0,-0.135"; size: "0.46,0.56,0.33" }
             LinkBelt {
                 id: rounds
                 position: "0.05,0,0.14" // base of the round that the claw takes next
-                capacity: 100; drawn: 43; pitch: 0.083; stowedBy: 6; reaches: 6.5
+                capacity: 100; drawn: 43; pitch: 0.083; stowedBy: 3.3; reaches: 6.5
                 path: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
                 pathOut: [0,0.14, 0.12,0.14, 0.15,0.20, 0.12,0.36, 0.08,0.55, 0.08,2.0]; trails: 22 // its links stay joined
                 round: Component { LinkedRound { kind: "7.62x54R"; pitch: 0.083; joined: true } }
