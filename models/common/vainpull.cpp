@@ -52,18 +52,28 @@ static const DetailController *touchableWith(const GameController &game, const N
     return nullptr;
 }
 
+// The end of a belt that cannot be taken yet, in front of the weapon: its rounds answer by boxes alone.
+static const DetailController *beltBefore(const GameController &game, const RayHit &drawn, const Ray &ray)
+{
+    for (const RayHit &hit : game.scene->physics.hits(ray, drawn.distance, Node::Untouchable))
+        if (const auto *part = qobject_cast<const DetailController *>(hit.collider->owner); part && part->inherits("BeltEnd")) return part;
+    return nullptr;
+}
+
 // Through glass he sees what lies behind, unless the glass itself can be taken, or nothing is there.
 static const DetailController *partAt(const GameController &game, QVector2D screen)
 {
     const DetailController *glass = nullptr;
-    for (const RayHit &hit : game.scene->physics.drawn(game.scene->camera->ray(screen))) {
+    const Ray ray = game.scene->camera->ray(screen);
+    for (const RayHit &hit : game.scene->physics.drawn(ray)) {
         const Node *owner = hit.collider->owner;
+        if (const DetailController *belt = beltBefore(game, hit, ray)) return belt;
         const DetailController *part = touchableWith(game, owner);
         if (part && (owner->layer == Node::Touchable || owner->shownAs == Node::solidMaterial)) return part;
         if (part != game.rootDetail && !glass) glass = part;
     }
     if (glass) return glass;
-    for (const RayHit &hit : game.scene->physics.hits(game.scene->camera->ray(screen), 20, Node::Untouchable)) // a belt's rounds answer by boxes alone
+    for (const RayHit &hit : game.scene->physics.hits(ray, 20, Node::Untouchable)) // a belt's rounds answer by boxes alone
         if (const auto *part = qobject_cast<const DetailController *>(hit.collider->owner); part && game.touchable.contains(part)) return part;
     return nullptr;
 }
