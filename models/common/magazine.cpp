@@ -73,10 +73,12 @@ void Magazine::afterOnStart()
         if (!stack->isLed()) return; // clips fill it
         const auto *fitted = qobject_cast<const Magazine *>(scene->find<BulletEmmiter>()->magazine);
         if (isOff() && fitted && fitted->isHome()) return; // that one tells
-        isFull ? tellUser(*game, whatLoads(), this) : tellThatComesFirst(this); // out of its well
+        isFull ? tellWhatLoads() : tellThatComesFirst(this); // out of its well
     });
     if (stack->isLed()) stack->onStart(); // one that is loaded from above is a part by itself
 }
+
+void Magazine::tellWhatLoads() const { tellUser(*game, isOff() ? Texts::PutInFull : Texts::MagazineIsFull, this); }
 
 // On the table it lies as the weapon does, or flat beside it, however far the half that it belongs to stands open.
 void Magazine::afterOnAllDetach()
