@@ -31,6 +31,7 @@ Pose Lesson::placeOf(const DetailController *part) const
 
 Pose Lesson::placeOf(const DetailController *part, float time) const
 {
+    if (!clip.tracks.contains(part->objectName())) return placeOf(part); // it does not stir there: by it another is held, as a cylinder by its crane
     const DetailController *holder = holderOf(part);
     const Pose place = clip.at(part->objectName(), time);
     return holder ? clip.at(holder->objectName(), time).inverse() * place : place;
