@@ -267,7 +267,9 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
 {
     const auto *trigger = qobject_cast<const Trigger *>(&part);
     if (trigger && safetyIn(trigger->blocked)) return Texts::SafetyOffForThat;
-    if (part.game->gameMode == GameController::firing && part.property("besideFeed").toBool()) return Texts::LayBeltIn;
+    const bool isFiring = part.game->gameMode == GameController::firing;
+    if (isFiring && isSafetyOn(&part)) return Texts::TakeSafetyOff;
+    if (isFiring && part.property("besideFeed").toBool()) return Texts::LayBeltIn;
     if (part.inherits("HandleNotch")) return part.phaseName(part.phase()) == "Notched" ? Texts::OutOfItsNotch : Texts::IntoItsNotch;
     const auto *action = qobject_cast<const Carrier *>(&part);
     const bool isToGoOn = part.game->isAttaching() || (taken && taken->liesLoose() && DetailController::looseWith(&part) != taken); // what he has there, and not what sits in it
