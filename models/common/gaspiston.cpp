@@ -25,7 +25,7 @@ protected:
         const float share = std::min(1.0f, carrier->back() / pushes);
         m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
-        else if (!sprung) driven = std::min(driven, share);
+        else if (!sprung && carrier->isIn()) driven = std::min(driven, share); // once that is out, it slides home by itself
         else if (held) driven = std::clamp(driven + shareAlong(stroke), 0.0f, 1.0f);
         else driven = std::max(0.0f, driven - StepTime / GameController::UpdateMultiplier * game->timeScale / Returns);
         driven = std::max(driven, pressed());
