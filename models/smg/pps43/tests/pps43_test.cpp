@@ -52,9 +52,10 @@ TEST_F(Pps43, IsHeldByItsSafetyAtBothEnds)
     start(GameModes::firing);
     draw(safety, forward);
     ASSERT_EQ(safety->phaseName(safety->state), "On");
-    draw(bolt, back);
+    ASSERT_TRUE(hand->tug(bolt, {-0.27f, 0, 0.03f}, back));
+    hand->wait(30);
     EXPECT_EQ(bolt->phase(), Carrier::Closed);
-    EXPECT_EQ(said.count("This comes first: Safety"), 1) << said;
+    EXPECT_EQ(said.count("This comes first: Safety Take the safety off."), 1) << said;
     draw(safety, back);
     draw(bolt, back);
     EXPECT_EQ(bolt->phase(), Carrier::Back);
