@@ -6,6 +6,7 @@
 #include "sight.h"
 #include "tutorialanimationcontroller.h"
 #include <QFileInfo>
+#include <QRegularExpression>
 #include <set>
 
 SCENE_TYPE(GUIController)
@@ -36,9 +37,18 @@ void GUIController::setHeadroom(float share)
     if (game && game->cameraCtrl && game->gameState == GameController::waiting_start) game->cameraCtrl->isFresh = !game->cameraCtrl->isZoomed;
 }
 
+// What stands in brackets asks to turn the weapon over first: not whoever has done so.
+static QString asItLies(QString text, const GameController &game)
+{
+    static const QRegularExpression turning("\\[([^]]*)\\](.)");
+    for (QRegularExpressionMatch found; (found = turning.match(text)).hasMatch();)
+        text.replace(found.capturedStart(), found.capturedLength(), game.rootDetail->flipped ? found.captured(2).toUpper() : found.captured(1) + found.captured(2));
+    return text;
+}
+
 void GUIController::setTutorString(const QString &tutor_str)
 {
-    txtTutorHelp = tutor_str;
+    txtTutorHelp = asItLies(tutor_str, *game);
     emit changed();
 }
 
@@ -72,7 +82,7 @@ bool GUIController::goesRound(const DetailController *first)
 void GUIController::show(const Words &words)
 {
     constexpr float ToNotice = 3, Letter = 0.04f; // s
-    const QString why = words();
+    const QString why = asItLies(words(), *game);
     m_words = words;
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
     if (why != txtTutorHelp) setTutorString(why);
@@ -134,7 +144,7 @@ void GUIController::onFrame()
     if (rateOfFire > 0 && scene->time() - m_rateSince >= 2) showRateOfFire(0);
     if (m_readBy == 0) return;
     if (scene->time() > m_readBy) return explain({});
-    if (m_words() != txtTutorHelp) show(m_words);
+    if (asItLies(m_words(), *game) != txtTutorHelp) show(m_words);
 }
 
 // --- the end menu ---
