@@ -60,7 +60,7 @@ void ChamberRound::lay()
 
 void ChamberRound::push(float to)
 {
-    const float free = isFired ? 0.81f : 0.99f; // an empty case is shorter
+    const float free = isFired ? 0.81f : 0.86f; // an empty case is shorter; a whole round tips out under its own weight
     if (!isIn() || to <= out()) return;
     setInCurrentBoundsPercentPosition(to, path());
     if (to > free) leave();
