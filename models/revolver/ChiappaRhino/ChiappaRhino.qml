@@ -241,8 +241,8 @@ ModelScene {
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: [frame, barrel] }
         }
         PutTogether {
-            Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On && craneScrew.On; through: frame }
-            Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
+            Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On; through: frame }
+            Step { name: "plate on"; brings: craneScrew.On && plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
             Step { name: "grip on"; brings: grip.On && gripScrew.On }
         }
         SeeThrough { when: gripScrew.Unscrewing || gripScrew.InChannel; glass: grip }
