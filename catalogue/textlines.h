@@ -175,7 +175,7 @@ enum TextLine {
     ClipOnceEmpty = 134, // it was brought to a closed action that would only run home again
     CloseIt = 135, // below ComesFirst and what stands open, as barrels do that break
     CatchItOpen = 136, // a clip was brought to a closed action whose catch no magazine raises, but a finger
-    TakeItOff = 137, // below ComesFirst and what was put on too early
+    TakeItOff = 137, // in place of ComesFirst, above what was put on too early
     HoldItBack = 138, // a loose round was brought to a closed action that would only run home again
     TurnItAside = 139, // a cocked cocking piece that is its own safety was only drawn
     OnlyForFiring = 140, // a stock was to fold while the weapon is taken apart
@@ -187,7 +187,8 @@ enum TextLine {
     PressTrigger = 146,
     LayBeltIn = 147, // below ComesFirst and a belt that lies beside its feed; or single rounds were brought
     PutInFull = 148, // a clip or magazine that lies there: single rounds were brought
+    PressIt = 149, // below ComesFirst and a trigger
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = PutInFull + 1;
+constexpr int Count = PressIt + 1;
 }

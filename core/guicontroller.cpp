@@ -58,10 +58,10 @@ QString GUIController::nameOf(const DetailController *part) const
     return i18nController::current_lang == i18nController::russian ? names.last() : names.first();
 }
 
-QString GUIController::thatComesFirst(const DetailController *part) const
+QString GUIController::thatComesFirst(const DetailController *part, Texts::TextLine heading) const
 {
     const auto &texts = i18nController::i18nStrArray;
-    const QString first = texts[Texts::ComesFirst] + '\n';
+    const QString first = texts[heading] + '\n';
     if (part == game->rootDetail) return first + texts[Texts::TurnOver];
     const bool isWithinReach = !liesUnderneath(*part) || (part->comesOff() && isSeen(*part)); // a fore-end half below its barrels
     return first + nameOf(part) + (isWithinReach ? QString() : '\n' + texts[Texts::TurnOver]);

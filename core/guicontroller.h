@@ -2,6 +2,7 @@
 // bind to these values and call the actions; no picture is drawn here.
 #pragma once
 #include "catalogue/prefscontroller.h"
+#include "catalogue/textlines.h"
 #include "cameracontroller.h"
 #include "gamecontroller.h"
 
@@ -65,7 +66,7 @@ public:
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
     QString nameOf(const DetailController *part) const;
-    QString thatComesFirst(const DetailController *part) const;
+    QString thatComesFirst(const DetailController *part, Texts::TextLine heading = Texts::ComesFirst) const;
     bool goesRound(const DetailController *first); // in a circle, who is told to see to that part once more
     void explain(const QString &why, const DetailController *about = nullptr); // for a moment, or until that part has been seen to; nothing: no longer
     void explainStep(int step, int lines = -1); // that it comes first, by its lesson's words, or only the first of these

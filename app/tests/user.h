@@ -7,6 +7,7 @@
 #include "shell/stage.h"
 #include <QGuiApplication>
 #include <QQuickItem>
+#include <QSignalSpy>
 #include <QTemporaryDir>
 #include <QTest>
 #include <gtest/gtest.h>
@@ -66,13 +67,20 @@ protected:
         const QQuickItem *item = find(name);
         return item ? item->property("text").toString() : QString();
     }
+    static void seeNextFrame() // on a busy machine nothing may have moved for long, and yet be on its way
+    {
+        QSignalSpy moved(window, &QQuickWindow::afterAnimating);
+        window->update();
+        moved.wait(Patience);
+        QTest::qWait(50); // the eye takes longer than the layout
+    }
     static QPoint middle(const QQuickItem *item) { return item->mapToScene({item->width() / 2, item->height() / 2}).toPoint(); }
     static void tap(const QString &name)
     {
         const QQuickItem *item = wait(name);
         if (!item)
             return;
-        for (QPoint was; was != middle(item); QTest::qWait(50)) // the eye takes longer than the layout
+        for (QPoint was; was != middle(item); seeNextFrame())
             was = middle(item);
         scrollTo(item);
         QTest::mouseClick(window, Qt::LeftButton, {}, middle(item));

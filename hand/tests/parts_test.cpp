@@ -136,7 +136,7 @@ TEST_F(Parts, TellWhatKeepsThemOff)
     hand.lift();
     hand.wait(5);
     EXPECT_TRUE(tray->isOff());
-    EXPECT_TRUE(said.contains("This comes first: Lid Take it off again.")) << said;
+    EXPECT_TRUE(said.contains("Take this off first: Lid")) << said;
 }
 
 TEST_F(Parts, TellWhatKeepsThemFromTheirNotch)

@@ -310,7 +310,9 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part == taken) return; // who works it needs no word
     if (part->inherits("ReceiverPin") && !game.touchable.contains(part)) return; // an axle that never leaves
     if (game.guiCtrl->hasExplainedSince(game.scene->time())) return; // what the finger was seen to pull at counts, not what else it had
+    const bool isToPress = qobject_cast<const Trigger *>(part) && (part != asked || !part->comesOff()); // which lets go of what was asked for
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
+    if (isToPress && how != Texts::SafetyOffForThat) how = Texts::PressIt;
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel
     if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
@@ -319,6 +321,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (how != Texts::TakeItOff && isForLater(part, taken)) return tellNextStep(game);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && isToStay && !taken && !how; // a barrel that a touch on its lock has turned
+    if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
     const QString todo = isToGoBack || isAjar ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (todo.isEmpty() ? todo : '\n' + todo), part);
 }

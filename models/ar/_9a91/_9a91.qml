@@ -211,7 +211,7 @@ ModelScene {
             id: stock
             locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
-            opensForPicture: true
+            swungForPicture: true
             position: "0.78,0,0.165"; swings: [100,279]; sounds: "stockFold"
             Strip { width: 0.016; middle: 0.086; bothSides: true; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212] }
             Pressed { y: 0.094; bothSides: true; line: [0.68,0.202, -0.24,0.2115]; width: 0.020; out: -0.006; soft: 0.006 } // its arms are channels
