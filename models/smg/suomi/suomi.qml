@@ -130,7 +130,7 @@ ModelScene {
 
     Toggle { // a slide in the front of the trigger guard
         id: selector
-        position: "0.0,0,-0.33"; slidesFrom: "0.0,0,-0.30"; slidesTo: "0.0,0,-0.36"
+        position: "0.03,0,-0.31"; slidesFrom: "0.0,0,-0.31"; slidesTo: "0.07,0,-0.31"
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
         Notch { name: "Safe"; at: 1; when: !trigger.pulls }
