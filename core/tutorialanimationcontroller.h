@@ -42,6 +42,7 @@ private:
     void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;
     void beginAtParts();
+    QVector3D pulledBy() const;
     float risenFor(const DetailController *part, const Movement &movement) const;
     void placeFinger();
     QVector3D reachable(const DetailController *part, QVector3D grip) const;

@@ -25,6 +25,7 @@ public:
         Hammer::onTouchUp();
         if (isOnlyDrawn && game->gameMode == GameController::firing) tellUser(*game, Texts::TurnItAside);
     }
+    QVector3D pullsOn() const override { return Bounds(track).way().normalized(); }
 protected:
     void afterOnAllAttach() override
     {
