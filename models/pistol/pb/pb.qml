@@ -161,7 +161,7 @@ ModelScene {
         id: grip
         position: "-0.3,0,-0.75"; mass: 0.06
         home: "0.45,0,-0.70"; drawnTo: "1.15,0,-0.70"
-        locked: grip.On && !grip.held; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
+        covers: true; locked: grip.On && !gripLock.pressed && magazine.Off; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
         Loft { material: "bakelite"; widths: [0.21, 0.27]; oval: [0.42]; top: [0.565,-0.29, 0.60,-0.72, 0.69,-1.12]; bottom: [0.145,-0.29, 0.21,-0.72, 0.29,-1.12] } // its inner wall
