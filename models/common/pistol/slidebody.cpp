@@ -133,7 +133,7 @@ class SlideBody : public Shape {
     SCENE_OPTION(QList<qreal>, grooves, {})
     SCENE_OPTION(QVariantList, holes, {})
     SCENE_OPTION(QString, only, {})
-    SCENE_OPTION(float, depth, 0.008f) // of the grooves
+    SCENE_OPTION(float, depth, 0.011f) // of the grooves
     SCENE_OPTION(float, thickness, 0.028f) // of its walls
     SCENE_OPTION(float, nose, -100) // x of its end: in front of that it is solid
     SCENE_OPTION(float, round, 0.006f) // the section's corners
@@ -152,6 +152,23 @@ protected:
         return triangles;
     }
 private:
+    // What a pointed cutter leaves in a flat plate: two long walls that meet at the bottom, and two short ones.
+    Pieces groove(QVector2D from, QVector2D to, float half) const
+    {
+        const QVector2D along = (to - from).normalized() * half, across(-along.y(), along.x());
+        const float top = 1 - bevel;
+        auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
+        const QVector3D low = at(from + along, 1 - depth), high = at(to - along, 1 - depth);
+        const QVector3D rim[]{at(from + across, top), at(from - across, top), at(to - across, top), at(to + across, top)};
+        auto wall = [&](std::vector<QVector3D> corners) {
+            QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
+            if (normal.y() < 0) normal = -normal;
+            Piece piece;
+            for (const QVector3D corner : corners) piece.push_back({corner, normal, corner.y() < top ? -0.4f : -0.12f}); // less light gets down there
+            return piece;
+        };
+        return {wall({rim[0], rim[1], low}), wall({rim[1], rim[2], high, low}), wall({rim[2], rim[3], high}), wall({rim[3], rim[0], low, high})};
+    }
     // A flat plate with grooves in it, bent as the side is, and hollowed from within.
     Triangles half(const Side &side, const Outline &ring, bool fine) const
     {
@@ -162,19 +179,16 @@ private:
         plate.bevel = bevel;
         plate.width = 2;
         Pieces flat;
-        auto add = [&](const Triangles &all) { for (size_t i = 0; i + 2 < all.size(); i += 3) flat.push_back({all[i], all[i + 1], all[i + 2]}); };
-        add(plate.drawing(fine));
         for (qsizetype i = 0; i + 4 < grooves.size(); i += 5) {
-            Pressed groove;
-            groove.line = grooves.mid(i, 4);
-            groove.width = float(grooves[i + 4]);
-            groove.soft = groove.width / 3;
-            groove.out = -depth;
-            groove.y = 1.002f;
-            Triangles cut = groove.drawing(fine);
-            for (Vertex &v : cut) v.edge *= depth / groove.width; // the narrower, the less light gets there
-            add(cut);
+            auto end = [&](qsizetype k) { return QVector2D(float(grooves[i + k]), float(grooves[i + k + 1])); };
+            const Pieces cut = groove(end(0), end(2), float(grooves[i + 4]) / 2);
+            QVariantList rim;
+            for (const Piece &wall : cut) rim << wall[0].position.x() << wall[0].position.z();
+            plate.holes.append(QVariant(rim));
+            flat.insert(flat.end(), cut.begin(), cut.end());
         }
+        const Triangles all = plate.drawing(fine);
+        for (size_t i = 0; i + 2 < all.size(); i += 3) flat.push_back({all[i], all[i + 1], all[i + 2]});
         const float ceiling = side.top() - thickness;
         flat = split(side.inPieces(flat), [](QVector3D at) { return at.y(); });
         flat = split(split(flat, [&](QVector3D at) { return at.z() - ceiling; }), [&](QVector3D at) { return at.x() - nose; });
@@ -183,7 +197,7 @@ private:
             QVector3D middle, faces;
             for (const Vertex &v : piece) middle += v.position / float(piece.size()), faces += v.normal;
             if (middle.y() < 0) continue; // the other half's
-            const bool isHollow = middle.z() < ceiling && middle.x() > nose, isGroove = middle.y() > 1.001f;
+            const bool isHollow = middle.z() < ceiling && middle.x() > nose;
             Piece outer, inner;
             for (const Vertex &from : piece) {
                 Vertex v = side.over(from.position, middle);
@@ -197,7 +211,7 @@ private:
             }
             for (size_t i = 1; i + 1 < piece.size(); ++i) {
                 triangles.insert(triangles.end(), {outer[0], outer[i], outer[i + 1]});
-                if (faces.y() > 1e-3f && !isGroove && middle.x() > nose) triangles.insert(triangles.end(), {inner[0], inner[i], inner[i + 1]});
+                if (faces.y() > 1e-3f && middle.x() > nose) triangles.insert(triangles.end(), {inner[0], inner[i], inner[i + 1]});
             }
         }
         return triangles;
