@@ -21,11 +21,11 @@ ModelScene {
                 { y: 0.129, edge: 0.010, soft: 0.022, outline: [-1.1,0, -1.1,-0.30, -0.52,-0.30, -0.44,-0.272, 0.06,-0.272, 0.14,-0.54, 0.3,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.116, 0.129, 0.149, 0.159, 0.161, 0.158, 0.152], edge: 0.060, soft: 0.014, round: 0.06, outline: [0.055,-0.318, 0.24,-0.290, 0.50,-0.270, 0.72,-0.232, 0.9,-0.200, 1.2,-1.3, 0.2,-1.3, 0.14,-0.56] }, // under a ledge it is hollowed for thumb and finger
                 { out: -0.006, soft: 0.010, round: 0.02, outline: [-1.1,-0.195, -0.50,-0.195, -0.45,-0.225, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step,
-                { out: -0.010, soft: 0.007, round: 0.006, outline: [-1.1,-0.243, -1.1,-0.221, -0.52,-0.221, -0.52,-0.243] }, // and a lamp slides on
+                { out: -0.030, soft: 0.005, round: 0.006, outline: [-1.1,-0.244, -1.1,-0.219, -0.52,-0.219, -0.52,-0.244] }, // and a lamp slides on
                 { out: -0.008, soft: 0.010, round: 0.02, outline: [-0.485,-0.212, -0.485,-0.128, -0.215,-0.128, -0.215,-0.212] }, // the takedown lever slides in it,
                 { out: -0.007, soft: 0.010, round: 0.02, outline: [0.005,-0.205, 0.005,0, 0.425,0, 0.425,-0.200] }, // and the slide stop lies in this one
                 { out: -0.007, soft: 0.010, round: 0.02, outline: [0.05,-0.455, 0.05,-0.345, 0.19,-0.345, 0.21,-0.455] }, // round the magazine catch
-                { out: -0.005, soft: 0.008, round: 0.03, outline: frame.palm } ]
+                { out: -0.004, soft: 0.012, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
@@ -110,7 +110,7 @@ ModelScene {
         Node { position: "0.605,0,-0.42"; angles: "0,82,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
     }
 
-    PistolSlide { // steel under a thin skin, smoother than the frame
+    PistolSlide { // steel under a plastic shell
         id: slide; material: "nitrided"
         position: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
         sprung: barrel.On
@@ -118,13 +118,13 @@ ModelScene {
         home: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.05,0,0.23" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
         soundFallDown: "fallSteel"
-        SlideBody { // a round back over full sides; its nose reaches down before the dust cover
-            section: [0.129,-0.115, 0.129,-0.088, 0.115,0.024, 0.104,0.039, 0.099,0.063, 0.084,0.090, 0.060,0.110, 0.030,0.119, 0,0.121]; round: 0.006; corners: 0.012; nose: -0.992
+        SlideBody { // the shell: a round back over full sides; its nose reaches down before the dust cover
+            section: [0.129,-0.115, 0.129,-0.088, 0.115,0.024, 0.104,0.039, 0.099,0.063, 0.084,0.090, 0.060,0.110, 0.030,0.119, 0,0.121]; round: 0.006; corners: 0.012; nose: -0.992; material: "polymer"
             grooves: slide.grooves(10, 0.034, [0.500,-0.096, 0.530,0.006, 0.017]).concat(slide.grooves(7, 0.034, [-1.005,-0.096, -0.975,0.006, 0.017]))
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.097, -1.165,0.121, 0.835,0.121, 0.862,0.090, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
             port: [-0.46,-0.02, -0.01]; cuts: [-1.130,0.129,0, -1.130,0.129,1, -1.190,0.117,0]
         }
-        Extrusion { width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.085, 0.850,0.075, 0.872,0.039, 0.872,-0.08, 0.866,-0.10] } // closed behind
+        Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.085, 0.850,0.075, 0.872,0.039, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.085] } // breech
         Marking { text: "Five-seveN"; x: -0.74; z: -0.044; y: 0.1275; height: 0.044 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.056; y: 0.1285; height: 0.023 }

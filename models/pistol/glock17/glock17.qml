@@ -19,12 +19,13 @@ ModelScene {
                 { y: 0.127, edge: 0.02, soft: 0.24, outline: [-0.075,-0.24, -0.06,-0.38, -0.03,-0.60, -0.02,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.127, edge: 0.010, soft: 0.022, outline: [-1.1,0, -1.1,-0.30, -0.52,-0.30, -0.44,-0.262, 0.05,-0.262, 0.24,-0.29, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.127, 0.136, 0.150, 0.157, 0.158, 0.155, 0.152], edge: 0.075, soft: 0.05, round: 0.05, outline: [0.05,-0.30, 0.9,-0.26, 1.2,-1.3, 0.3,-1.3, 0.16,-0.56] },
-                { out: -0.006, edge: 0.01, soft: 0.010, outline: [-1.1,-0.155, -0.50,-0.155, -0.445,-0.205, -0.465,-0.30, -1.1,-0.30] }, // the rail begins with a step
-                { out: -0.012, soft: 0.008, round: 0.006, outline: [-1.1,-0.222, -1.1,-0.200, -0.50,-0.200, -0.50,-0.222] }, // a lamp slides on
+                { out: -0.010, edge: 0.01, soft: 0.008, round: 0.03, outline: [-1.1,-0.165, -0.52,-0.165, -0.455,-0.215, -0.465,-0.30, -1.1,-0.30] }, // the rail begins with a step
+                { out: -0.035, soft: 0.005, round: 0.006, outline: [-1.1,-0.226, -1.1,-0.198, -0.54,-0.198, -0.54,-0.226] }, // a lamp slides on
                 { out: -0.008, soft: 0.010, round: 0.015, outline: [-0.355,-0.215, -0.355,-0.130, -0.25,-0.130, -0.25,-0.215] }, // for thumb and finger, round the slide lock
                 { only: "left", out: -0.006, soft: 0.010, round: 0.015, outline: [0.03,-0.184, 0.03,-0.05, 0.30,-0.05, 0.30,-0.184] }, // the slide stop lies in it
                 { only: "left", out: -0.007, soft: 0.009, round: 0.02, outline: [0.05,-0.452, 0.05,-0.352, 0.212,-0.352, 0.222,-0.452] }, // round the magazine catch
-                { out: -0.007, soft: 0.007, round: 0.03, outline: frame.palm } ]
+                { out: -0.012, soft: 0.06, round: 0.04, outline: [0.235,-0.475, 0.30,-0.395, 0.56,-0.385, 0.60,-0.43, 0.40,-0.475] }, // a thumb rests there
+                { out: -0.004, soft: 0.012, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -0.975; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.095,-0.15, -0.09,-0.20, 0.09,-0.20, 0.095,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.119, 0.6,-0.095] }
@@ -94,7 +95,7 @@ ModelScene {
         SlideBody { // square, with bevelled shoulders and a bevelled nose that reaches down before the dust cover
             section: [0.126,-0.106, 0.126,0.062, 0.090,0.102]; nose: -0.998
             outline: [-0.995,-0.106, -0.995,-0.208, -1.108,-0.206, -1.130,-0.188, -1.13,0.092, -1.120,0.102, 0.725,0.102, 0.725,-0.106, -0.06,-0.106, -0.065,-0.084, -0.12,-0.084, -0.125,-0.106]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.115,0.126,0, -1.115,0.126,1, -1.13,0.117,0]; grooves: slide.grooves(9, 0.0255, [0.485,-0.092, 0.485,0.074, 0.016])
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.115,0.126,0, -1.115,0.126,1, -1.13,0.117,0]; grooves: slide.grooves(8, 0.029, [0.492,-0.092, 0.492,0.066, 0.018])
         }
         Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-0.99,-0.1145, 0.71,-0.100] } // one sees into the gap above the frame
         Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.103, 0.735,0.070] } // back plate

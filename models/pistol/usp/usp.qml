@@ -19,11 +19,11 @@ ModelScene {
                 { y: 0.125, edge: 0.02, soft: 0.10, outline: [0.035,-0.24, 0.045,-0.40, 0.07,-0.62, 0.08,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.125, edge: 0.010, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.54,-0.30, -0.44,-0.256, 0.03,-0.256, 0.24,-0.29, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.113, 0.124, 0.144, 0.154, 0.156, 0.153, 0.150], edge: 0.060, soft: 0.014, round: 0.06, outline: [0.045,-0.290, 0.24,-0.272, 0.50,-0.262, 0.70,-0.215, 0.9,-0.19, 1.0,-1.2, 0.10,-1.2, 0.12,-0.56] }, // under a ledge it is hollowed for thumb and finger
-                { out: -0.014, soft: 0.006, round: 0.006, outline: [-1.2,-0.194, -1.2,-0.163, -0.47,-0.163, -0.47,-0.194] }, // open in front: a lamp slides on
+                { out: -0.035, soft: 0.005, round: 0.006, outline: [-1.2,-0.198, -1.2,-0.165, -0.47,-0.165, -0.47,-0.198] }, // open in front: a lamp slides on
                 { only: "left", out: -0.007, soft: 0.009, round: 0.025, outline: [-0.245,-0.222, -0.245,0, 0.285,0, 0.285,-0.184, 0.13,-0.186, -0.06,-0.210, -0.13,-0.226] }, // the slide stop lies in it,
                 { only: "left", out: -0.007, soft: 0.009, round: 0.03, outline: [0.345,-0.222, 0.345,-0.104, 0.50,-0.104, 0.62,-0.104, 0.62,-0.222] }, // and the safety
                 { out: -0.007, soft: 0.010, round: 0.02, outline: [0.03,-0.452, 0.03,-0.355, 0.19,-0.365, 0.222,-0.41, 0.19,-0.440] }, // round the magazine catch
-                                { out: -0.006, soft: 0.007, round: 0.03, outline: frame.palm } ]
+                { out: -0.004, soft: 0.012, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -1.05; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.092,-0.15, -0.09,-0.195, 0.09,-0.195, 0.092,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.086; bothSides: true; bevel: 0.002; corners: [-1.03,-0.130, 0.6,-0.088] } // the slide runs on them
@@ -105,7 +105,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "blued"
+        id: slide; material: "nitrided"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
