@@ -32,6 +32,7 @@ Teacher::Shown Teacher::next(Lesson &own)
     m_own = &own;
     Shown next = undoneSince();
     if (!next) next = firstNotDone(true);
+    if (!next) next = roundToDrawOut();
     if (!next) own.forget(), next = firstNotDone(false); // all was done, yet in vain: a trigger pulled twice, and no slide drawn between
     return m_last = next;
 }
@@ -66,6 +67,21 @@ Teacher::Shown Teacher::firstNotDone(bool countsPast)
         const Shown before = toComeBefore(movement);
         return before ? before : Shown{m_own, &movement};
     }
+    return {};
+}
+
+// No clip moves the rounds that a hand takes out of open chambers: the mark rests on the next one, under the step's last line.
+Teacher::Shown Teacher::roundToDrawOut()
+{
+    for (const Condition &c : m_own->step->about)
+        for (Node *node : c.holds() || c.part->comesOff() ? QList<Node *>() : game->scene->nodes) {
+            auto *round = qobject_cast<DetailDetachable *>(node);
+            if (!round || round->tag != "bulletShell" || round->fittedTo != c.part || round->liesLoose() || round->isLocked()) continue;
+            Lesson &way = m_ownWays[round];
+            way = {m_own->step, m_own->isDetaching, {}, m_own->movements};
+            way.movements.push_back({0, 0, {round}, round, round->middle()});
+            return {&way, &way.movements.back()};
+        }
     return {};
 }
 

@@ -26,6 +26,7 @@ private:
 
     Shown undoneSince();
     Shown firstNotDone(bool countsPast);
+    Shown roundToDrawOut();
     Shown toComeBefore(const Movement &movement);
     DetailController *shutAgain(const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;

@@ -4,7 +4,7 @@ import Armourer
 // 950 mm from the muzzle (x -1.55) to the cone's rim; the tube's middle lies at z 0. A hammer under it strikes upward, through
 // a pin in the tube's wall, at the primer of the grenade's charge.
 ModelScene {
-    reach: 4.6
+    reach: 4.6; round: null // it fires grenades
     RootDetail {
         id: tube
         toAngle: "0,0,180" // its left side up: there is the optical sight
@@ -240,7 +240,7 @@ ModelScene {
         Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
         sounds: "screw"; soundFallDown: "fallPolymer"
-        Node { id: charge; Lathe { material: "wood"; profile: [-1.36,0.030, -1.36,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
+        Node { id: charge; Lathe { material: "wood"; profile: [-1.50,0.030, -1.50,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
         Rod { from: -1.34; to: -0.35; radius: 0.022 } // within it, round this tube, lie the fins
         component FoldedFin: Block { material: "steel"; width: 0.008; bevel: 0.001; corners: [-1.25,0.022, -0.50,0.042] }
         FoldedFin {} FoldedFin { angles: "90,0,0" } FoldedFin { angles: "180,0,0" } FoldedFin { angles: "270,0,0" }

@@ -86,7 +86,7 @@ ModelScene {
         }
     }
     SideScrew { id: gripScrew; at: "0.894,-0.760"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.550,0,1.050"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On }
-    Panel { id: leftGrip; position: "-2.0,0,0.85" }
+    Panel { id: leftGrip; position: "-1.5,0,0.9" }
     Panel { id: rightGrip; side: -1; position: "-0.25,0,-0.95"; angles: "180,0,0"; toAngle: "0,0,0" }
 
     // --- the upper half ---
@@ -106,7 +106,7 @@ ModelScene {
     }
     Carrier {
         id: slide
-        position: "-1.15,0.05,-0.25"; mass: 0.7; rate: 300
+        position: "-1.85,0.05,-0.17"; angles: "0,-17,0"; mass: 0.7; rate: 300
         stroke: Way { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
         home: "0,0,-0.40"; Stretch { to: "-0.75,0,-0.40" }
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off

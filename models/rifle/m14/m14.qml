@@ -47,7 +47,7 @@ ModelScene {
                 material: ""; bevel: 0.005; from: -0.125; to: -0.09; radius: 0.030
                 Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
             }
-            TouchBox { position: "0.36,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
+            TouchBox { position: "0.36,0,0.01"; size: "0.17,0.26,0.17" } // from the left its axle is turned
         }
         DrivenPlate { // the selector's lever: set to automatic, it frees the second sear each time the action closes
             by: carrier.Closed && selector.Auto && searRod.Fitted; at: "0.34,-0.068,-0.06"; swings: [30,18]
