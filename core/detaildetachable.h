@@ -51,11 +51,10 @@ private:
     bool isBuried();
     bool looksFitted() const;
     bool liesOnWeapon();
-    void tipOver();
-    void lieAt(QQuaternion rotation); // turned about its middle
+    void lieFlat(); // turned about its middle
     virtual bool mayLieOnWeapon() const;
     bool isSmall();
-    bool leans();
+    bool standsUp();
     QQuaternion asLaid() const { return fittedTo->worldRotation() * QQuaternion::fromEulerAngles(laidAngles); }
     float m_followsFor = 0; // s, after a hand that was quicker
     int m_lies = 0; // still: under this side of the weapon, 1 or 2; below 0 the steps since which it moves
