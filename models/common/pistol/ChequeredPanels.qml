@@ -15,6 +15,6 @@ Node {
     property real out: 0.0015
     Loft { widths: panels.wide; oval: panels.oval; round: panels.round; bevel: panels.bevel; top: panels.top; bottom: panels.bottom } // without a name, so that what is pressed in follows it
     readonly property list<real> seam: [(field[0] + field[field.length - 2]) / 2, (field[1] + field[field.length - 1]) / 2]
-    Pressed { y: Math.max(...panels.wide) / 2 - 0.01; bothSides: true; round: panels.corners; width: 0.012; out: -0.005; soft: 0.004; line: panels.seam.concat(panels.field, panels.seam) } // a groove borders it
+    Pressed { y: Math.max(...panels.wide) / 2 - 0.01; bothSides: true; round: panels.corners; width: 0.016; out: -0.004; soft: 0.010; line: panels.seam.concat(panels.field, panels.seam) } // a groove borders it
     Pressed { checkered: true; y: Math.max(...panels.wide) / 2 - 0.01; bothSides: true; round: panels.corners; out: panels.out; outline: panels.field }
 }

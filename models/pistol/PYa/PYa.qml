@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "parkerised"
+        id: frame; material: "nitrided"
         Moulded { // from a short blunt tail in one curve into the back strap; the front of the trigger guard is hollowed for the other hand
             hollow: -0.2; round: 0.03; hole: [-0.325,-0.2405, -0.356,-0.262, -0.364,-0.320, -0.366,-0.400, -0.374,-0.470, -0.366,-0.500, -0.330,-0.511, -0.100,-0.511, -0.020,-0.503, 0.048,-0.474, 0.090,-0.425, 0.088,-0.350, 0.070,-0.280, 0.042,-0.2405]
             outline: [

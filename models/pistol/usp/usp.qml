@@ -22,7 +22,6 @@ ModelScene {
                 { out: -0.035, soft: 0.005, round: 0.006, outline: [-1.2,-0.198, -1.2,-0.165, -0.47,-0.165, -0.47,-0.198] }, // open in front: a lamp slides on
                 { only: "left", out: -0.007, soft: 0.009, round: 0.025, outline: [-0.245,-0.222, -0.245,0, 0.285,0, 0.285,-0.184, 0.13,-0.186, -0.06,-0.210, -0.13,-0.226] }, // the slide stop lies in it,
                 { only: "left", out: -0.007, soft: 0.009, round: 0.03, outline: [0.345,-0.222, 0.345,-0.104, 0.50,-0.104, 0.62,-0.104, 0.62,-0.222] }, // and the safety
-                { out: -0.007, soft: 0.010, round: 0.02, outline: [0.03,-0.452, 0.03,-0.355, 0.19,-0.365, 0.222,-0.41, 0.19,-0.440] }, // round the magazine catch
                 { out: -0.004, soft: 0.012, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -1.05; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.092,-0.15, -0.09,-0.195, 0.09,-0.195, 0.092,-0.15] } // the spring lies in it
@@ -39,8 +38,8 @@ ModelScene {
         MagazineCatch { // a lever behind the guard, for either thumb
             id: magazineCatch; material: "polymer"
             position: "0.10,0,-0.38"; swings: [40,32]
-            Extrusion { width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
-            Extrusion { width: 0.299; bevel: 0.003; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
+            Extrusion { width: 0.308; bevel: 0.006; round: 0.010; outline: [0.060,-0.392, 0.078,-0.360, 0.196,-0.388, 0.212,-0.408, 0.200,-0.436, 0.072,-0.418] }
+            Extrusion { width: 0.324; bevel: 0.003; outline: [0.110,-0.414, 0.114,-0.376, 0.124,-0.378, 0.120,-0.416]; count: 5; step: "0.018,0,-0.0042" }
         }
         PistolTrigger {
             id: trigger
