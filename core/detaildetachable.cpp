@@ -310,13 +310,14 @@ static bool standsOnEdge(const DetailDetachable *part)
 // them so on the table.
 bool DetailDetachable::standsUp()
 {
-    constexpr float High = 1.5f; // against how it was laid
+    constexpr float High = 1.5f, Large = 0.6f; // against how it was laid; units: a slide may rest half on its frame
     const QVector3D size = scene->physics.bodyShape(this).size;
     const auto height = [size](QQuaternion rotation) {
         const QVector3D up = rotation.conjugated().rotatedVector({0, 1, 0});
         return std::abs(up.x()) * size.x() + std::abs(up.y()) * size.y() + std::abs(up.z()) * size.z();
     };
-    return height(worldRotation()) > High * height(asLaid());
+    const bool mayLean = m_lies > 0 && size.length() > Large;
+    return !mayLean && height(worldRotation()) > High * height(asLaid());
 }
 
 void DetailDetachable::lieFlat()
