@@ -70,16 +70,19 @@ Teacher::Shown Teacher::firstNotDone(bool countsPast)
     return {};
 }
 
-// No clip moves the rounds that a hand takes out of open chambers: the mark rests on the next one, under the step's last line.
+// No clip moves the rounds that a hand takes out of open chambers: the mark shows the next one, under the step's last line.
 Teacher::Shown Teacher::roundToDrawOut()
 {
+    constexpr float Takes = 0.5f; // s
     for (const Condition &c : m_own->step->about)
         for (Node *node : c.holds() || c.part->comesOff() ? QList<Node *>() : game->scene->nodes) {
             auto *round = qobject_cast<DetailDetachable *>(node);
             if (!round || round->tag != "bulletShell" || round->fittedTo != c.part || round->liesLoose() || round->isLocked()) continue;
             Lesson &way = m_ownWays[round];
-            way = {m_own->step, m_own->isDetaching, {}, m_own->movements};
-            way.movements.push_back({0, 0, {round}, round, round->middle()});
+            if (way.step != m_own->step) {
+                way = {m_own->step, m_own->isDetaching, {Takes, {{round->objectName(), {{0, game->rootDetail->worldPose().inverse() * round->worldPose()}}}}, {}}, m_own->movements};
+                way.movements.push_back({0, Takes, {round}, round, round->middle()});
+            }
             return {&way, &way.movements.back()};
         }
     return {};

@@ -254,9 +254,8 @@ float TutorialAnimationController::risenFor(const DetailController *part, const 
 QVector3D TutorialAnimationController::pulledBy() const
 {
     constexpr float Reach = 0.25f; // units
-    for (const DetailController *part : m_movement->parts)
-        if (const QVector3D way = part->pullsOn(); !way.isNull()) return way * Reach * (time() - m_begun) / std::max(StepTime, m_movement->to - m_begun);
-    return {};
+    const DetailController *taken = m_movement->taken, *drawn = taken->handsTo && taken->handsWhen() ? taken->handsTo : taken;
+    return drawn->pullsOn() * Reach * (time() - m_begun) / std::max(StepTime, m_movement->to - m_begun);
 }
 
 // It rests where the part is to be taken, and is gone once that has arrived.

@@ -17,6 +17,7 @@ class ChamberRound : public DetailDetachable { // its phase is its chamber
 public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
+    QVector3D pullsOn() const override { return isIn() ? Bounds(path()).way().normalized() : QVector3D(); }
     QString called() const override { return isFired ? "emptyCase" : objectName(); }
     void load(int chamber); // alive, at the bottom of it
     void lay();             // alive, in its place on the table
