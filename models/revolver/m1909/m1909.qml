@@ -44,7 +44,7 @@ ColtRevolver {
         }
     }
     SideScrew { id: gripScrew; at: "1.045,-0.80"; wall: 0.157; shank: 0.22; touched: "0.12,0.34,0.12"; position: "-0.55,0,1.05"; seat: 0.2; fitsWhen: leftGrip.On && rightGrip.On; material: m1909.finish }
-    Panel { id: leftGrip; position: "-1.65,0,-0.50" }
+    Panel { id: leftGrip; position: "-1.95,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
     PlateScrew { id: coverScrew1; at: "0.545,-0.43"; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"; material: m1909.finish }
