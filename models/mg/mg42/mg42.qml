@@ -250,7 +250,7 @@ ModelScene {
 
     DrawnPin {
         id: coverPin; material: "parkerised"
-        position: "0.35,-0.12,-0.75"
+        position: "-0.40,-0.12,-0.75"
         x: -0.06; z: 0.15; wall: 0.14; freeWhen: cover.Open
     }
     SlidingPart {
@@ -299,7 +299,7 @@ ModelScene {
 
     HangingBelt {
         id: belt; material: "parkerised"
-        position: "0.95,-0.10,-0.35"
+        position: "0.35,-0.10,-0.35"
         kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: fired.links
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
         fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
@@ -382,7 +382,7 @@ ModelScene {
         muzzle: -2.95; radius: 0.030; pitch: 0.0735; joined: 22; linksFrom: beltPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }
-    AmmoBox { position: "1.45,-0.07,-1.45" }
+    AmmoBox { position: "1.55,-0.07,-1.45" }
 
     OpenBoltGun {
         TakeApart {
