@@ -21,7 +21,7 @@ public:
     void ResetPosition();
     void widen(); // a part has been laid down: it may lie outside, or what is in it may have no room to come out
 
-    void widenForTurned(); // the weapon: its muzzle may now lie where nothing had to be seen, and so may what it pushes aside
+    void widenForMoved(); // the weapon: its muzzle may now lie where nothing had to be seen, and so may what it pushes aside
     void showBeside(float covered); // what the round came to, beside a menu over that share of the screen, at its right; below 0: at its left
 
     bool canShow(QVector3D place) const; // from its farthest, on whatever screen

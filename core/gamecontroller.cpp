@@ -391,7 +391,7 @@ void GameController::showThrough()
 void GameController::FlipRootDetail()
 {
     rootDetail->Flip();
-    cameraCtrl->widenForTurned();
+    cameraCtrl->widenForMoved();
 }
 
 void GameController::Pause()
