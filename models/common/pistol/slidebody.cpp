@@ -133,7 +133,7 @@ class SlideBody : public Shape {
     SCENE_OPTION(QList<qreal>, grooves, {})
     SCENE_OPTION(QVariantList, holes, {})
     SCENE_OPTION(QString, only, {})
-    SCENE_OPTION(float, depth, 0.011f) // of the grooves
+    SCENE_OPTION(float, depth, 0.008f) // of the grooves, below their bevelled edges
     SCENE_OPTION(float, thickness, 0.028f) // of its walls
     SCENE_OPTION(float, nose, -100) // x of its end: in front of that it is solid
     SCENE_OPTION(float, round, 0.006f) // the section's corners
@@ -156,9 +156,9 @@ private:
     Pieces groove(QVector2D from, QVector2D to, float half) const
     {
         const QVector2D along = (to - from).normalized() * half, across(-along.y(), along.x());
-        const float top = 1 - bevel;
+        const float top = 1 - bevel, bottom = top - depth;
         auto at = [](QVector2D p, float y) { return QVector3D(p.x(), y, p.y()); };
-        const QVector3D low = at(from + along, 1 - depth), high = at(to - along, 1 - depth);
+        const QVector3D low = at(from + along, bottom), high = at(to - along, bottom);
         const QVector3D rim[]{at(from + across, top), at(from - across, top), at(to - across, top), at(to + across, top)};
         auto wall = [&](std::vector<QVector3D> corners) {
             QVector3D normal = QVector3D::crossProduct(corners[1] - corners[0], corners[2] - corners[0]).normalized();
