@@ -85,7 +85,7 @@ ModelScene {
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        open: (striker.pushed < 0.2 || decocker.Pressed) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.pulls) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
+        open: (decocker.Pressed || striker.pushed < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.pulls) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
             section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.088, 0.050,0.117, 0,0.118]; round: 0.03; nose: -0.927
             outline: [-0.922,-0.115, -0.920,-0.211, -0.946,-0.210, -0.954,-0.205, -1.003,-0.128, -1.018,-0.09, -1.018,0.086, -0.985,0.118, 0.675,0.118, 0.690,0.046, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
