@@ -60,7 +60,7 @@ void DetailDetachable::AttachPhase(int nextPhase)
     if (wasLoose) glide(); // from the finger into its seat
     hangOn(fittedTo); // on whose axes its new angles are given, even if it came by itself
     pass(nextPhase);
-    if (wasLoose && held && game->isAttaching() && !game->isTutorial())
+    if (wasLoose && (held || isBrought()) && game->isAttaching() && !game->isTutorial())
         if (const DetailController *forgotten = shutOutBy(this)) game->guiCtrl->explain(game->guiCtrl->thatComesFirst(forgotten), forgotten);
     hangOn(fittedTo); // whoever lets it go there and then has laid it on the table
     becomeSolid();

@@ -33,6 +33,7 @@ protected:
         constexpr float Clearly = 0.3f; // units
         return isDrawnAway() && std::abs(fingerWay().x()) > Clearly;
     }
+    bool mayLieOnWeapon() const override { return false; } // refused, it would seem to stand in its guide
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
     void tellWhyNoFit() override
     {
