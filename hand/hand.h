@@ -31,6 +31,7 @@ public:
     QVector3D finger() const { return m_finger; } // where it points, on the ground
     bool isDown() const { return m_down; }
     DetailController *held() const;
+    DetailController *letGoBy(const DetailController *part) const; // by a catch
 
 private:
     void step();
