@@ -70,6 +70,7 @@ ModelScene {
             Block { width: 0.014; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.008; corners: [-0.32,0.128, -0.02,0.152] }
             Block { width: 0.084; bevel: 0.003; round: 0.006; corners: [-0.33,0.124, -0.30,0.154] }
             Block { width: 0.094; bevel: 0.004; round: 0.006; corners: [-0.19,0.120, -0.15,0.162] }
+            TouchBox { position: "-0.16,0,0.15"; size: "0.36,0.12,0.10" }
         }
     }
 
@@ -139,6 +140,7 @@ ModelScene {
             pushed: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
+            TouchBox { position: "-0.50,0,-0.42"; size: "0.20,0.05,0.16" } // a finger comes anywhere into the guard
         }
         DrivenPlate { // holds the hammer by its notch
             id: sear; by: trigger.pulled; at: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
