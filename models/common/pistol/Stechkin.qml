@@ -35,16 +35,14 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
         Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.28; z: -0.203; y: 0.1135; height: 0.019 }
-        Node {
+        GroovedPanels {
             id: grips
-            GroovedPanels {
-                material: "bakelite"; wide: [0.262, 0.290, 0.300, 0.300, 0.294]; oval: [0.25, 0.5, 0.5, 0.5, 0.45]; round: 0.2; bevel: 0.012; deep: 0.0046
-                top: [0.650,-0.235, 0.612,-0.30, 0.598,-0.40, 0.618,-0.54, 0.664,-0.76, 0.694,-0.98, 0.712,-1.15, 0.726,-1.314]
-                bottom: [0.112,-0.262, 0.140,-0.40, 0.172,-0.56, 0.214,-0.78, 0.250,-1.00, 0.276,-1.18, 0.288,-1.314]
-                first: -0.37; grooves: 31; apart: 0.029
-            }
-            PanelScrew { at: "0.455,-0.82"; out: 0.158; r: 0.030 }
+            material: "bakelite"; wide: [0.262, 0.290, 0.300, 0.300, 0.294]; oval: [0.25, 0.5, 0.5, 0.5, 0.45]; round: 0.2; bevel: 0.012; deep: 0.0046
+            top: [0.650,-0.235, 0.612,-0.30, 0.598,-0.40, 0.618,-0.54, 0.664,-0.76, 0.694,-0.98, 0.712,-1.15, 0.726,-1.314]
+            bottom: [0.112,-0.262, 0.140,-0.40, 0.172,-0.56, 0.214,-0.78, 0.250,-1.00, 0.276,-1.18, 0.288,-1.314]
+            first: -0.37; grooves: 31; apart: 0.029
         }
+        PanelScrew { at: "0.455,-0.82"; out: 0.158; r: 0.030 }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // at the heel: pressed back

@@ -76,6 +76,7 @@ ModelScene {
                 bottom: [0.967,-0.235, 1.024,-0.34, 1.062,-0.46, 1.100,-0.62, 1.136,-0.80, 1.176,-0.97, 1.220,-1.10, 1.266,-1.185, 1.328,-1.248, 1.406,-1.292, 1.480,-1.306]
             }
             GroovedPanels {
+                id: gripPanels
                 material: "wood"; wide: [0.215, 0.225, 0.243, 0.265, 0.285]; oval: [0.6]; round: 0.2; bevel: 0.012
                 top: [1.252,-0.27, 1.250,-0.32, 1.272,-0.42, 1.340,-0.6, 1.438,-0.8, 1.540,-1, 1.588,-1.09, 1.609,-1.155, 1.607,-1.203, 1.584,-1.240, 1.546,-1.264]
                 bottom: [0.992,-0.27, 1.034,-0.35, 1.073,-0.46, 1.112,-0.62, 1.149,-0.80, 1.190,-0.97, 1.236,-1.095, 1.282,-1.170, 1.340,-1.225, 1.410,-1.260, 1.476,-1.272]
@@ -317,7 +318,7 @@ ModelScene {
             Step { name: "frame on"; brings: grip.On }
             Step { name: "magazine floor on"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grip, gripInner]; edges: [barrel, receiver] }
-        SeeThrough { level: 2; glass: [grip, gripInner, barrel, receiver, magazine]; edges: [bolt, innerBlock] }
+        SeeThrough { level: 1; glass: [grip, gripPanels, gripInner]; edges: [barrel, receiver] }
+        SeeThrough { level: 2; glass: [grip, gripPanels, gripInner, barrel, receiver, magazine]; edges: [bolt, innerBlock] }
     }
 }
