@@ -69,6 +69,31 @@ void lookAtLetters(Bench &bench)
     }
 }
 
+// --- floating ---
+
+// What it comes off with: null is the weapon's body.
+const DetailDetachable *comesOffWith(const Node *node)
+{
+    while (node && !qobject_cast<const DetailDetachable *>(node)) node = node->parentNode();
+    return qobject_cast<const DetailDetachable *>(node);
+}
+
+// Letters that are drawn on one part, but lie over another, hang in the air once that is off.
+void lookUnderLetters(Bench &bench)
+{
+    constexpr float Above = 0.05f, Deep = 0.2f; // units
+    bench.load();
+    for (const Node *node : std::as_const(bench.scene.nodes)) {
+        const auto *marking = qobject_cast<const Marking *>(node);
+        if (!marking || marking->text.isEmpty() || !marking->isShown()) continue;
+        const Pose at = marking->worldPose();
+        const QVector3D in = at.rotation.rotatedVector({0, marking->y < 0 ? 1.0f : -1.0f, 0});
+        const auto under = bench.scene.physics.drawn({at * QVector3D(marking->x, marking->y, marking->z) - in * Above, in}, Deep);
+        if (std::ranges::none_of(under, [&](const RayHit &hit) { return comesOffWith(hit.collider->node) == comesOffWith(marking); }))
+            bench.found += QString("\"%1\" is not on the part that it is drawn on").arg(marking->text);
+    }
+}
+
 // --- cases ---
 
 bool isIn(Scene &scene, const BulletShell *shell, DetailController *part)
@@ -154,6 +179,7 @@ void lookThroughGlass(Bench &bench)
 
 const std::vector<Search> sights{
     {"letters", "levers that point to letters which mean something else", lookAtLetters},
+    {"floating", "letters that hang in the air once the part under them is off", lookUnderLetters},
     {"cases", "cases that fly through the magazine, or hang in the air", lookAtCases},
     {"glass", "what stays solid before bolt and hammer at the highest level of see-through", lookThroughGlass},
 };

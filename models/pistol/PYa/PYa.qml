@@ -25,7 +25,6 @@ ModelScene {
         Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.122; height: 0.027 }
-        Marking { text: "0624 МР"; x: 0.26; z: -0.075; y: -0.1255; height: 0.022 }
         Marking { text: "0624"; x: 0.27; z: -0.225; y: 0.122; height: 0.023 }
         Pin { x: 0.03; z: -0.175; radius: 0.014; length: 0.256 }
         Moulded { // two plastic panels, wrapped round to both straps, seen as one body round the magazine
@@ -112,8 +111,9 @@ ModelScene {
         }
         Block { material: "engraved"; width: 0.004; middle: 0.110; bothSides: true; bevel: 0; corners: [-0.84,-0.121, 0.74,-0.108] } // one sees into the gap above the frame
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.090] } // breech
-        Block { material: "engraved"; width: 0.004; middle: 0.099; bothSides: true; bevel: 0; corners: [-0.46,-0.119, -0.38,-0.08] } // the notch's
+        Block { material: "engraved"; width: 0.004; middle: 0.101; bothSides: true; bevel: 0; corners: [-0.46,-0.119, -0.38,-0.08] } // the notch's
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.027 }
+        Marking { text: "0624 МР"; x: 0.26; z: -0.075; y: -0.1255; height: 0.022 }
         PistolSights { front: -1.085; rear: 0.485; on: 0.116; tall: 0.044 }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         SlideFiringPin { rear: 0.7; collar: 0.535 }
