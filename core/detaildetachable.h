@@ -51,6 +51,8 @@ private:
     bool isBuried();
     bool looksFitted() const;
     bool liesOnWeapon();
+    bool isFreeAt(QVector3D middle);
+    bool slidesOff();
     void lieFlat(); // turned about its middle
     virtual bool mayLieOnWeapon() const;
     bool isSmall();
@@ -59,6 +61,7 @@ private:
     float m_followsFor = 0; // s, after a hand that was quicker
     int m_lies = 0; // still: under this side of the weapon, 1 or 2; below 0 the steps since which it moves
     bool m_wasFlat = false; // since a finger last held it: it was laid so again
+    int m_slidOff = 0; // lying so, since a finger last held it
     QVector3D m_cameOffAt;
     int m_takenIn = 0; // its phase as a finger last took it
     bool m_isBrought = false;

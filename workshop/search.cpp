@@ -298,7 +298,7 @@ void lookForHanging(Bench &bench)
         const auto all = tryFromHere<Told>(action.kind == Action::Take ? Ways * Reaches : 0, [&](int n, Told &told) {
             const float angle = float(2 * M_PI) * float(n % Ways) / Ways, reach = 0.5f + 0.3f * float(n / Ways);
             bring(bench, part, part->worldPosition() + QVector3D(std::cos(angle), 0, std::sin(angle)) * reach);
-            bench.wait(3);
+            bench.wait(5); // what slid off onto another edge is laid away
             if (part->liesLoose()) told.high = drawnBounds(bench.scene, part).low.y() - Scene::TableHeight;
         }, 20);
         for (int n = 0; n < int(all.size()); ++n)
