@@ -123,7 +123,9 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
         const DetailController *first = stop->atFault(false, nullptr, true);
         if (action.back() < 0.2f || !action.sprung() || qobject_cast<const Magazine *>(first)) return first; // whose next round finds no room
     }
-    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : action.game->gameMode != GameController::firing && isRightBack; // many are drawn back first
+    const bool isFiring = action.game->gameMode == GameController::firing;
+    if (isFiring && isShut && !action.driven()) return nullptr; // a pump, pushed home once more
+    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : !isFiring && isRightBack; // many are drawn back first
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
     if (!mayLeave || !(isPushedOff || outward > far)) return nullptr;
     const DetailController *keeps = action.open.atFault(true, &action, true);
