@@ -114,9 +114,8 @@ ModelScene {
         Extrusion { width: 0.22; bevel: 0.003; outline: [-1.125,-0.171, -1.08,-0.187, -1.028,-0.194, -1.028,-0.187, -1.08,-0.180, -1.125,-0.163] } // closes its nose below
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         // sights
-        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.004; outline: [-1.172,0.108, -1.145,0.146, -1.105,0.148, -1.098,0.108] }
-        Extrusion { width: 0.10; bevel: 0.003; outline: [0.37,0.104, 0.40,0.128, 0.465,0.128, 0.465,0.104] }
-        Extrusion { width: 0.055; middle: 0.05; bothSides: true; bevel: 0.004; outline: [0.37,0.10, 0.375,0.114, 0.42,0.148, 0.465,0.148, 0.472,0.10] }
+        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.0015; outline: [-1.172,0.108, -1.145,0.146, -1.105,0.148, -1.098,0.108] }
+        NotchedSight { front: 0.370; on: 0.104; tall: 0.044; length: 0.100 }
         Marking { text: "ASSY 9346487 65490"; x: 0.22; z: -0.085; y: -0.1215; height: 0.017 }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Pin { material: "red"; x: 0.406; z: 0.004; bevel: 0.001; radius: 0.010; from: 0.110; to: 0.1216 } // seen when it is ready to fire

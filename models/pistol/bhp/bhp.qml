@@ -116,8 +116,7 @@ ModelScene {
         Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.018 }
         // sights
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
-        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
-        Extrusion { width: 0.048; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110] }
+        NotchedSight { front: 0.395; on: 0.102; tall: 0.046; length: 0.110 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         DrivenPlate { // over the magazine to the sear: so the trigger needs the slide in its place
             id: searLever; by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02; at: "0.3,-0.06,-0.08"; fromAngle: "0,2,0"

@@ -83,7 +83,7 @@ ModelScene {
         leavesWhen: slide.In && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
         TouchBox { position: "0.13,0.15,-0.130"; size: "0.14,0.05,0.08" }
         ForgedLever {
-            wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.031, 0.038, 0.041]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 6; apart: 0.0135
+            wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.031, 0.038, 0.041]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; apart: 0.0135
             top: [-0.208,-0.170, -0.204,-0.159, -0.198,-0.149, -0.188,-0.142, -0.177,-0.138, -0.166,-0.137, -0.154,-0.140, -0.145,-0.147, -0.110,-0.146, -0.010,-0.118, 0.060,-0.112, 0.085,-0.100, 0.188,-0.096]; bottom: [-0.208,-0.180, -0.204,-0.191, -0.198,-0.201, -0.188,-0.208, -0.177,-0.212, -0.166,-0.213, -0.154,-0.210, -0.145,-0.203, -0.110,-0.190, -0.010,-0.162, 0.066,-0.152, 0.085,-0.160, 0.140,-0.158, 0.178,-0.140, 0.188,-0.120]
         }
     }
@@ -112,9 +112,8 @@ ModelScene {
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.020 }
         Marking { material: "spring"; line: [0.324,-0.050, 0.324,-0.070]; thickness: 0.003; y: 0.1035 }
         // sights
-        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; round: 0.01; outline: [-1.12,0.103, -1.11,0.140, -1.07,0.155, -1.02,0.150, -0.99,0.103] }
-        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.103, 0.495,0.130, 0.585,0.130, 0.595,0.103] }
-        Extrusion { width: 0.05; middle: 0.042; bothSides: true; bevel: 0.004; outline: [0.48,0.111, 0.51,0.150, 0.583,0.150, 0.583,0.111] }
+        Extrusion { material: "nitrided"; width: 0.028; bevel: 0.0015; outline: [-1.12,0.103, -1.12,0.120, -1.04,0.153, -1.005,0.153, -1.002,0.103] }
+        NotchedSight { front: 0.475; on: 0.105; length: 0.110 }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         SlideFiringPin { rear: 0.69; collar: 0.53 }
         FiringPinBlock { }

@@ -136,7 +136,7 @@ ModelScene {
             width: 0.132; bevel: 0.006
             outline: [-1.31,0.150, ...[].concat(...Array.from({length: 10}, (_, i) => [-1.31,0.178, -1.31,0.199, -1.225,0.199, -1.225,0.178].map((at, k) => k % 2 ? at : at + 0.128 * i))), -0.05,0.150]
         }
-        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
+        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.002; outline: [-1.49,0.160, -1.485,0.178, -1.42,0.230, -1.375,0.230, -1.372,0.160] } // front sight
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
     }
 
@@ -156,8 +156,8 @@ ModelScene {
         Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
         Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
         Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
-        Extrusion { material: "nitrided"; width: 0.11; bevel: 0.003; outline: [0.74,0.158, 0.77,0.200, 0.90,0.200, 0.90,0.158] } // rear sight
-        Extrusion { material: "nitrided"; width: 0.065; middle: 0.058; bothSides: true; bevel: 0.005; outline: [0.74,0.158, 0.745,0.180, 0.805,0.227, 0.897,0.227, 0.905,0.158] }
+        Extrusion { material: "nitrided"; width: 0.11; bevel: 0.0015; outline: [0.74,0.158, 0.77,0.200, 0.90,0.200, 0.90,0.158] } // rear sight
+        Extrusion { material: "nitrided"; width: 0.065; middle: 0.058; bothSides: true; bevel: 0.0015; outline: [0.74,0.158, 0.74,0.180, 0.805,0.227, 0.902,0.227, 0.902,0.158] }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         DrivenRod { // the running slide turns its lugs out of the barrel before it takes it along
             id: bolt; by: slide.back; led: [0,0, 0.14,1]; at: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"

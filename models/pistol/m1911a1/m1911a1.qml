@@ -168,9 +168,8 @@ ModelScene {
         ColtRevolver.Emblem { position: "0.23,0.0262,-0.02" }
         Marking { text: "MODEL OF 1911 U.S. ARMY"; x: -0.66; y: -0.116; z: -0.03; height: 0.019 }
         // sights
-        Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.21,0.105, -1.195,0.13, -1.165,0.148, -1.125,0.148, -1.11,0.105] }
-        Extrusion { width: 0.08; bevel: 0.003; outline: [0.46,0.10, 0.475,0.128, 0.565,0.128, 0.575,0.10] }
-        Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.008; round: 0.012; outline: [0.455,0.10, 0.480,0.152, 0.562,0.152, 0.585,0.10] }
+        Extrusion { width: 0.022; bevel: 0.0015; outline: [-1.215,0.105, -1.203,0.124, -1.185,0.138, -1.160,0.148, -1.120,0.150, -1.118,0.105] }
+        NotchedSight { front: 0.460; on: 0.106; tall: 0.046; length: 0.115 }
         SlideFiringPin { rear: 0.63; collar: 0.5; struck: 0.6 }
         Rod { material: "steel"; axis: 0.05; middle: -0.06; from: 0.60; to: 0.0; radius: 0.018 } // extractor
     }

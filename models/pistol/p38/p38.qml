@@ -145,7 +145,7 @@ ModelScene {
         ProofMark { x: -0.33; z: -0.02; y: -0.1215; under: "359" }
         ProofMark { x: 0.30; z: -0.045; y: -0.1215; under: "359" }
         Marking { text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.020 }
-        Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
+        NotchedSight { front: 0.300; on: 0.106; tall: 0.036; length: 0.080 }
         Pin { material: "red"; x: 0.438; z: -0.034; radius: 0.012; from: 0.110; to: 0.1225 }
         DrivenRod { // looks out above the hammer while a round is in the chamber
             id: chamberPin; by: feed.Chambered; at: "0.64,0,0.065"; goes: "0.035,0,0"
@@ -183,7 +183,7 @@ ModelScene {
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
         Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
-        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight
+        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.0015; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight
         Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
             id: lockingBlock

@@ -121,7 +121,7 @@ ModelScene {
         ProofMark { x: -0.33; z: -0.010; y: -0.1005; tall: 0.045 }
         ProofMark { x: 0.14; z: -0.045; y: -0.1005; tall: 0.045 }
         // sights
-        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.765,0.113, -0.73,0.113, -0.70,0.09] }
+        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; outline: [-0.78,0.09, -0.745,0.113, -0.715,0.113, -0.713,0.09] }
         Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.115, 0.46,0.115, 0.47,0.09] }
         DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] } // looks out above the hammer while a round is in the chamber
         Node { id: boltFace; position: "0,0,0" }

@@ -153,8 +153,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.004; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.47,-0.112, -0.36,-0.075] } // dark behind the stop's notch
         // sights
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
-        Extrusion { width: 0.08; bevel: 0.003; outline: [0.47,0.105, 0.490,0.128, 0.57,0.128, 0.58,0.105] }
-        Extrusion { width: 0.055; middle: 0.045; bothSides: true; bevel: 0.006; round: 0.008; outline: [0.465,0.10, 0.495,0.146, 0.565,0.146, 0.590,0.10] }
+        NotchedSight { front: 0.470; on: 0.105; tall: 0.041; length: 0.110 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideFiringPin { rear: 0.59; collar: 0.47 }
         SideExtractor { pivot: "0.18,-0.108,0.0125"; height: 0.035 }
