@@ -238,6 +238,14 @@ static bool isForLater(const DetailController *first, const DetailController *ta
 // has laid one down beside its place.
 void tellHow(const DetailController *part) { part->liesLoose() && isForLater(part, part) ? tellNextStep(*part->game) : tellStep(*part->game, stepFor(part)); }
 
+// Unasked, to whoever waits: it is no answer to what he did.
+void tellWhatIsLeftOf(const DetailController *part)
+{
+    const int step = stepFor(part);
+    const QStringList left = step < 0 ? QStringList() : part->game->tutor->leftOf(step);
+    if (!left.isEmpty()) tellUser(*part->game, left.first(), part);
+}
+
 // Wanted is that state, or else its end. An action that must only not be closed may be drawn back.
 static bool asksToComeOff(const When::Term &state, bool wanted)
 {

@@ -73,7 +73,9 @@ public:
         const bool isKnob = !drag.isNull() && (allRound || notches.size() == 2) && held && is() == float(notches[state]); // turned either way it goes on
         constexpr float Begun = 0.2f; // share of the way: whoever has drawn it so far wants it over, not back
         const bool isBegun = notches.size() == 2 && held && takenSince > 0 && gone(1 - state) > Begun && !(m_rows.value(1 - state) && m_rows[1 - state]->whileHeld);
-        const bool isTapped = (isOnlyTapped() || isKnob || isBegun) && !passes && !(handsTo && handsTo->held);
+        constexpr float Trembles = 0.03f; // units: pressed, however long, a lever goes on, too
+        const bool isPressed = held && takenSince > 0 && !isButton() && !handsTo && fingerWay().length() < Trembles && is() == float(notches[state]);
+        const bool isTapped = (isOnlyTapped() || isKnob || isBegun || isPressed) && !passes && !(handsTo && handsTo->held);
         if (held) soundCtrl->PlaySound(soundLetGo);
         for (int next : {state + 1, state - 1})
             if (held && m_inVain / (place(next) - place(state)) > clicksAt) tellWhyNot(next);

@@ -369,7 +369,7 @@ void VainPull::tellWhatIsLeft()
         if (game->isDetaching() && c.part->comesOff() && !DetailController::looseWith(c.part)) return;
         left = left ? left : c.part;
     }
-    if (left) DetailController::looseWith(left) ? tellHow(left) : tellThatComesFirst(left); // it sits in what lies there: a striker in its bolt
+    if (left) DetailController::looseWith(left) ? tellWhatIsLeftOf(left) : tellThatComesFirst(left); // it sits in what lies there: a striker in its bolt
 }
 
 SCENE_TYPE(VainPull)
