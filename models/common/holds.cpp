@@ -125,12 +125,15 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     }
     const bool isFiring = action.game->gameMode == GameController::firing;
     if (isFiring && isShut && !action.driven()) return nullptr; // a pump, pushed home once more
-    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : !isFiring && isRightBack; // many are drawn back first
-    const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
-    if (!mayLeave || !(isPushedOff || outward > far)) return nullptr;
     const DetailController *keeps = action.open.atFault(true, &action, true);
-    const DetailController *before = keeps && !leavesInFront && action.sprung() ? holdOf(*keeps) : nullptr;
-    return before && before != &action && !qobject_cast<const Trigger *>(before) ? nullptr : keeps; // under its cover, it is only cocked
+    const DetailController *holder = keeps ? holdOf(*keeps) : nullptr;
+    const bool isBared = !isFiring || (action.staysBack() && keeps && (!holder || holder == &action)); // else whoever fires draws it back once more, to let it go
+    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isBared && isRightBack; // many are drawn back first
+    const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
+    const bool isLifted = isFiring && !leavesInFront && lag.length() > far && backward > -Clearly; // out of its open receiver
+    if (!mayLeave || !(isPushedOff || isLifted || outward > far)) return nullptr;
+    const bool isCovered = !leavesInFront && action.sprung() && holder && holder != &action && !qobject_cast<const Trigger *>(holder);
+    return isCovered ? nullptr : keeps; // under its cover, it is only cocked
 }
 
 // --- where nobody reaches it ---
