@@ -173,6 +173,8 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
                 if (const auto *body = DetailController::looseWith(node); node->parentNode() && node != scene.camera && node != game.cameraCtrl && body == DetailController::looseWith(node->parentNode()) && body != DetailController::looseWith(lever))
                     others[node] = {node->localPosition(), node->localRotation()};
             if (hand.grab(lever, {})) hand.pullToStop(lever, way);
+            DetailController *lain = hand.letGoBy(lever); // what it is on, and drew along
+            if (lain) hand.carry(lain, lain->laidAt);
             hand.wait(10);
             for (const auto &[node, was] : others.asKeyValueRange()) {
                 constexpr float Turned = 0.99996f; // by a degree
@@ -181,7 +183,7 @@ void checkReach(Scene &scene, const GameController &game, QStringList &faults)
                     faults += QString("taken apart, %1 still moves something in %2").arg(lever->objectName(), body ? body->objectName() : "the weapon");
             }
             hand.lift();
-            hand.wait(15);
+            hand.wait(lain ? 150 : 15); // until that lies still
         }
 }
 

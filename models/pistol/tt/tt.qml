@@ -165,7 +165,7 @@ ModelScene {
         position: "-1.15,0,-0.25"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
+        leavesWhen: slide.Off && guide.Off && bushing.Off; fitsWhen: slide.Off
         sounds: "latchLight"
         // ribs all the way round, as they come off a lathe
         Lathe { profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
