@@ -246,16 +246,6 @@ bool DetailDetachable::isSmall()
 // Let go as soon as it was out, it would seem to float there.
 bool DetailDetachable::mayLieOnWeapon() const { return !game->isDetaching(); }
 
-// All over the box round a part, much of which may be empty, as far out as that share of its size.
-static std::vector<QVector3D> spotsAround(const BodyShape &shape, float out)
-{
-    std::vector<QVector3D> spots;
-    for (const float x : {-out, -out / 2, 0.0f, out / 2, out})
-        for (const float y : {-out, 0.0f, out})
-            for (const float z : {-out, -out / 2, 0.0f, out / 2, out}) spots.push_back(shape.centre + shape.size * QVector3D(x, y, z));
-    return spots;
-}
-
 // Nor may a screw stand on the loose grip that it came out of, or lean on it; nor a magazine come to lie half on the grip, or a
 // slide stop hang there by its lever.
 bool DetailDetachable::liesOnWeapon()
@@ -271,7 +261,11 @@ bool DetailDetachable::liesOnWeapon()
         return isThere && std::ranges::any_of(hits, [this](const RayHit &hit) { return isOfWeapon(hit); });
     };
     if (liesOn(middle(), true)) return true;
-    return std::ranges::any_of(spotsAround(shape, 0.4f), [&](QVector3D spot) { return liesOn(spot, hangs); });
+    for (const float x : {-0.4f, -0.2f, 0.0f, 0.2f, 0.4f}) // all over the box round it, much of which may be empty
+        for (const float y : {-0.4f, 0.0f, 0.4f})
+            for (const float z : {-0.4f, -0.2f, 0.0f, 0.2f, 0.4f})
+                if (liesOn(shape.centre + shape.size * QVector3D(x, y, z), hangs)) return true;
+    return false;
 }
 
 // With all that is still to go on it: a barrel's muzzle may point off the table, a receiver stand on end. Where it was laid, it
