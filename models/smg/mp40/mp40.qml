@@ -171,8 +171,8 @@ ModelScene {
         freeWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
-        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In; at: "0.52,0,0"; goes: "-0.37,0,0"; material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
-        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In; at: "0.78,0,0"; goes: "-0.53,0,0"; material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
+        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.52,0,0"; goes: "-0.37,0,0"; material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
+        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.78,0,0"; goes: "-0.53,0,0"; material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
     }
 
     SubmachineRounds {
