@@ -131,20 +131,23 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
         Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.735,-0.178, 0.592,-0.313, 0.695,-0.659, 0.722,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.425,-0.44, 0.480,-0.684, 0.482,-0.76] }
         Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.445,-0.385, 0.588,-0.375, 0.615,-0.45, 0.680,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
-        Toggle {
+        Toggle { // on both sides
             id: selector; material: "polymer"
             locked: !lower.On
             position: "0.46,0.10,-0.175"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 36 }
             Notch { name: "Safe"; at: 52; when: !trigger.pulls }
-            Pin { x: 0.46; z: -0.175; radius: 0.035; from: 0.09; to: 0.125 }
-            Extrusion { width: 0.02; middle: 0.118; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
-            TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
+            Pin { x: 0.46; z: -0.175; radius: 0.035; length: 0.25 }
+            Extrusion { width: 0.02; middle: 0.118; bothSides: true; round: 0.015; outline: [0.481,-0.201, 0.469,-0.145, 0.330,-0.190, 0.309,-0.210, 0.337,-0.221] }
+            TouchBox { position: "0.38,0,-0.175"; size: "0.2,0.28,0.1" }
         }
         Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: 0.1095; height: 0.017 }
+        Marking { material: "red"; text: "F"; x: 0.283; z: -0.209; y: -0.1095; height: 0.017 }
         Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: 0.1095; height: 0.017 }
+        Marking { material: "red"; text: "E"; x: 0.276; z: -0.166; y: -0.1095; height: 0.017 }
         Marking { material: "white"; text: "S"; x: 0.290; z: -0.124; y: 0.1095; height: 0.017 }
+        Marking { material: "white"; text: "S"; x: 0.290; z: -0.124; y: -0.1095; height: 0.017 }
         PaddleCatch { id: magazineCatch; material: "polymer"; x: -0.165; z: -0.22; tip: -0.325 }
         BentTrigger {
             id: trigger
