@@ -149,16 +149,10 @@ ModelScene {
         }
     }
 
-    StayingPart { // goes straight back with the slide until its block lets go
+    TippingBarrel { // goes straight back with the slide until its block lets go
         id: barrel
-        lockedFor: 0.09
+        origin: -1.15; lockedFor: 0.09; unlocked: "0,0,0"
         position: "0.3,0,1.35"; mass: 0.14
-        home: "-1.15,0,0"
-        Stretch { name: "Tilting"; to: "-1.12,0,-0.03"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
-        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
-        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        sounds: "latchLight"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         DrivenPlate { // its wings lock into the slide's walls; the frame presses it down out of them
