@@ -195,7 +195,9 @@ static bool hasGotItsWay(const GameController &game, const Pull &pull)
     if (isActionMeant && game.shots != pull.shotsBefore) return true; // another finger fires, and it runs by itself
     const bool isFolded = taken && taken->inherits("FoldingPart") && !(pull.first && pull.first->letsGo()); // and does not slide out, too, once a button is pressed
     if ((isFolded || qobject_cast<const Hammer *>(taken)) && !game.isDetaching() && taken->phase() != pull.takenWas.phase) return true; // cocked by its knob, or a stock that is folded: he wanted no more
-    if (!pull.first || pull.first != pull.seen) return false;
+    if (!pull.first) return false;
+    if (taken && taken->inherits("Release") && pull.first->phase() != pull.phasesBefore[game.details.indexOf(pull.first)]) return true; // a latch, which waits for what it has just opened
+    if (pull.first != pull.seen) return false;
     const auto *action = qobject_cast<const Carrier *>(taken);
     const bool isStopped = action && action->stoppedBy(); // after a little way, as by a lever that holds it shut
     const bool onlyGives = isStopped || (game.isDetaching() && isActionMeant && taken && taken->phase() == pull.takenWas.phase); // an open bolt, a little way behind its sear
