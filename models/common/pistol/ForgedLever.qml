@@ -21,6 +21,8 @@ Extrusion {
         const next = padFirst ? i - 1 : i + 1, share = stands[next] > limit ? (limit - stands[i]) / (stands[next] - stands[i]) : 0
         return top[0] + (top[top.length - 2] - top[0]) * (i + share * (next - i)) / last
     }
+    readonly property real tip: padFirst ? top[0] : top[top.length - 2]
+    readonly property real crest: padRoot + 0.2 * (tip - padRoot) // where it has risen
     function points(line) { return line.filter((v, i) => i % 2 == 0).map((x, i) => [x, line[2 * i + 1]]) }
     function straight(line, up) { // without a waist, which would make it a dumb-bell
         const all = points(line)
@@ -48,13 +50,13 @@ Extrusion {
     readonly property var upper: straight(top, 1)
     readonly property var lower: straight(bottom, -1)
     position: Qt.vector3d(0, wall, 0)
-    width: 2 * flat; bevel: 0.002; round: 0.006
+    width: 2 * flat; bevel: 0.4 * flat; round: 0.006
     outline: upper.concat(...points(lower).reverse())
     Loft {
         readonly property real face: 2 * (lever.high - (lever.groove.length ? 0.007 : 0))
         visible: lever.high - lever.flat > 0.008
-        oval: [0.03]; bevel: 0.002; round: 0.004
-        widths: lever.padFirst ? [face, face, face, face, face, 2 * lever.flat] : [2 * lever.flat, face, face, face, face, face]
+        oval: [0.12]; bevel: 0.005; round: 0.004
+        widths: lever.padFirst ? [0.85 * face, face, face, face, 0.9 * face, 2 * lever.flat] : [2 * lever.flat, 0.9 * face, face, face, face, 0.85 * face]
         top: lever.ofPad(lever.upper); bottom: lever.ofPad(lever.lower)
     }
     component Rib: Extrusion { // what two grooves leave between them
@@ -64,7 +66,7 @@ Extrusion {
         readonly property real to: number * lever.apart - 0.0035
         function low(x) { return [g[0] + x, lever.edge(lever.lower, g[0] + x) + 0.003] }
         function high(x) { return [g[2] + x, lever.edge(lever.upper, g[2] + x) - 0.003] }
-        visible: lever.groove.length > 0 && number <= lever.grooves
+        visible: lever.groove.length > 0 && number <= lever.grooves && [from, to].every(x => (g[0] + x - lever.crest) * (lever.tip - lever.crest) > 0)
         width: 2 * lever.high; bevel: 0.0015; outline: [...low(from), ...high(from), ...high(to), ...low(to)]
     }
     Rib { number: 0 }
