@@ -24,6 +24,10 @@ Prop {
             material: mm.bulletOf ?? "copper"; axis: -3.5 * pitch; bevel: 0; count: 8; step: Qt.vector3d(0, 0, pitch)
             profile: Rounds.nose(mm).map((x, i) => x * k + (i % 2 ? 0 : base - mm.caseLength * k))
         }
+        Lathe { // of a shotgun's shell
+            material: "brass"; axis: -3.5 * pitch; bevel: 0.002; count: 8; step: Qt.vector3d(0, 0, pitch); visible: mm.brassHead > 0
+            profile: [0,0, 0,mm.head / 2 + 0.5, -1.5,mm.head / 2 + 0.5, -1.5,mm.head / 2 + 0.2, -(mm.brassHead ?? 1),mm.head / 2 + 0.2].map((x, i) => x * k + (i % 2 ? 0 : base))
+        }
     }
     Row { base: -0.01 }
     Row { base: row }

@@ -1,7 +1,7 @@
 .pragma library
 
 // The rounds that weapons fire, by the names they go by; measures in mm. Head, neck, caliber (the bullet's) and rim are
-// diameters; only what stands out of its case's body has a rim.
+// diameters; only what stands out of its case's body has a rim. A shell's head is of brass, as long as brassHead.
 const known = {
     "22 LR": { caseLength: 15.6, length: 25.4, head: 5.7, neck: 5.7, caliber: 5.7, rim: 6.6 },
     "32 ACP": { caseLength: 17.3, length: 25, head: 9.1, neck: 8.5, caliber: 7.9 },
@@ -31,7 +31,7 @@ const known = {
     "5.45x39": { caseLength: 39.8, length: 57, head: 10, neck: 6.3, caliber: 5.6, caseOf: "olive" },
     "5.8x42": { caseLength: 42.2, length: 58, head: 10.42, neck: 6.65, caliber: 6 },
     "5.56x45": { caseLength: 44.7, length: 57.4, head: 9.6, neck: 6.43, caliber: 5.7 },
-    "12/70": { caseLength: 50, length: 58, head: 22.5, neck: 20.3, caliber: 20.3, caseOf: "hull", bulletOf: "hull" },
+    "12/70": { caseLength: 50, length: 58, head: 22.5, neck: 20.3, caliber: 20.3, caseOf: "hull", bulletOf: "hull", brassHead: 14 },
     "6.5x50": { caseLength: 50.7, length: 76, head: 12, neck: 7.4, caliber: 6.7 },
     "7.62x51": { caseLength: 51.2, length: 71.1, head: 11.94, neck: 8.72, caliber: 7.82 },
     "6.5x52": { caseLength: 52.5, length: 76.5, head: 11.42, neck: 7.52, caliber: 6.8 },
