@@ -239,11 +239,11 @@ static bool isForLater(const DetailController *first, const DetailController *ta
 void tellHow(const DetailController *part) { part->liesLoose() && isForLater(part, part) ? tellNextStep(*part->game) : tellStep(*part->game, stepFor(part)); }
 
 // Unasked, to whoever waits: it is no answer to what he did.
-void tellWhatIsLeftOf(const DetailController *part)
+void tellWhatIsLeft(const GameController &game)
 {
-    const int step = stepFor(part);
-    const QStringList left = step < 0 ? QStringList() : part->game->tutor->leftOf(step);
-    if (!left.isEmpty()) tellUser(*part->game, left.first(), part);
+    const int step = stepToDo(game);
+    const QStringList left = step < 0 ? QStringList() : game.tutor->leftOf(step);
+    if (!left.isEmpty()) tellUser(game, left.first());
 }
 
 // Wanted is that state, or else its end. An action that must only not be closed may be drawn back.

@@ -19,8 +19,8 @@ const DetailController *handleThatDraws(const DetailController &action); // a pa
 void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about = nullptr); // until that moves
 bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action without its spring stands open and keeps the hammer cocked
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words
-void tellWhatIsLeftOf(const DetailController *part); // likewise
-void tellNextStep(const GameController &game); // likewise, of the first one that is left
+void tellNextStep(const GameController &game); // likewise, of the first step that is left
+void tellWhatIsLeft(const GameController &game); // likewise
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain

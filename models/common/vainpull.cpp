@@ -300,7 +300,7 @@ public:
     void onFrame() override;
     void onPhysicsStep() override;
 private:
-    void tellWhatIsLeft();
+    void tellWhoWaits();
     void tellWhatIsNext();
     GameController *game = nullptr;
     std::optional<VainShot> m_shot;
@@ -325,7 +325,7 @@ void VainPull::onPhysicsStep()
 void VainPull::onFrame()
 {
     if (game->isTutorial() || !game->isRunning()) return m_pulls.clear();
-    tellWhatIsLeft();
+    tellWhoWaits();
     tellWhatIsNext();
     for (const Touch &touch : game->mtCtrl->touches()) {
         if (touch.phase == Touch::Began) m_pulls[touch.id] = begun(*game, touch.position);
@@ -355,7 +355,7 @@ void VainPull::tellWhatIsNext()
 
 // Everything is off, or on again, and yet the round is not won: he waits for that, while a catch stands as it stood, perhaps on
 // the far side.
-void VainPull::tellWhatIsLeft()
+void VainPull::tellWhoWaits()
 {
     constexpr float Patience = 2; // s
     if (!game->mtCtrl->touches().empty()) m_restsSince = scene->time();
@@ -365,13 +365,15 @@ void VainPull::tellWhatIsLeft()
     if (!steps || steps->rows.empty()) return;
     const auto isToGoOn = [steps](const DetailController *part) { return part->liesLoose() && steps->moves(part); };
     if (!game->isDetaching() && std::ranges::any_of(game->details, isToGoOn)) return;
-    const DetailController *left = nullptr;
+    const Condition *left = nullptr;
     for (const Condition &c : steps->rows.back().wants) {
         if (c.kind != Condition::Lasting || c.holds()) continue;
         if (game->isDetaching() && c.part->comesOff() && !DetailController::looseWith(c.part)) return;
-        left = left ? left : c.part;
+        left = left ? left : &c;
     }
-    if (left) DetailController::looseWith(left) ? tellWhatIsLeftOf(left) : tellThatComesFirst(left); // it sits in what lies there: a striker in its bolt
+    if (!left) return;
+    if (DetailController::looseWith(left->part)) return tellWhatIsLeft(*game); // it sits in what lies there: a striker in its bolt
+    tellThatComesFirst(left->part, nullptr, !left->phase.accepts(-1)); // a bolt that is in, but still open, is to be closed
 }
 
 SCENE_TYPE(VainPull)
