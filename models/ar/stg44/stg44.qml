@@ -189,7 +189,7 @@ ModelScene {
         id: gasPin
         staysOn: true
         position: "-1.7,0,0.75"; mass: 0.03
-        home: "-1.84,0,0.115"; drawnTo: "-2.15,0,0.115"; turnsTo: "90,0,0"
+        home: "-1.84,0,0.115"; drawnTo: "-1.97,0,0.115"; turnsTo: "90,0,0"
         soundHome: "screwIn"; soundUnlock: "screwClick"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; radius: 0.008; length: 0.085 }
