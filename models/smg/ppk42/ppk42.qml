@@ -179,7 +179,7 @@ ModelScene {
 
     BoltCarrier {
         id: bolt
-        position: "-0.9,0,-0.6"; allAngles: "0,90,0"; mass: 0.4
+        position: "-0.9,0,-0.6"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
