@@ -23,9 +23,9 @@ ModelScene {
         }
         Body { section: [0.113,-0.35, 0.113,0]; outline: [0.048,-0.185, 0.060,-0.165, 0.67,-0.166, 0.715,-0.188, 0.705,-0.218, 0.640,-0.250, 0.585,-0.34, 0.18,-0.34, 0.135,-0.29, 0.075,-0.255, 0.020,-0.247] }
         Pressed { y: 0.113; round: 0.016; out: -0.006; soft: 0.003; outline: [0.108,-0.227, 0.108,-0.155, 0.410,-0.155, 0.410,-0.216, 0.250,-0.216, 0.232,-0.227] } // in which the slide stop lies
-        Loft { widths: [0.21]; oval: [0.75]; widest: 0.9; round: 0.1; top: [0.155,-0.240, 0.178,-0.42, 0.272,-0.92, 0.350,-1.31]; bottom: [0.100,-0.240, 0.122,-0.42, 0.216,-0.92, 0.294,-1.31] } // front strap
-        Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.690,-0.225, 0.637,-0.29, 0.626,-0.40, 0.650,-0.56, 0.698,-0.78, 0.720,-1.02, 0.738,-1.31]; bottom: [0.62,-0.225, 0.600,-0.29, 0.590,-0.40, 0.614,-0.56, 0.662,-0.78, 0.684,-1.02, 0.70,-1.31] } // back strap: the stock slides onto it
-        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.665,-1.28, 0.675,-1.352, 0.735,-1.352, 0.735,-1.28] } // lanyard loop
+        Loft { widths: [0.21]; oval: [0.75]; widest: 0.9; round: 0.1; top: [0.175,-0.240, 0.198,-0.42, 0.292,-0.92, 0.370,-1.31]; bottom: [0.100,-0.240, 0.122,-0.42, 0.216,-0.92, 0.294,-1.31] } // front strap
+        Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.694,-0.225, 0.640,-0.275, 0.614,-0.34, 0.607,-0.42, 0.617,-0.54, 0.644,-0.70, 0.667,-0.86, 0.684,-1.02, 0.698,-1.17, 0.711,-1.31]; bottom: [0.60,-0.225, 0.580,-0.275, 0.560,-0.34, 0.553,-0.42, 0.563,-0.54, 0.590,-0.70, 0.613,-0.86, 0.630,-1.02, 0.644,-1.17, 0.657,-1.31] } // back strap: the stock slides onto it
+        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.643,-1.28, 0.653,-1.352, 0.710,-1.352, 0.710,-1.28] } // lanyard loop
         // the barrel stands fast in it
         Lathe {
             id: barrel; material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05]
@@ -35,23 +35,23 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
         Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.28; z: -0.203; y: 0.1135; height: 0.019 }
-        GroovedPanels {
+        MouldedPanels {
             id: grips
-            material: "bakelite"; wide: [0.262, 0.290, 0.300, 0.300, 0.294]; oval: [0.25, 0.5, 0.5, 0.5, 0.45]; round: 0.2; bevel: 0.012; deep: 0.0046
-            top: [0.650,-0.235, 0.612,-0.30, 0.598,-0.40, 0.618,-0.54, 0.664,-0.76, 0.694,-0.98, 0.712,-1.15, 0.726,-1.314]
-            bottom: [0.112,-0.262, 0.140,-0.40, 0.172,-0.56, 0.214,-0.78, 0.250,-1.00, 0.276,-1.18, 0.288,-1.314]
-            first: -0.37; grooves: 31; apart: 0.029
+            material: "bakelite"; halves: [0.134, 0.144, 0.150, 0.152, 0.152, 0.150, 0.147]; round: 0.02
+            back: [0.632,-0.232, 0.600,-0.272, 0.580,-0.33, 0.572,-0.41, 0.581,-0.54, 0.608,-0.70, 0.631,-0.86, 0.648,-1.02, 0.662,-1.17, 0.674,-1.312]
+            front: [0.160,-0.258, 0.143,-0.264, 0.139,-0.285, 0.158,-0.40, 0.188,-0.56, 0.228,-0.78, 0.264,-1.00, 0.290,-1.18, 0.304,-1.314]
+            first: -0.395; grooves: 30; apart: 0.0292
         }
-        PanelScrew { at: "0.455,-0.82"; out: 0.158; r: 0.030 }
+        PanelScrew { at: "0.430,-0.82"; out: 0.158; r: 0.030 }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             magazine: magazine
             position: "0.66,0,-1.08"; swings: [40,33]
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.655,-1.28, 0.675,-1.26, 0.73,-1.28, 0.745,-1.345, 0.685,-1.352, 0.66,-1.32] }
-            Block { width: 0.105; bevel: 0.002; corners: [0.695,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
-            TouchBox { position: "0.715,0,-1.325"; size: "0.11,0.24,0.09" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.635,-1.28, 0.655,-1.26, 0.708,-1.28, 0.722,-1.345, 0.665,-1.352, 0.640,-1.32] }
+            Block { width: 0.105; bevel: 0.002; corners: [0.674,-1.357, 0.681,-1.35]; count: 3; step: "0.013,0,0" }
+            TouchBox { position: "0.693,0,-1.325"; size: "0.11,0.24,0.09" }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -60,7 +60,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In } // shut, it would keep the slide off
             Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
-            GuardBow { width: 0.108; thick: 0.037; roots: [0.044, 0.085]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
+            GuardBow { width: 0.108; thick: 0.046; roots: [0.052, 0.095]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds it in either place
         }
         Driven { // the guard holds it up: with that open it hangs lower
@@ -147,7 +147,7 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top stands back behind the flat sides, all along
-            section: [0.113,-0.166, 0.113,0.030, 0.103,0.042, 0.098,0.062, 0.045,0.099, 0,0.101]; round: 0.03; thickness: 0.026
+            section: [0.106,-0.166, 0.113,-0.154, 0.113,0.010, 0.101,0.032, 0.097,0.060, 0.075,0.086, 0.040,0.099, 0,0.101]; round: 0.012; thickness: 0.026
             outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 9}, (_, i) => { // its nose is rounded off
                 const turn = 0.08 * (i + 1), x = -1.365 - 0.075 * Math.sin(turn), y = 0.038 + 0.075 * Math.cos(turn)
@@ -167,8 +167,8 @@ ModelScene {
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { text: stechkin.stamp; x: -0.12; z: -0.075; y: 0.1135; height: 0.022 }
         Marking { text: "ПР"; x: 0.360; z: -0.138; y: 0.1135; height: 0.015 }
-        Marking { text: "ОД"; x: 0.365; z: 0.014; y: 0.1135; height: 0.015 }
-        Marking { text: "АВТ"; x: 0.450; z: 0.014; y: 0.1135; height: 0.015 }
+        Marking { text: "ОД"; x: 0.365; z: -0.008; y: 0.1135; height: 0.015 }
+        Marking { text: "АВТ"; x: 0.450; z: -0.008; y: 0.1135; height: 0.015 }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector
             handsTo: slide; handsWhen: selector.drawnBack
@@ -202,7 +202,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.2"
         length: 0.25; lips: "0.36,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.32
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.655,-1.318, 0.66,-1.348, 0.275,-1.348] } // floor plate
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.634,-1.318, 0.639,-1.348, 0.275,-1.348] } // floor plate
     }
 
     Flash {
