@@ -41,7 +41,7 @@ ModelScene {
             KalashnikovFrontSight { x: -0.775; foot: 0.13 }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
-            EaredSight { x: -0.172; low: 0.212; foot: 0.234; top: 0.306; wide: 0.040; half: 0.050; spread: 3 }
+            EaredSight { x: -0.228; low: 0.212; foot: 0.234; top: 0.306; wide: 0.040; half: 0.050; spread: 3 }
         }
 
         Detail { // magazine catch
