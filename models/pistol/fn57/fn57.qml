@@ -148,7 +148,7 @@ ModelScene {
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         freeWhen: slide.Off
         sounds: "latchLight"
