@@ -175,7 +175,7 @@ QString TutorialAnimationController::howToPutOn(const DetailController *part)
 {
     for (int step = 0; const Lesson *lesson = m_teacher.lesson(GameModes::tutorial_attach, step); ++step)
         for (const Movement &movement : lesson->movements)
-            if (movement.taken == part) return linesOf(*lesson, movement).first();
+            if (movement.taken == part || (movement.taken->handsTo == part && movement.parts.contains(part))) return linesOf(*lesson, movement).first(); // or by what sits on it: a cocking piece by its ring
     return {};
 }
 
