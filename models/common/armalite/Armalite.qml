@@ -111,7 +111,7 @@ ModelScene {
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-1.0,-0.09,0.75"; angles: "0,270,0"
     }
-    CamPin { id: camPin; fittedTo: bolt; position: "-1.45,-0.11,0.42"; angles: "0,90,0" }
+    CamPin { id: camPin; fittedTo: bolt; position: "-1.22,-0.11,0.42"; angles: "0,90,0" }
     ArmaliteFiringPin { id: firingPin; fittedTo: carrier; position: "-2.9,-0.12,0.6"; angles: "0,270,0" }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
         id: retainingPin
