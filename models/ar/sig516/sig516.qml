@@ -74,8 +74,8 @@ Armalite {
         position: "2.15,0,0.75"; mass: 0.03
         home: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.70,0,0.088"; letGo: Stretch.Stays }
-        Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
+        Stretch { to: "-1.56,0,0.088"; letGo: Stretch.Stays }
+        Stretch { name: "Out"; to: "-1.60,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         blownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
         sounds: "metal"
