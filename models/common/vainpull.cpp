@@ -188,8 +188,17 @@ static void follow(Pull &pull, const DetailController &taken)
 
 // --- as it is lifted ---
 
+// Whoever fires, and draws a closed action right back until it stays there, wants no more, however far he pulls.
+static bool isCocked(const Pull &pull)
+{
+    const auto *action = qobject_cast<const Carrier *>(pull.taken);
+    const bool wasClosed = action && action->game->gameMode == GameController::firing && pull.takenWas.phase == Carrier::Closed;
+    return wasClosed && action->staysBack() && !action->stoppedBy();
+}
+
 static bool hasGotItsWay(const GameController &game, const Pull &pull)
 {
+    if (isCocked(pull)) return true;
     const DetailController *taken = pull.taken;
     const bool isActionMeant = qobject_cast<const Carrier *>(pull.first) || qobject_cast<const Carrier *>(taken);
     if (isActionMeant && game.shots != pull.shotsBefore) return true; // another finger fires, and it runs by itself
