@@ -296,7 +296,8 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
     if (isPushedHome(pull, first)) return tellHow(first);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
-    tellThatComesFirst(first, isOnlySeen ? nullptr : pull.taken, needsThere(pull.at, first) || needsThere(pull.taken, first));
+    const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
+    tellThatComesFirst(first, isOnlySeen ? nullptr : pull.taken, waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
 }
 
 // --- all fingers ---
