@@ -190,7 +190,7 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
-        Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
+        Extrusion { material: "nitrided"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         DrivenRod { // its rod gives the carrier a push
@@ -198,13 +198,13 @@ ModelScene {
             bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0]
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
-            width: 0.062; bevel: 0.010; round: 0.008
+            material: "nitrided"; width: 0.062; bevel: 0.010; round: 0.008
             outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185, -1.440,0.170, -1.440,0.145]
             hole: [-1.212,0.285, -1.316,0.285, -1.302,0.420, -1.276,0.420]
         }
-        Lathe { axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
-        Extrusion { width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
-        Extrusion { width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
+        Lathe { material: "nitrided"; axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
+        Extrusion { material: "nitrided"; width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
+        Extrusion { material: "nitrided"; width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
     }
     SlidingPart {
         id: gasCap
