@@ -27,7 +27,7 @@ const known = {
     "7.62x39": { caseLength: 38.7, length: 56, head: 11.35, neck: 8.6, caliber: 7.92 },
     "9x39": { caseLength: 38.7, length: 56, head: 11.35, neck: 10.3, caliber: 9.25, caseOf: "olive" },
     "7.62x38R": { caseLength: 38.9, length: 38.9, head: 9.8, neck: 7.3, caliber: 7.3 },
-    "5.66x39": { caseLength: 39.5, length: 150, head: 10, neck: 6.3, caliber: 6.3, caseOf: "steel", bulletOf: "steel" },
+    "5.66x39": { caseLength: 39.5, length: 150, head: 10, neck: 6.3, caliber: 6.3, caseOf: "olive", bulletOf: "steel" },
     "5.45x39": { caseLength: 39.8, length: 57, head: 10, neck: 6.3, caliber: 5.6, caseOf: "olive" },
     "5.8x42": { caseLength: 42.2, length: 58, head: 10.42, neck: 6.65, caliber: 6 },
     "5.56x45": { caseLength: 44.7, length: 57.4, head: 9.6, neck: 6.43, caliber: 5.7 },
