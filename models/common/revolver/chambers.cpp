@@ -173,7 +173,8 @@ void Chambers::prepare()
     m_passed = false;
     for (int i = int(m_rounds.size()); i < count + spares + carried; ++i) { // the first time; by now the cylinder is in its place
         m_rounds.push_back(new ChamberRound(*this, i + 1));
-        const int place = i == leftEmpty ? spares : i < count ? i : (i - count) % std::max(spares, 1); // what no chamber holds lies at the row's end
+        const int before = full && spares > 0 ? -i - 1 : i; // the place that is free for it, should it come out whole
+        const int place = i == leftEmpty ? spares : i < count ? before : (i - count) % std::max(spares, 1); // what no chamber holds lies at the row's end
         m_rounds.back()->laidAt = sparesAt + sparesStep * float(place);
     }
     for (ChamberRound *round : m_rounds) round->lay();
