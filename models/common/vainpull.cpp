@@ -142,6 +142,13 @@ static bool isOnlyFolded(const DetailController &plate, const DetailController &
     return sliding && QVector3D::dotProduct(way, Bounds(sliding->firstWay()).way().normalized()) < Roughly * way.length();
 }
 
+// Across the tube on which it slides, a stock is to swing open what it sits on.
+static bool isSwungOpen(const DetailController &stock)
+{
+    const QVector3D way = stock.fingerWay();
+    return stock.property("passes").toBool() && std::abs(way.z()) > 2 * std::abs(way.x());
+}
+
 // Whoever fires raises a slide stop only once the slide is back.
 static const DetailController *actionAbove(const DetailController &taken)
 {
@@ -162,7 +169,7 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     if (const DetailController *stop = action ? stopOf(*action, lag) : nullptr) return stop;
     if (lag.length() < Clearly) return nullptr;
     if (const DetailController *safety = safetyOn(taken, lag)) return safety;
-    const DetailController *root = (taken.game->isDetaching() || taken.inherits("FoldingPart")) && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver, or held by its button
+    const DetailController *root = (taken.game->isDetaching() || taken.inherits("FoldingPart") || isSwungOpen(taken)) && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver, or held by its button
     const DetailController *rootHold = root && root->comesOff() && !isOnlyFolded(taken, *root, way) ? holdOf(*root) : nullptr;
     if (pull.hasStirred) return isDrawnOff(taken, lag) ? holdOf(taken) : taken.inherits("FoldingPart") ? rootHold : nullptr; // its plate may still unfold
     if (pull.seen) return pull.seen;
