@@ -330,7 +330,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (how != Texts::TakeItOff && isForLater(part, taken)) return tellNextStep(game);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && isToStay && !taken && !how; // a barrel that a touch on its lock has turned
-    const bool isToBeDrawn = part->inherits("DrawnHammer") && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there
+    const bool isToBeDrawn = part->inherits("DrawnHammer") && !part->isLocked() && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there, complete
     if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
     const QString todo = isToGoBack || isAjar || isToBeDrawn ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (todo.isEmpty() ? todo : '\n' + todo), part);
