@@ -110,7 +110,7 @@ ModelScene {
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
 
-    KalashnikovBolt { id: bolt; fittedTo: carrier }
+    KalashnikovBolt { id: bolt; fittedTo: carrier; position: "0.92,-0.077,1.2" } // clear of the carrier
 
     ReturnSpring { id: spring; cover: cover; pusher: springSeat }
 
@@ -193,7 +193,7 @@ ModelScene {
 
     KalashnikovRod { id: cleaningRod; under: rodSeat }
 
-    Cases {}
+    Cases { maxRandomForce: 0.7 } // more, and some fall back into the port
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.325,0,0.02" }
     MagazineFeed {
         id: feed
