@@ -80,7 +80,7 @@ KalashnikovAction {
         DetailPlate { id: bayonetLatch; at: "-1.56,0,-0.18"; goes: "0,0,0.015"; material: "steel"; width: 0.05; corners: [-1.59,-0.195, -1.54,-0.17] }
     }
 
-    Cases {}
+    Cases { maxRandomForce: 0.7 }
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.175,0,0.02" }
     MagazineFeed {
         id: feed

@@ -347,7 +347,7 @@ ModelScene {
         capacity: 25; pitch: 0.0262; bend: 0.10
     }
 
-    Cases {}
+    Cases { maxRandomForce: 0.7 }
     RifleShot { muzzle: -2.44 }
     StanagFeed {
         id: feed

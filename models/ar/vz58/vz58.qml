@@ -251,7 +251,7 @@ ModelScene {
         DrivenRod { id: strikerEnd; follows: strikerSeat; by: cover.On && striker.On; at: "0.2,0,0.02"; goes: "0.55,0,0"; from: 0.20; to: 0.21; radius: 0.02 }
     }
 
-    Cases {}
+    Cases { maxRandomForce: 0.7 }
     Shot { sound: "shotRifle"; from: "-0.28,0,0.02"; muzzle: "-2.05,0,0.02" }
     MagazineFeed {
         id: feed
