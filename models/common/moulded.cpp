@@ -110,7 +110,7 @@ struct Edge { // of a field or a rim, with the depths at which its shoulder bend
 // How far the shell's side stands out, y, at every place of its side view.
 class Surface {
 public:
-    Surface(const QVariantList &fields, const Outline &outline, const std::vector<Outline> &holes) : m_rims{openEnded(outline)}
+    Surface(const QVariantList &fields, const Outline &outline, const std::vector<Outline> &holes, bool isWhole) : m_rims{isWhole ? outline : openEnded(outline)}
     {
         for (const QVariant &field : fields) m_fields.emplace_back(field.toMap());
         for (const Outline &hole : holes) m_rims.emplace_back(hole.rbegin(), hole.rend());
@@ -283,6 +283,7 @@ class Moulded : public Shape {
     SCENE_FIELD(QVariantList, fields)
     SCENE_OPTION(QList<qreal>, hole, {})
     SCENE_OPTION(QVariantList, holes, {})
+    SCENE_OPTION(bool, whole, false) // rounded at its top and its foot, too, where nothing meets it
     SCENE_OPTION(float, hollow, 100)
     SCENE_OPTION(float, thickness, 0.026f) // of the wall
     SCENE_OPTION(float, round, 0.012f)     // the outline's corners
@@ -308,7 +309,7 @@ private:
         auto without = [&](const QString &other) {
             QVariantList here;
             std::copy_if(fields.begin(), fields.end(), std::back_inserter(here), [&](const QVariant &field) { return field.toMap()["only"] != other; });
-            return half(plate, Surface(here, ring, cuts), hollow, thickness, fine, withShoulders);
+            return half(plate, Surface(here, ring, cuts, whole), hollow, thickness, fine, withShoulders);
         };
         Triangles triangles = without("right");
         const bool isEven = std::none_of(fields.begin(), fields.end(), [](const QVariant &field) { return field.toMap().contains("only"); });

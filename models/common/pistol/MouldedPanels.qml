@@ -22,6 +22,7 @@ Moulded {
         const from = across(front, z) + border, to = across(back, z + rises) - border
         return { out: -0.4 * wide, soft: 0.7 * wide, round: 0.4 * wide, outline: [from,z, to,z + rises, to,z + rises + wide, from,z + wide] }
     }
+    whole: true
     outline: front.concat(...Array.from({length: back.length / 2}, (_, i) => back.slice(back.length - 2 * i - 2, back.length - 2 * i)))
     fields: [{ y: halves, edge: soft }].concat(Array.from({length: grooves}, (_, i) => groove(first - apart * i)))
 }
