@@ -346,12 +346,21 @@ bool tellToClose(const GameController &game)
     return false;
 }
 
+// Turned up, but not drawn back, a bolt is open, and yet nothing can be loaded.
+static bool isToBeDrawnOn(const Carrier *action, const When &need)
+{
+    const auto asksForMore = [action](const When::Term &term) { return term.kind == When::Term::Value && term.owner == action && term.compared == '>' && QByteArray(term.value.name()) == "back" && !term.holds(); };
+    return action && action->isIn() && !action->sprung() && std::ranges::any_of(need.all(), asksForMore);
+}
+
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
 {
     const DetailController *part = need.atFault(wanted, nullptr, true);
     if (!part) return;
     if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && brought && brought->liesLoose() && chambers->passes() && chambers->isFull() && !chambers->emptyCase())
         return tellUser(*part->game, Texts::ChambersAreFull); // to whoever brings a speedloader
+    if (wanted && isToBeDrawnOn(qobject_cast<const Carrier *>(part), need))
+        return tellUser(*part->game, part->game->guiCtrl->thatComesFirst(part) + '\n' + i18nController::i18nStrArray[Texts::DrawItBack], part);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const DetailController *holds = part->game->isAttaching() ? keeperOf(*part, {need, wanted}) : fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
     tellThatComesFirst(holds && holds != brought ? holds : part, brought, asksToStay(need, part)); // he may just have pulled at that one
