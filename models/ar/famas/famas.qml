@@ -100,7 +100,7 @@ ModelScene {
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
                 PushedPin {
                     id: recoilPin; x: 0.62; z: 0.105; half: 0.092; to: 0.09; locked: !coverBack.Off || slide.thrownBack || !slide.Closed
-                    TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" }
+                    TouchBox { position: "0.62,0,0.105"; size: "0.13,1.2,0.12" }
                 }
             }
         }
@@ -234,7 +234,7 @@ ModelScene {
     }
     PushedPin {
         id: usmPin; x: 0.99; z: -0.085; half: 0.09; to: 0.09; locked: !coverBack.Off || (usmPin.Out && !usm.On)
-        TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" } // also under a butt that was laid on it
+        TouchBox { position: "0.99,0,-0.085"; size: "0.14,1.2,0.13" } // also under a butt that was laid on it
     }
 
     SlidingPart { // the butt
