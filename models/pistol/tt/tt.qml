@@ -27,30 +27,29 @@ ModelScene {
         LeafSpring { by: trigger.pulled; bends: 4; path: [0.608,-0.95, 0.555,-0.62, 0.535,-0.45] }
         Node {
             id: grips; material: "polymer"
-            component Ribs: Pressed { // between grooves, which follow the bulge in short pieces
-                required property real first // x of the foremost groove's upper end, and its z
-                required property real from
-                line: [].concat(...Array.from({length: 13}, (_, i) => { const z = from + (-1.055 - from) * i / 12; return [first + 0.155 * (-0.3 - z), z] }))
-                y: 0.14; bothSides: true; width: 0.014; out: -0.006; soft: 0.006; step: "0.0275,0,0"
+            Moulded { // ribbed from top to foot. The left one makes room for the magazine catch
+                function groove(i) {
+                    const x = z => 0.126 + 0.0285 * i - 0.165 * (0.3 + z), top = i < 2 ? -0.525 : -0.295, foot = -1.066
+                    return { out: -0.0055, soft: 0.008, round: 0.005, outline: [x(top),top, x(foot),foot, x(foot) + 0.011,foot, x(top) + 0.011,top] }
+                }
+                whole: true; round: 0.02
+                outline: [
+                    0.178,-0.262, 0.180,-0.435, 0.166,-0.466, 0.130,-0.490, 0.128,-0.520, 0.152,-0.660, 0.182,-0.820, 0.212,-0.980, 0.234,-1.098,
+                    0.624,-1.100, 0.618,-1.040, 0.608,-0.950, 0.595,-0.850, 0.578,-0.740, 0.558,-0.630, 0.543,-0.530, 0.538,-0.440, 0.544,-0.370, 0.558,-0.308, 0.576,-0.264]
+                fields: [{ y: [0.132, 0.141, 0.145, 0.145, 0.143, 0.138], edge: 0.036 }].concat(Array.from({length: 13}, (_, i) => groove(i)))
             }
-            Loft {
-                widths: [0.244, 0.272, 0.288, 0.290, 0.282, 0.262]; oval: [0.42, 0.5, 0.5]; round: 0.1; bevel: 0.012
-                top: [0.574,-0.262, 0.550,-0.330, 0.538,-0.430, 0.543,-0.540, 0.560,-0.650, 0.580,-0.760, 0.597,-0.870, 0.610,-0.980, 0.619,-1.098]; bottom: [0.165,-0.262, 0.165,-0.440, 0.133,-0.490, 0.165,-0.660, 0.250,-1.098]
-            }
-            Ribs { first: 0.1495; from: -0.535; count: 2 }
-            Ribs { first: 0.2045; from: -0.300; count: 10 }
             Pin { // bears the star
-                x: 0; z: 0; position: "0.360,0,-0.690"; bevel: 0.008; radius: 0.128; length: 0.294
-                Extrusion { width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018; outline: [0.000, 0.090, 0.020, 0.026, 0.087, 0.026, 0.032, -0.013, 0.053, -0.077, 0.000, -0.038, -0.053, -0.077, -0.032, -0.013, -0.087, 0.026, -0.020, 0.026] }
-                component Letter: Marking { y: 0.147; height: 0.034; material: "engraved" }
-                Letter { text: "С"; x: -0.062; z: 0.062 }
-                Letter { text: "С"; x: 0.062; z: 0.062 }
-                Letter { text: "С"; x: -0.085; z: -0.040 }
-                Letter { text: "Р"; x: 0.085; z: -0.040 }
-                Letter { text: "С"; x: -0.062; z: 0.062; y: -0.147 }
-                Letter { text: "С"; x: 0.062; z: 0.062; y: -0.147 }
-                Letter { text: "С"; x: 0.085; z: -0.040; y: -0.147 }
-                Letter { text: "Р"; x: -0.085; z: -0.040; y: -0.147 }
+                x: 0; z: 0; position: "0.360,0,-0.690"; bevel: 0.008; radius: 0.112; length: 0.294
+                Extrusion { width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018; outline: [0.000, 0.079, 0.018, 0.023, 0.077, 0.023, 0.028, -0.011, 0.047, -0.068, 0.000, -0.033, -0.047, -0.068, -0.028, -0.011, -0.077, 0.023, -0.018, 0.023] }
+                component Letter: Marking { y: 0.147; height: 0.030; material: "engraved" }
+                Letter { text: "С"; x: -0.055; z: 0.055 }
+                Letter { text: "С"; x: 0.055; z: 0.055 }
+                Letter { text: "С"; x: -0.075; z: -0.035 }
+                Letter { text: "Р"; x: 0.075; z: -0.035 }
+                Letter { text: "С"; x: -0.055; z: 0.055; y: -0.147 }
+                Letter { text: "С"; x: 0.055; z: 0.055; y: -0.147 }
+                Letter { text: "С"; x: 0.075; z: -0.035; y: -0.147 }
+                Letter { text: "Р"; x: -0.075; z: -0.035; y: -0.147 }
             }
         }
         Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing
