@@ -613,6 +613,7 @@ const std::vector<Search> handlings{
     {"hidden", "parts that are to come off next, and can hardly be taken where they are", lookForHidden},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
     {"silent", "what is pulled at in vain, after each step and after one too early, without a word why; with the lines for `try`", lookForSilence},
+    {"advice", "who does what the screen says, and pays for it or gets no further", lookForBadAdvice},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
 };
 

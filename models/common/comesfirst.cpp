@@ -224,10 +224,13 @@ static bool isForLater(const DetailController *first, const DetailController *ta
 {
     const GameController &game = *first->game;
     const int next = game.steps() ? stepToDo(game) : -1;
-    const bool isBrought = taken && taken->liesLoose(); // else, putting it together, he wants off what he put on too early
+    const auto *sliding = qobject_cast<const SlidingPart *>(taken);
+    const bool isBrought = taken && (taken->liesLoose() || (sliding && !sliding->isHome() && !sliding->isTakenFitted())); // else, putting it together, he wants off what he put on too early
     if (next < 0 || isBrought == game.isDetaching()) return false;
     const auto &rows = game.steps()->rows;
-    const auto handles = [first](const StepRule &step) { return step.handled.contains(first); };
+    const auto brings = [first](const StepRule &step) { return std::ranges::find(step.about, first, &Condition::part) != step.about.end(); };
+    const bool isToGoOn = first->liesLoose() && std::ranges::any_of(rows, brings); // a carrier has its bolt before that, though the lesson takes it in hand
+    const auto handles = [&](const StepRule &step) { return isToGoOn ? brings(step) : step.handled.contains(first); };
     const auto isWanted = [taken](const Condition &c) { return c.part == taken && c.kind == Condition::Lasting; };
     for (int i = 0; i <= next; ++i)
         if (!game.isDone(size_t(i)) && (handles(rows[size_t(i)]) || std::ranges::any_of(rows[size_t(i)].about, isWanted))) return false;

@@ -47,7 +47,7 @@ public:
     bool isLocked() const override { return SlidingPart::isLocked() || (isHome() && m_at && !m_at->clear()); }
 protected:
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
-    void tellWhyNoFit() override { tellWhatComesFirst(m_at->isFree() ? fitsWhen : m_at->ready() ? m_at->clear : m_at->ready); }
+    void tellWhyNoFit() override { tellWhatComesFirst(m_at->isFree() ? fitsWhen : m_at->ready() ? m_at->clear : m_at->ready, true, this); }
     // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen;
     // or, where the only ones left are covered, the nearest of those, to say by what. Dropped, it was for the one over which it
     // lies, though that may not be ready yet.

@@ -349,7 +349,7 @@ void SlidingPart::tellWhatStopsIt()
     constexpr float Clearly = 0.3f; // units
     if (state <= Fitted || state > m_row.size()) return;
     const bool isBroughtHome = state == 1 && m_out < 2 * ajar() && !isTakenFitted();
-    if (isBroughtHome) tellWhatComesFirst(closesWhen);
+    if (isBroughtHome) tellWhatComesFirst(closesWhen, true, this);
     if (ranOn(state) < -Clearly) return tellWhatComesFirst(m_row[state - 1]->returns, true, this);
     if (!goesOnWhen()) return;
     const Stretch &next = *m_row[state];
