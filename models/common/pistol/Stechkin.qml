@@ -147,7 +147,7 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top stands back behind the flat sides, all along
-            section: [0.106,-0.166, 0.113,-0.154, 0.113,0.010, 0.101,0.032, 0.097,0.060, 0.075,0.086, 0.040,0.099, 0,0.101]; round: 0.012; thickness: 0.026
+            section: [0.106,-0.166, 0.113,-0.154, 0.113,0.024, 0.102,0.036, 0.098,0.062, 0.076,0.086, 0.040,0.099, 0,0.101]; round: 0.012; thickness: 0.026
             outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 9}, (_, i) => { // its nose is rounded off
                 const turn = 0.08 * (i + 1), x = -1.365 - 0.075 * Math.sin(turn), y = 0.038 + 0.075 * Math.cos(turn)
