@@ -2,8 +2,8 @@
 #include "bench.h"
 #include "catalogue/i18ncontroller.h"
 #include "core/guicontroller.h"
-#include "core/tutorialanimationcontroller.h"
 #include "search.h"
+#include <QRegularExpression>
 
 namespace {
 
@@ -50,7 +50,8 @@ private:
     void doAsTold()
     {
         const QString words = game().guiCtrl->txtTutorHelp;
-        const bool isTurned = words.endsWith(i18nController::i18nStrArray[Texts::TurnOver]);
+        static const QRegularExpression asksToTurn("[Tt]urn .* over"); // as the lessons say it
+        const bool isTurned = words.contains(asksToTurn) || words.endsWith(i18nController::i18nStrArray[Texts::TurnOver]);
         const bool isToComeOff = words.startsWith(i18nController::i18nStrArray[Texts::TakeItOff]) || (game().isDetaching() && words.count('\n') < 2);
         DetailController *part = named();
         const int step = part ? -1 : stepIn(words);
@@ -99,8 +100,9 @@ private:
     int stepIn(const QString &words) const
     {
         for (size_t i = 0; i < game().steps()->rows.size(); ++i) {
-            const QStringList left = game().tutor->leftOf(int(i));
-            if (!game().isDone(i) && std::ranges::any_of(left, [&](const QString &line) { return words.contains(line); })) return int(i);
+            if (game().isDone(i)) continue;
+            game().guiCtrl->explainStep(int(i), 1);
+            if (game().guiCtrl->txtTutorHelp == words) return int(i);
         }
         return -1;
     }

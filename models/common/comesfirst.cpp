@@ -239,7 +239,7 @@ static bool isForLater(const DetailController *first, const DetailController *ta
 
 // To whoever wants a part off that stays on, as what holds it moves only in firing, or whom names lead round in a circle; or who
 // has laid one down beside its place.
-void tellHow(const DetailController *part) { part->liesLoose() && isForLater(part, part) ? tellNextStep(*part->game) : tellStep(*part->game, stepFor(part)); }
+void tellHow(const DetailController *part) { isForLater(part, part) ? tellNextStep(*part->game) : tellStep(*part->game, stepFor(part)); }
 
 // Unasked, to whoever waits: it is no answer to what he did.
 void tellWhatIsLeft(const GameController &game)
