@@ -210,11 +210,10 @@ bool DetailDetachable::isOfWeapon(const RayHit &hit) const
     return !loose || loose == looseWith(fittedTo);
 }
 
-// The weapon lies over most of it, or in a lesson any part: there he can lay nothing aside that it does not ask for.
-bool DetailDetachable::isBuried()
+// Most of it is hidden by that.
+bool DetailDetachable::isUnder(const std::function<bool(const RayHit &)> &covers)
 {
     const BodyShape &shape = scene->physics.bodyShape(this);
-    const auto isWeapon = [this](const RayHit &hit) { return isOfWeapon(hit) || (game->isTutorial() && looseWith(hit.collider->owner) != looseWith(this)); };
     int hidden = 0, free = 0;
     for (const float x : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f})
         for (const float z : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f}) {
@@ -222,9 +221,26 @@ bool DetailDetachable::isBuried()
             const auto hits = scene->physics.hits(scene->camera->rayThrough(spot), 20, Touchable);
             const auto itself = std::ranges::find_if(hits, [this](const RayHit &hit) { return hit.collider->owner == this; });
             if (itself == hits.end()) continue;
-            (std::any_of(hits.begin(), itself, isWeapon) ? hidden : free)++;
+            (std::any_of(hits.begin(), itself, covers) ? hidden : free)++;
         }
     return hidden > free;
+}
+
+// By the weapon, or in a lesson by any part: there he can lay nothing aside that it does not ask for.
+bool DetailDetachable::isBuried()
+{
+    return isUnder([this](const RayHit &hit) { return isOfWeapon(hit) || (game->isTutorial() && looseWith(hit.collider->owner) != looseWith(this)); });
+}
+
+// Laid on a pin or a spring, it would leave nobody a trace of where that is.
+bool DetailDetachable::hidesAnother()
+{
+    constexpr float Near = 0.1f; // units: where it was laid
+    const auto isThis = [this](const RayHit &hit) { return looseWith(hit.collider->owner) == this; };
+    return (worldPosition() - laidAt).length() > Near && std::ranges::any_of(game->details, [&](DetailController *part) {
+        auto *other = qobject_cast<DetailDetachable *>(part);
+        return other && other != this && other->visible && other->m_body && looseWith(other) == other && other->isSmall() && other->isUnder(isThis);
+    });
 }
 
 // Laid down right where it was fitted, it would seem to be so still: grip panels. Whoever takes the weapon apart does not
@@ -368,7 +384,7 @@ bool DetailDetachable::slidesOff()
 }
 
 // Also a key that found no way in: it is hardly seen there.
-bool DetailDetachable::isInTheWay() { return isBuried() || ((!mayLieOnWeapon() || isSmall()) && liesOnWeapon()); }
+bool DetailDetachable::isInTheWay() { return isBuried() || hidesAnother() || ((!mayLieOnWeapon() || isSmall()) && liesOnWeapon()); }
 
 bool DetailDetachable::liesAmiss() { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isInTheWay() || (game->isAttaching() && isSunk(this)); }
 

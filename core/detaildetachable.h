@@ -48,7 +48,9 @@ private:
     void pass(int nextPhase);
     void becomeLoose();
     bool isOfWeapon(const RayHit &hit) const;
+    bool isUnder(const std::function<bool(const RayHit &)> &covers);
     bool isBuried();
+    bool hidesAnother();
     bool looksFitted() const;
     bool liesOnWeapon();
     bool isFreeAt(QVector3D middle);
