@@ -188,7 +188,8 @@ enum TextLine {
     LayBeltIn = 147, // below ComesFirst and a belt that lies beside its feed; or single rounds were brought
     PutInFull = 148, // a clip or magazine that lies there: single rounds were brought
     PressIt = 149, // below ComesFirst and a trigger
+    DrawUntilEmpty = 150, // below ComesFirst and an action that throws the clip out after the last round
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = PressIt + 1;
+constexpr int Count = DrawUntilEmpty + 1;
 }

@@ -339,6 +339,19 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     tellUser(game, game.guiCtrl->thatComesFirst(part) + (todo.isEmpty() ? todo : '\n' + todo), part);
 }
 
+// The lesson's words take for granted how the rest stands: a lever that has to be open for the part which is to come off.
+void tellWhoIsAtLoss(const GameController &game)
+{
+    const int next = game.isDetaching() ? stepToDo(game) : -1;
+    const StepRule *step = next < 0 ? nullptr : &game.steps()->rows[size_t(next)];
+    const auto isLeft = [](const Condition &c) { return c.kind == Condition::Lasting && !c.holds() && c.part->comesOff() && !c.part->liesLoose(); };
+    const auto left = step ? std::ranges::find_if(step->about, isLeft) : QList<Condition>::const_iterator();
+    const DetailController *keeps = step && left != step->about.end() ? holdOf(*left->part) : nullptr;
+    keeps && !step->handled.contains(keeps) ? tellThatComesFirst(keeps, left->part, true) : tellNextStep(game);
+}
+
+void tellToEmpty(const DetailController *action) { tellUser(*action->game, action->game->guiCtrl->thatComesFirst(action) + '\n' + i18nController::i18nStrArray[Texts::DrawUntilEmpty], action); }
+
 bool tellToClose(const GameController &game)
 {
     for (const Hammer *hammer : all<Hammer>(game))

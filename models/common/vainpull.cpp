@@ -5,6 +5,7 @@
 #include "engine/camera.h"
 #include "hammer.h"
 #include "holds.h"
+#include "magazine.h"
 #include "revolver/chambers.h"
 #include "vainshot.h"
 
@@ -301,6 +302,8 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
+    const auto *clip = qobject_cast<const Magazine *>(before);
+    if (clip && clip->outlet && clip->stack->count > 0 && qobject_cast<const Carrier *>(first)) return tellToEmpty(first);
     if (isPushedHome(pull, first)) return tellHow(first);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
@@ -366,7 +369,7 @@ void VainPull::tellWhatIsNext()
     const bool isTold = !game->guiCtrl->txtTutorHelp.isEmpty(), hasGoneOn = !game->mtCtrl->touches().empty() || scene->time() > m_endedAt + Home;
     if (!m_last || game->gameMode == GameController::firing) return;
     const bool isToTell = !isTold && !hasGoneOn && isAtLoss(*game, *m_last);
-    if (isToTell) tellNextStep(*game);
+    if (isToTell) tellWhoIsAtLoss(*game);
     if (isToTell || isTold || hasGoneOn) m_last.reset();
 }
 

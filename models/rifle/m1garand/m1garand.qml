@@ -62,7 +62,7 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         position: "2.55,0,-0.65"
-        leavesWhen: carrier.Leaving || !clip.Fitted; fitsWhen: stock.Fitted
+        leavesWhen: !clip.Fitted || carrier.Leaving; fitsWhen: stock.Fitted
         LeafSpring { by: clip.Fitted; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 } // its spring throws the clip out; a full one has pressed it down
         GarandHammer {
             id: hammer
