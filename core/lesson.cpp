@@ -60,7 +60,24 @@ bool Lesson::isDone(const Movement &movement, const DetailController *part) cons
     if (isDetaching && part != movement.taken && movement.taken->liesLoose() && leavesNoTrace(movement, part)) return true; // a handle that ran home as the cap came off
     if (leavesNoTrace(movement, part)) return movement.seen != 0 || isNeedless(movement);
     const auto isWhereLeftBy = [&](const Movement &other) { return isNear(placeOf(part), placeOf(part, other.to)); };
-    return isWhereLeftBy(movement) || std::ranges::any_of(after(movement), isWhereLeftBy) || isTurnedFurther(movement, part);
+    return isWhereLeftBy(movement) || std::ranges::any_of(after(movement), isWhereLeftBy) || isTurnedFurther(movement, part) || isOnItsWay(movement, part);
+}
+
+// A slide that was to run home, and was then pushed a little of its way off the frame: whoever let go there goes on from there.
+bool Lesson::isOnItsWay(const Movement &movement, const DetailController *part) const
+{
+    constexpr float Step = 0.05f; // s
+    const Pose now = placeOf(part);
+    const auto isOnWayOf = [&](const Movement &other) {
+        Pose last = placeOf(part, other.from);
+        for (float time = other.from; time < other.to;) {
+            const Pose next = placeOf(part, time = std::min(time + Step, other.to));
+            if (apart(last, now) + apart(now, next) < apart(last, next) + Stirs) return true;
+            last = next;
+        }
+        return false;
+    };
+    return !isOnWayOf(movement) && std::ranges::any_of(after(movement), [&](const Movement &later) { return later.parts.contains(part) && isOnWayOf(later); });
 }
 
 // What it works on is as it leaves that: a hammer that has not stayed cocked needs no pull of the trigger.

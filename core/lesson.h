@@ -45,4 +45,5 @@ private:
     bool isUndoneLater(const Movement &movement, const DetailController *part) const;
     bool isUndoneBy(const Movement &later, const Movement &movement, const DetailController *part) const;
     bool isTurnedFurther(const Movement &movement, const DetailController *part) const;
+    bool isOnItsWay(const Movement &movement, const DetailController *part) const;
 };

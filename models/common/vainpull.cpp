@@ -288,6 +288,14 @@ static bool isShortOfItsWayOut(const Pull &pull)
     return isLiftedInVain && action->isIn() && action->open() && toItsWayOut(*action) > Short;
 }
 
+// A clip that stays until its last round is out, or these rounds.
+static const Carrier *thatEmpties(const DetailController &held)
+{
+    const auto *clip = qobject_cast<const Magazine *>(&held);
+    if (!clip) clip = qobject_cast<const Magazine *>(held.parentNode());
+    return clip && clip->outlet && clip->isHome() ? all<Carrier>(*held.game).value(0) : nullptr;
+}
+
 static void tellWhy(const GameController &game, const Pull &pull)
 {
     const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
@@ -302,8 +310,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
-    const auto *clip = qobject_cast<const Magazine *>(before);
-    if (clip && clip->outlet && clip->stack->count > 0 && qobject_cast<const Carrier *>(first)) return tellToEmpty(first);
+    if (const Carrier *action = thatEmpties(*before)) return tellToEmpty(action);
     if (isPushedHome(pull, first)) return tellHow(first);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
