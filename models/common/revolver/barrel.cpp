@@ -25,8 +25,7 @@ public:
         m_inTheWay = m_thrown ? 1 : std::max(0.0f, m_inTheWay - game->timeScale / Flight);
         if (!m_thrown) return;
         if (m_thrown->isIn()) return m_thrown->push(m_thrown->out() + Step * game->timeScale);
-        const QVector3D way = Bounds(chambers->path(chamber)).way().normalized();
-        m_thrown->body()->push(way * (m_thrown->isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
+        m_thrown->flyOff();
         m_thrown = nullptr;
     }
     int hinders() const override

@@ -55,6 +55,8 @@ void ChamberRound::lay()
 {
     onTouchUp();
     onAllDetach();
+    setWorldRotation(game->rootDetail->worldRotation()); // in line, even while the barrels hang open
+    m_body->setKinematic(false); // takes the new place
     show(false);
 }
 
@@ -73,6 +75,24 @@ void ChamberRound::leave()
     Detach();
     if (!held) m_body->push(way * (isFired ? 1.5f : 0.6f) * game->forceScale); // a live one stays in sight, to be loaded again
     soundCtrl->PlaySound("soundBulletOut");
+}
+
+// A whole one may land out of sight, but is still needed: it then joins the others in their row.
+void ChamberRound::flyOff()
+{
+    constexpr float Flight = 1; // s
+    const QVector3D way = Bounds(m_chambers.path(0)).way().normalized();
+    m_body->push(way * (isFired ? 4 : 2) * game->forceScale); // it is heavier
+    m_joinsIn = isFired ? 0 : Flight;
+}
+
+void ChamberRound::onPhysicsStep()
+{
+    DetailDetachable::onPhysicsStep();
+    if (held || isIn()) m_joinsIn = 0;
+    if (m_joinsIn <= 0 || (m_joinsIn -= StepTime * game->timeScale) > 0) return;
+    glide();
+    lay();
 }
 
 void ChamberRound::afterOnUpdate()

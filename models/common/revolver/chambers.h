@@ -24,6 +24,8 @@ public:
     using DetailDetachable::vanish;
     void show(bool fired);
     void push(float to);    // on its way out: 0 .. 1; at its end it leaves
+    void flyOff();          // thrown by an ejector
+    void onPhysicsStep() override;
     bool isIn() const { return state != -1; }
     bool isLive() const { return isIn() && !isFired; }
     bool isCase() const { return isIn() && isFired; }
@@ -41,6 +43,7 @@ private:
     int freeChamber(); // for it, where it is brought; -1: none
     void tellWhyNoFit();
     Chambers &m_chambers;
+    float m_joinsIn = 0; // s until it lies with the others
     BulletShell *m_look = nullptr;
 };
 
