@@ -85,7 +85,7 @@ ModelScene {
         id: stock; material: "polymer"
         openApart: true
         opens: !(spring.On || spring.Off) || carrier.Leaving
-        blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
+        locked: stock.Open && receiver.flipped && gun.comingApart && rearHole.Empty && !spring.Off // it then covers the spring: a finger reaches through
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
             nose: 100; corners: 0.04; round: 0.04; bevel: 0.022
@@ -358,6 +358,7 @@ ModelScene {
     AmmoBox { position: "1.6,-0.07,-1.5" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
