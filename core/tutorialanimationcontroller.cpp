@@ -154,10 +154,22 @@ QStringList TutorialAnimationController::linesOf(const Lesson &lesson, const Mov
 QStringList TutorialAnimationController::leftOf(int step)
 {
     const Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
+    QStringList left = leftOf(lesson, true);
+    if (left.isEmpty()) left = leftOf(lesson, false); // he took the last part first
+    return left.isEmpty() ? textOf(lesson).split('\n') : left;
+}
+
+QStringList TutorialAnimationController::leftOf(const Lesson &lesson, bool countsPast) const
+{
     const auto &asked = lesson.step->about; // in the order in which it is done
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
+    const auto isPassed = [&](const Movement &movement) { // not the butt plate that still covers what comes next, though he has gone on elsewhere
+        if (!countsPast || !lesson.isPast(movement)) return false;
+        const Movement &next = lesson.after(movement).front();
+        return lesson.leavesNoTrace(movement, movement.taken) || lesson.isDone(next) || lesson.isPast(next);
+    };
     const auto isOver = [&](const Movement &movement) { // also a handle drawn back and let go, before the trigger
-        return lesson.isDone(movement) || lesson.isPast(movement) || (isNearlyDone && &movement != &lesson.movements.back() && lesson.leavesNoTrace(movement, movement.taken));
+        return lesson.isDone(movement) || isPassed(movement) || (isNearlyDone && &movement != &lesson.movements.back() && lesson.leavesNoTrace(movement, movement.taken));
     };
     QStringList left;
     QList<DetailController *> moved; // by what is left: done now, it may be undone by then
@@ -168,7 +180,7 @@ QStringList TutorialAnimationController::leftOf(int step)
         for (const QString &line : linesOf(lesson, movement))
             if (!left.contains(line)) left += line;
     }
-    return left.isEmpty() ? textOf(lesson).split('\n') : left;
+    return left;
 }
 
 QString TutorialAnimationController::howToPutOn(const DetailController *part)

@@ -199,13 +199,16 @@ static void tellStep(const GameController &game, int step)
     game.say("  " + QString(game.guiCtrl->txtTutorHelp).replace('\n', ' '));
 }
 
-// What it was to be done with lies on the table by now: an action that is to be drawn back.
-static bool isTooLateFor(const StepRule &step)
+// Without it the round is not won. What only had to be so at the time, as a hammer let down, can perhaps no longer be done.
+static bool isStillWanted(const StepRule &step, const StepTable &table)
 {
-    return std::ranges::any_of(step.about, [](const Condition &c) { return !c.holds() && c.part->liesLoose() && c.part->game->isDetaching(); });
+    return std::ranges::any_of(table.rows.back().wants, [&step](const Condition &end) {
+        const auto bringsIt = [&end](const Condition &c) { return c.part == end.part && c.kind == Condition::Lasting; };
+        return end.kind == Condition::Lasting && !end.holds() && std::ranges::any_of(step.about, bringsIt);
+    });
 }
 
-// Who has gone past one goes on from there, and pays no more; what was left out may wait, if it can still be done at all. -1: none.
+// Who has gone past one goes on from there, and pays no more; what was left out may wait, if it is still wanted at all. -1: none.
 static int stepToDo(const GameController &game)
 {
     const auto &rows = game.steps()->rows;
@@ -213,7 +216,7 @@ static int stepToDo(const GameController &game)
     while (next > 0 && !game.isDone(next - 1)) --next;
     if (next < rows.size()) return int(next);
     for (size_t i = 0; i < rows.size(); ++i)
-        if (!game.isDone(i) && !isTooLateFor(rows[i])) return int(i);
+        if (!game.isDone(i) && isStillWanted(rows[i], *game.steps())) return int(i);
     return -1;
 }
 

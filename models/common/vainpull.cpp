@@ -392,14 +392,16 @@ void VainPull::tellWhoWaits()
     if (!steps || steps->rows.empty()) return;
     const auto isToGoOn = [steps](const DetailController *part) { return part->liesLoose() && steps->moves(part); };
     if (!game->isDetaching() && std::ranges::any_of(game->details, isToGoOn)) return;
+    const auto isToComeOff = [this](const DetailController *part) { return game->isDetaching() && part->comesOff() && !DetailController::looseWith(part); };
+    const bool hasReachedEnd = game->isDone(steps->rows.size() - 1); // what he left out may be hidden: a case in the butt
     const Condition *left = nullptr;
     for (const Condition &c : steps->rows.back().wants) {
         if (c.kind != Condition::Lasting || c.holds()) continue;
-        if (game->isDetaching() && c.part->comesOff() && !DetailController::looseWith(c.part)) return;
+        if (!hasReachedEnd && isToComeOff(c.part)) return;
         left = left ? left : &c;
     }
     if (!left) return;
-    if (DetailController::looseWith(left->part)) return tellWhatIsLeft(*game); // it sits in what lies there: a striker in its bolt
+    if (isToComeOff(left->part) || DetailController::looseWith(left->part)) return tellWhatIsLeft(*game); // or it sits in what lies there: a striker in its bolt
     tellThatComesFirst(left->part, nullptr, !left->phase.accepts(-1)); // a bolt that is in, but still open, is to be closed
 }
 
