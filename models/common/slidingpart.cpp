@@ -247,8 +247,9 @@ bool SlidingPart::isClearlyOut() const
 bool SlidingPart::isComingOut() const
 {
     constexpr float Begun = 0.3f;
-    const bool isExtra = onlyForFiring && game->gameMode == GameController::firing; // a scope, half off its rail
-    if (!(game->isDetaching() || isExtra) || !isTakenOffWeapon() || state > m_row.size()) return false;
+    const bool isFiring = game->gameMode == GameController::firing;
+    if (!(game->isDetaching() || isFiring) || !isTakenOffWeapon() || state > m_row.size()) return false;
+    if (isFiring && !onlyForFiring) return state == m_row.size() && !m_row.back()->byItself && isClearlyOut(); // nor does a pin leave that was only touched
     const auto first = m_row.begin() + std::max(1, state) - 1;
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
     if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isClearlyOut();
