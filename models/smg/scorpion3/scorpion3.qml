@@ -270,7 +270,7 @@ ModelScene {
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In; through: body }
             Step { name: "trigger group on"; brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
-            Step { name: "magazine in"; brings: magazine.On; handles: [charger, notch, magazine] }
+            Step { name: "magazine in"; brings: magazine.On && !notch.Notched; handles: [charger, notch, magazine] }
         }
         SeeThrough { when: lower.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds] }
