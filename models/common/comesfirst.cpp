@@ -94,9 +94,16 @@ static const DetailController *insteadOfRound(const DetailController *part)
     return above && above->isIn() && above->phase() == Carrier::Closed && above->inherits("TurnBolt") ? above : part; // it is drawn first, and stays open
 }
 
+const DetailController *whatTakesBack(const Carrier &carrier)
+{
+    const bool isOut = !carrier.isIn() && !carrier.liesLoose();
+    return isOut && (carrier.isLocked() || (carrier.springsOut() && carrier.open())) ? carrier.open.atFault(false, &carrier, true) : nullptr;
+}
+
 // What runs inside the weapon is let go by its catch or by the trigger, or drawn by its handle.
 static const DetailController *insteadOf(const Carrier &carrier)
 {
+    if (const DetailController *handle = carrier.game->isAttaching() && carrier.isLocked() ? whatTakesBack(carrier) : nullptr) return handle;
     const GameController &game = *carrier.game;
     const bool standsBack = carrier.phase() != Carrier::Closed && !carrier.staysBack(); // its handle may be home already
     const bool mayLeave = game.isDetaching() && carrier.open();
@@ -244,6 +251,9 @@ static bool isForLater(const DetailController *first, const DetailController *ta
 // has laid one down beside its place.
 void tellHow(const DetailController *part) { isForLater(part, part) ? tellNextStep(*part->game) : tellStep(*part->game, stepFor(part)); }
 
+// Pressed and drawn on, a trigger takes some bolts over their stop: who is only told to press it lets it go again, and closes the bolt.
+static bool drawsOut(const DetailController *trigger, const DetailController *action) { return trigger && action && trigger->handsTo == action && action->game->isDetaching(); }
+
 // Unasked, to whoever waits: it is no answer to what he did.
 void tellWhatIsLeft(const GameController &game)
 {
@@ -325,6 +335,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part->inherits("ReceiverPin") && !game.touchable.contains(part)) return; // an axle that never leaves
     if (game.guiCtrl->hasExplainedSince(game.scene->time())) return; // what the finger was seen to pull at counts, not what else it had
     const bool isToPress = qobject_cast<const Trigger *>(part) && (part != asked || !part->comesOff()); // which lets go of what was asked for
+    if (isToPress && drawsOut(part, taken)) return tellHow(part);
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
     if (isToPress && how != Texts::SafetyOffForThat) how = Texts::PressIt;
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
@@ -359,6 +370,7 @@ bool tellToClose(const GameController &game)
 {
     for (const Hammer *hammer : all<Hammer>(game))
         if (const Carrier *open = leftOpenOver(*hammer)) {
+            if (const DetailController *trigger = all<Trigger>(game).value(0); drawsOut(trigger, open)) return tellHow(trigger), true;
             tellUser(game, game.guiCtrl->thatComesFirst(open) + '\n' + i18nController::i18nStrArray[Texts::CloseIt], open);
             return true;
         }

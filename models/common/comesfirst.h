@@ -3,6 +3,8 @@
 #include "catalogue/textlines.h"
 #include "core/gamecontroller.h"
 
+class Carrier;
+
 template <class Kind> QList<const Kind *> all(const GameController &game)
 {
     QList<const Kind *> parts;
@@ -16,6 +18,7 @@ bool isSafetyOn(const DetailController *part);
 const DetailController *safetyIn(const When &condition); // that makes it true
 bool asksForActionThatRunsHome(const When &need); // if it were drawn back and let go
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
+const DetailController *whatTakesBack(const Carrier &carrier); // that has run forward out of its seat, where no finger reaches it, or would only run there again: its handle, or the barrel that keeps it in
 void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about = nullptr); // until that moves
 bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action without its spring stands open and keeps the hammer cocked
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words

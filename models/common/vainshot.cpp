@@ -182,12 +182,10 @@ static const DetailController *handleKept(const GameController &game)
     return notch || handle == game.details.end() ? notch : *handle;
 }
 
-// An action has run forward out of its seat, where no finger reaches it, or would only run there again: the handle that takes
-// it back, or the barrel that keeps it in.
 static const DetailController *whatShuts(const GameController &game)
 {
     for (const Carrier *carrier : all<Carrier>(game))
-        if (!carrier->isIn() && !carrier->liesLoose() && (carrier->isLocked() || (carrier->springsOut() && carrier->open()))) return carrier->open.atFault(false, carrier, true);
+        if (const DetailController *part = whatTakesBack(*carrier)) return part;
     return nullptr;
 }
 
