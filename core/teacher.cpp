@@ -32,7 +32,7 @@ Teacher::Shown Teacher::next(Lesson &own)
     m_own = &own;
     Shown next = undoneSince();
     if (!next) next = firstNotDone(true);
-    if (!next) next = roundToDrawOut();
+    if (!next) next = roundToDrawOut(own);
     if (!next) own.forget(), next = firstNotDone(false); // all was done, yet in vain: a trigger pulled twice, and no slide drawn between
     return m_last = next;
 }
@@ -71,16 +71,16 @@ Teacher::Shown Teacher::firstNotDone(bool countsPast)
 }
 
 // No clip moves the rounds that a hand takes out of open chambers: the mark shows the next one, under the step's last line.
-Teacher::Shown Teacher::roundToDrawOut()
+Teacher::Shown Teacher::roundToDrawOut(const Lesson &own)
 {
     constexpr float Takes = 0.5f; // s
-    for (const Condition &c : m_own->step->about)
+    for (const Condition &c : own.step->about)
         for (Node *node : c.holds() || c.part->comesOff() ? QList<Node *>() : game->scene->nodes) {
             auto *round = qobject_cast<DetailDetachable *>(node);
             if (!round || round->tag != "bulletShell" || round->fittedTo != c.part || round->liesLoose() || round->isLocked()) continue;
             Lesson &way = m_ownWays[round];
-            if (way.step != m_own->step) {
-                way = {m_own->step, m_own->isDetaching, {Takes, {{round->objectName(), {{0, game->rootDetail->worldPose().inverse() * round->worldPose()}}}}, {}}, m_own->movements};
+            if (way.step != own.step) {
+                way = {own.step, own.isDetaching, {Takes, {{round->objectName(), {{0, game->rootDetail->worldPose().inverse() * round->worldPose()}}}}, {}}, own.movements};
                 way.movements.push_back({0, Takes, {round}, round, round->middle()});
             }
             return {&way, &way.movements.back()};

@@ -18,6 +18,7 @@ public:
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     Lesson *lesson(GameModes::GameMode mode, int step);
     Shown next(Lesson &own);
+    Shown roundToDrawOut(const Lesson &own);
 
 private:
     struct Way { bool toHome = false, byFinger = false, off = false; }; // on which a part is to go
@@ -26,7 +27,6 @@ private:
 
     Shown undoneSince();
     Shown firstNotDone(bool countsPast);
-    Shown roundToDrawOut();
     Shown toComeBefore(const Movement &movement);
     DetailController *shutAgain(const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;

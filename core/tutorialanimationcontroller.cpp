@@ -155,6 +155,7 @@ QStringList TutorialAnimationController::leftOf(int step)
 {
     const Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
     QStringList left = leftOf(lesson, true);
+    if (const Teacher::Shown round = left.isEmpty() ? m_teacher.roundToDrawOut(lesson) : Teacher::Shown()) return linesOf(*round.lesson, *round.movement);
     if (left.isEmpty()) left = leftOf(lesson, false); // he took the last part first
     return left.isEmpty() ? textOf(lesson).split('\n') : left;
 }

@@ -268,7 +268,8 @@ static bool isHeldInVain(const Pull &pull)
 static bool isAtLoss(const GameController &game, const Pull &pull)
 {
     const bool isAtWeapon = pull.taken ? pull.takenWas.phase != -1 : pull.at && !pull.at->liesLoose(); // what lies there is only laid elsewhere
-    return pull.way > Clearly && isAtWeapon && game.stepsDone == pull.stepsBefore && game.phases() == pull.phasesBefore;
+    const bool isRoundOut = pull.taken && pull.taken->phase() != pull.takenWas.phase; // drawn out of a barrel, beside another
+    return pull.way > Clearly && isAtWeapon && !isRoundOut && game.stepsDone == pull.stepsBefore && game.phases() == pull.phasesBefore;
 }
 
 // Whoever pushes an open bolt home by what sits on its end wants nothing off it.
