@@ -66,7 +66,7 @@ void VainShot::tellWhy(const Trigger &trigger) const
 {
     const int why = reason(trigger);
     if (why == Texts::SafetyIsOn) return tellThatSafetyIsOn(game);
-    if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which else would only slip out again
+    if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which feeds nothing under it
     if (const DetailController *selector = why == Texts::NothingToFire ? turnsToGrenade(trigger) : nullptr) return tellThatComesFirst(selector);
     if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first, nullptr, true);
     const bool isFull = std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed);

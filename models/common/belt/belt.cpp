@@ -8,7 +8,6 @@ class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts i
     Q_OBJECT
     SCENE_WHEN(leavesWhen, true) // the feed
     SCENE_WHEN(fitsWhen, true) // into it
-    SCENE_WHEN(thrownOut, false) // of it, by the bolt
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
     SCENE_VALUE(float, stowed, 0) // 0 laid into the feed .. 1 in its box
@@ -33,8 +32,7 @@ protected:
     }
     void onCheckState() override
     {
-        if (state == Laid && thrownOut()) go(Stowed);
-        else if (held && m_lifted == 1) go(state == Laid ? Stowed : Laid);
+        if (held && m_lifted == 1) go(state == Laid ? Stowed : Laid);
     }
 private:
     void rest(State at)
@@ -192,7 +190,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
     SCENE_OPTION(BulletPool*, links, nullptr) // those that it leaves behind
     SCENE_OPTION(BeltEnd*, end, nullptr)
     SCENE_TELLS(float, fed, isHome() && (!end || end->phase() == BeltEnd::Laid) && carrier->isIn() ? Curve::of(led).at(carrier->back()) : 0) // 0 .. 1, for the pawls that move it
-    SCENE_TELLS(bool, uncovered, fitsWhen() && (end ? end->leavesWhen : leavesWhen)()) // its cover is open: a bolt that runs home throws it out
+    SCENE_TELLS(bool, uncovered, fitsWhen() && (end ? end->leavesWhen : leavesWhen)()) // its cover is open: the bolt runs home without a round
     SCENE_TELLS(bool, besideFeed, end ? isHome() && end->besideFeed() : isOff())
 public:
     Belt() { whenStripped = 20; }

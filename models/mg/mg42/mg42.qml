@@ -378,7 +378,7 @@ ModelScene {
     // --- the shot ---
 
     BeltRounds {
-        id: fired; magazine: belt; takesRounds: tray.On; fallsOut: !barrel.On || barrelDoor.Open
+        id: fired; magazine: belt; takesRounds: tray.On && cover.Fitted; fallsOut: !barrel.On || barrelDoor.Open
         muzzle: -2.95; radius: 0.030; pitch: 0.0735; joined: 22; linksFrom: beltPort
         ramp: "0.36,0,0.115"; ejectsAt: 0.50; muzzleSpeed: 750
     }

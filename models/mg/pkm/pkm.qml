@@ -304,8 +304,6 @@ ModelScene {
             id: belt
             locked: !boxMag.On || cover.held
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open && (tray.Folded || barrelLock.Off) // it presses the tray down
-            // under an open cover only the claw holds it, or a carrier that stands behind it
-            thrownOut: !cover.Fitted && !inserter.Drawn && slide.back < 0.6 && !(inserter.Empty && slide.back < 0.02)
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies

@@ -284,7 +284,6 @@ ModelScene {
             id: belt
             locked: !mag.On
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open
-            thrownOut: !cover.Fitted && !charger.held && !slide.held && slide.back > 0.1 && slide.back < 0.7 // by the slide that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
