@@ -61,7 +61,10 @@ void Solver::perform(const Action &action)
     m_hand.cover = nullptr;
     m_game.guiCtrl->explain({});
     m_walk.perform(action, m_hand);
-    if (action.kind == Action::Put && action.part->liesLoose() && m_game.guiCtrl->txtTutorHelp.isEmpty()) m_walk.perform(action, m_hand); // it has turned over on its way from another seat
+    if (action.kind != Action::Put || !action.part->liesLoose() || !m_game.guiCtrl->txtTutorHelp.isEmpty()) return;
+    m_game.cameraCtrl->ResetPosition(); // he may have come so near that there is no room below a grip
+    m_hand.wait(2);
+    m_walk.perform(action, m_hand); // or it has turned over on its way from another seat
 }
 
 void Solver::turnOver(bool flipped)
