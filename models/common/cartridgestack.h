@@ -23,6 +23,7 @@ class CartridgeStack : public DetailController { // its own position: the base o
     SCENE_FIELD(int, capacity)
     SCENE_FIELD(float, pitch) // from one round to the next, at the bases
     SCENE_OPTION(int, drawn, 0) // so many of the next rounds, where they are more than can be seen; else all
+    SCENE_OPTION(bool, openBelow, false) // its magazine: taken off, it shows them all
     SCENE_OPTION(float, side, 0) // of each column from the middle; 0 is a single column
     SCENE_OPTION(float, bend, 0) // degrees from one round to the next
     SCENE_OPTION(float, straight, 0) // so many rounds lie straight above the bend
@@ -57,7 +58,7 @@ public:
     bool isUnderBolt = false; // the feed tells: the bolt has run over the top round
 
 protected:
-    virtual bool isCovered() const { return m_magazine->shownAs == solidMaterial && !m_isClear && (!rotor || rotor->shownAs == solidMaterial); } // then only the lips show any
+    virtual bool isCovered() const { return m_magazine->shownAs == solidMaterial && !m_isClear && !(openBelow && m_magazine->phase() != 0) && (!rotor || rotor->shownAs == solidMaterial); } // then only the lips show any
     virtual bool isAtLips(int above) const { return above < 3; }                    // the round below so many others
     virtual float columnPressed() const { return isUnderBolt && !isTopTaken; } // by the bolt, in rounds
     virtual float followerPressed() const { return isUnderBolt; }              // of an empty magazine, in rounds

@@ -263,16 +263,17 @@ ModelScene {
         Stretch { to: "0.01,0,0.85" }
         givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"
-        Block { width: 0.50; bevel: 0.002; corners: [-0.24,0.206, 0.26,0.214] }
+        Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
+        Lathe { visible: false; position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.198,0, -0.198,0.545, -0.44,0.545, -0.44,0] } // its cover turns, but the table carries it, too
         Detail {
             id: panCover; material: "parkerised"
             layer: 0; position: "0.01,0,0.3"
-            Lathe { position: "0.01,0,0"; angles: "0,90,0"; flutes: 25; depth: 0.022; profile: [-0.198,0.490, -0.198,0.545, -0.395,0.540, -0.414,0.520, -0.419,0.46, -0.423,0.24, -0.425,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below, its wall ribbed
+            Lathe { position: "0.01,0,0"; angles: "0,90,0"; flutes: 25; depth: 0.022; profile: [-0.435,0, -0.415,0.10, -0.413,0.24, -0.409,0.46, -0.395,0.490, -0.198,0.490, -0.198,0.545, -0.395,0.540, -0.414,0.520, -0.419,0.46, -0.423,0.24, -0.425,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below, its wall ribbed
             Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
             component Rib: Extrusion {
                 required property real at // degrees
                 position: "0.01,0,0"; angles: Qt.vector3d(0, 0, at)
-                width: 0.022; bevel: 0.004; round: 0.008; outline: [0.26,0.41, 0.26,0.438, 0.44,0.438, 0.46,0.41]
+                width: 0.022; bevel: 0.004; round: 0.008; outline: [0.26,0.418, 0.26,0.438, 0.44,0.438, 0.46,0.418]
             }
             Rib { at: 0 } Rib { at: 36 } Rib { at: 72 } Rib { at: 108 } Rib { at: 144 }
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
@@ -281,7 +282,7 @@ ModelScene {
         stack: CartridgeStack { // all round the pan's middle, their noses inward, in a spiral: the arm turns them on together
             id: rounds
             position: "0.50,0,0.250" // base of the round over the mouth
-            capacity: 47; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; turned: pawls.at
+            capacity: 47; openBelow: true; pitch: 0; bend: 14.4; axis: "0,0,1"; about: "-0.49,0,0"; climb: "0,0,0.003"; rotor: panCover; turned: pawls.at
             round: Component { BulletShell { // plainer than the one that is fired
                 Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.034, -0.007,0.034, -0.010,0.030, -0.223,0.027, -0.248,0.0216, -0.282,0.0216] }
                 gone: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }
