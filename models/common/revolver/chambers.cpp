@@ -104,6 +104,7 @@ void ChamberRound::afterOnUpdate()
 
 void ChamberRound::onCheckState()
 {
+    if (isIn() && held) changeChamber();
     if (isIn() && isBrought()) setInCurrentBoundsPercentPosition(0, path()); // let go at the gate, it goes in
     if (isIn()) return isAtEnd(path()) && along(path()) > 0 ? leave() : void();
     if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
@@ -114,6 +115,21 @@ void ChamberRound::onCheckState()
     setLocalAngles({});
     setInCurrentBoundsPercentPosition(out, path());
     soundCtrl->PlaySound("soundBulletIn");
+}
+
+// On its way to the upper barrel it came over the lower one's mouth: it follows the finger that goes on.
+void ChamberRound::changeChamber()
+{
+    constexpr float Mouth = 0.9f, Apart = 0.08f, Further = 0.6f; // out; units between chambers that a finger tells from each other; of the way to the next
+    if (out() < Mouth) return;
+    const QVector3D table(1, 0, 1), lag = (fingerIs - grabPoint()) * table, mouth = m_chambers.exit(state)->worldPosition();
+    for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
+        const QVector3D way = (m_chambers.exit(chamber)->worldPosition() - mouth) * table;
+        if (way.length() < Apart || m_chambers.in(chamber) || !m_chambers.isOpen(chamber)) continue;
+        if (QVector3D::dotProduct(lag, way) < Further * way.lengthSquared()) continue;
+        AttachPhase(chamber);
+        return setInCurrentBoundsPercentPosition(0.99f, path());
+    }
 }
 
 // What drives the cases out. A rod that has been drawn may first have to be swung before the chamber, with its tube.

@@ -41,6 +41,7 @@ private:
     const Node *path() const;
     void leave();
     int freeChamber(); // for it, where it is brought; -1: none
+    void changeChamber();
     void tellWhyNoFit();
     Chambers &m_chambers;
     float m_joinsIn = 0; // s until it lies with the others
