@@ -62,8 +62,7 @@ void Solver::perform(const Action &action)
     m_game.guiCtrl->explain({});
     m_walk.perform(action, m_hand);
     if (action.kind != Action::Put || !action.part->liesLoose() || !m_game.guiCtrl->txtTutorHelp.isEmpty()) return;
-    m_game.cameraCtrl->ResetPosition(); // he may have come so near that there is no room below a grip
-    m_hand.wait(2);
+    if (const Segment *seat = m_walk.handlings.value(action.part).seat) lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition()); // there may be no room left below a grip
     m_walk.perform(action, m_hand); // or it has turned over on its way from another seat
 }
 
