@@ -132,7 +132,9 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
     const bool isLifted = isFiring && !leavesInFront && lag.length() > far && backward > -Clearly; // out of its open receiver
     if (!mayLeave || !(isPushedOff || isLifted || outward > far)) return nullptr;
-    const bool isCovered = !leavesInFront && action.sprung() && holder && holder != &action && !qobject_cast<const Trigger *>(holder);
+    const bool isHeldCover = holder && holder != &action && !qobject_cast<const Trigger *>(holder);
+    const bool isDrawnOn = isFiring && keeps && keeps->comesOff() && backward > 0.7f * lag.length(); // and not lifted
+    const bool isCovered = !leavesInFront && action.sprung() && (isHeldCover || isDrawnOn);
     return isCovered ? nullptr : keeps; // under its cover, it is only cocked
 }
 
