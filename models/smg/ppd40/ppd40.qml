@@ -15,7 +15,7 @@ ModelScene {
         Lathe { profile: [-0.47,0.078, -0.47,0.091, -0.40,0.091, -0.40,0.078] }
         TubeWall { from: -0.41; to: 0.5; thickness: 0.014; radius: 0.084; first: 163; last: -182 }
         Marking { angles: "90,0,0"; text: "ПД 2746  1940 г."; x: 0.17; y: 0.092; z: 0 }
-        Marking { material: "engraved"; line: [-0.40,0.014, 0.49,0.014]; y: -0.055; thickness: 0.05 } // through the slot one sees the bolt, or the dark
+        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.40,-0.011, 0.49,0.039] } // through the slot one sees the bolt, or the dark
         // rear sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }
         TangentSight { hinge: -0.43; notch: -0.13; z: 0.138; rise: -0.015 }
