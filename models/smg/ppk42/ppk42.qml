@@ -21,7 +21,7 @@ ModelScene {
         Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
         Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.015 }
         Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.015 }
-        Marking { material: "engraved"; line: [-0.18,0.026, 0.45,0.026]; y: -0.055; thickness: 0.05 } // through the slot one sees the bolt, or the dark
+        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.18,0.001, 0.45,0.051] } // through the slot one sees the bolt, or the dark
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }
         Extrusion { width: 0.046; bevel: 0.004; round: 0.01; outline: [-0.40,0.112, -0.40,0.130, -0.20,0.150, -0.20,0.185, -0.185,0.185, -0.18,0.112] }
