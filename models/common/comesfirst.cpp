@@ -357,11 +357,11 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
 void tellWhoIsAtLoss(const GameController &game)
 {
     const int next = game.isDetaching() ? stepToDo(game) : -1;
-    const StepRule *step = next < 0 ? nullptr : &game.steps()->rows[size_t(next)];
-    const auto isLeft = [](const Condition &c) { return c.kind == Condition::Lasting && !c.holds() && c.part->comesOff() && !c.part->liesLoose(); };
-    const auto left = step ? std::ranges::find_if(step->about, isLeft) : QList<Condition>::const_iterator();
-    const DetailController *keeps = step && left != step->about.end() ? holdOf(*left->part) : nullptr;
-    keeps && !step->handled.contains(keeps) ? tellThatComesFirst(keeps, left->part, true) : tellNextStep(game);
+    if (next < 0) return tellNextStep(game);
+    const StepRule &step = game.steps()->rows[size_t(next)];
+    const auto left = std::ranges::find_if(step.about, [](const Condition &c) { return c.kind == Condition::Lasting && !c.holds() && c.part->comesOff() && !c.part->liesLoose(); });
+    const DetailController *keeps = left == step.about.end() ? nullptr : holdOf(*left->part);
+    keeps && !step.handled.contains(keeps) ? tellThatComesFirst(keeps, left->part, true) : tellNextStep(game);
 }
 
 void tellToEmpty(const DetailController *action) { tellUser(*action->game, action->game->guiCtrl->thatComesFirst(action) + '\n' + i18nController::i18nStrArray[Texts::DrawUntilEmpty], action); }
