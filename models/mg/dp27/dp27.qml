@@ -121,7 +121,7 @@ ModelScene {
         Dial { // its three ports let more gas through, or less. The nut must come off before it turns
             id: gas
             settings: 3; turns: 120
-            locked: gasAdjustor.On; handsTo: gasTube; handsWhen: barrel.Off
+            locked: gasAdjustor.On; handsTo: gasTube; handsWhen: barrel.Off || gasTube.Off
             position: "-2.50,0,-0.17"; soundToggle: "latchLight"
             Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
             Block { material: "steel"; width: 0.02; bevel: 0.003; corners: [-2.525,-0.115, -2.475,-0.100] }

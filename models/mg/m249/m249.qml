@@ -394,7 +394,7 @@ ModelScene {
         Dial { // on the gun a touch gives it more gas, or less
             id: gas; material: "anodised"
             settings: 2; turns: 60
-            handsTo: gasCollar; handsWhen: barrel.Off
+            handsTo: gasCollar; handsWhen: barrel.Off || gasCollar.Off
             position: "-1.93,0,-0.15"
             Lathe { axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
             Block { width: 0.026; bevel: 0.006; round: 0.01; corners: [-1.985,-0.105, -1.92,-0.085] }
