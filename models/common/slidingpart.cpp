@@ -249,7 +249,11 @@ bool SlidingPart::isComingOut() const
     constexpr float Begun = 0.3f;
     const bool isFiring = game->gameMode == GameController::firing;
     if (!(game->isDetaching() || isFiring) || !isTakenOffWeapon() || state > m_row.size()) return false;
-    if (isFiring && !onlyForFiring) return state == m_row.size() && !m_row.back()->byItself && isClearlyOut(); // nor does a pin leave that was only touched
+    if (isFiring && !onlyForFiring) { // neither a pin that was only touched, nor a silencer on its last turns, nor a rod half in its channel
+        constexpr float Share = 0.4f, Clear = 0.25f; // of its way; units
+        const Stretch &last = *m_row.back();
+        return state == m_row.size() && !last.byItself && m_out > Share && m_out * Bounds(last.way).way().length() > Clear && isClearlyOut();
+    }
     const auto first = m_row.begin() + std::max(1, state) - 1;
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
     if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isClearlyOut();
