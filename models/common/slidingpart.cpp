@@ -235,12 +235,11 @@ int SlidingPart::led() const
 }
 
 // To whoever sees a gap there, and lets go, it is off: a barrel, a spring that lies beside the receiver.
-bool SlidingPart::isClearlyOut() const
+bool SlidingPart::isClearlyOut(float gap) const
 {
-    constexpr float Gap = 0.15f; // units
     const Stretch &last = *m_row.back();
     const bool rests = last.letGo == Stretch::Stays || last.letGo == Stretch::Off;
-    return rests && m_step >= 0 && comesOff() && m_out * Bounds(last.way).way().length() > Gap;
+    return rests && m_step >= 0 && comesOff() && m_out * Bounds(last.way).way().length() > gap;
 }
 
 // A screw or pin that a finger has clearly begun to draw, and whatever it has held until that was unscrewed.
@@ -251,8 +250,7 @@ bool SlidingPart::isComingOut() const
     if (!(game->isDetaching() || isFiring) || !isTakenOffWeapon() || state > m_row.size()) return false;
     if (isFiring && !onlyForFiring) { // neither a pin that was only touched, nor a silencer on its last turns, nor a rod half in its channel
         constexpr float Share = 0.4f, Clear = 0.25f; // of its way; units
-        const Stretch &last = *m_row.back();
-        return state == m_row.size() && !last.byItself && m_out > Share && m_out * Bounds(last.way).way().length() > Clear && isClearlyOut();
+        return state == m_row.size() && !m_row.back()->byItself && m_out > Share && isClearlyOut(Clear);
     }
     const auto first = m_row.begin() + std::max(1, state) - 1;
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
