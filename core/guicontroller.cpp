@@ -88,11 +88,21 @@ void GUIController::show(const Words &words)
     if (why != txtTutorHelp) setTutorString(why);
 }
 
+// Nothing is left of a text that only asks for that.
+static QString onceTurned(const QString &why)
+{
+    const QString turn = '\n' + i18nController::i18nStrArray[Texts::TurnOver];
+    if (!why.endsWith(turn)) return why;
+    const QString rest = why.chopped(turn.size());
+    return rest.contains('\n') ? rest : QString();
+}
+
 void GUIController::explain(const QString &why, const DetailController *about)
 {
     const int was = about ? about->phase() : 0;
+    const bool wasOver = game->rootDetail->flipped;
     if (!why.isEmpty()) m_explainedAt = scene->time();
-    show([=] { return about && about->phase() != was ? QString() : why; });
+    show([=, this] { return about && about->phase() != was ? QString() : game->rootDetail->flipped != wasOver ? onceTurned(why) : why; });
 }
 
 void GUIController::explainStep(int step, int lines)
@@ -107,9 +117,12 @@ void GUIController::explainStep(int step, int lines)
     });
 }
 
+// Whoever takes something off instead, or has fired, goes his own way.
 void GUIController::explainFiring()
 {
-    show([this] {
+    const auto loose = [this] { return std::ranges::count_if(game->details, &DetailController::liesLoose); };
+    show([this, loose, atFirst = loose()] {
+        if (loose() != atFirst) return QString();
         std::set<int> todo{Texts::PressTrigger}; // the texts stand in their order
         for (const DetailController *part : std::as_const(game->details)) todo.insert(part->toFire());
         todo.erase(0);
