@@ -21,10 +21,13 @@ ModelScene {
                 { y: [0.127, 0.136, 0.150, 0.157, 0.158, 0.155, 0.152], edge: 0.075, soft: 0.05, round: 0.05, outline: [0.05,-0.30, 0.9,-0.26, 1.2,-1.3, 0.3,-1.3, 0.16,-0.56] },
                 { out: -0.010, edge: 0.01, soft: 0.008, round: 0.03, outline: [-1.1,-0.165, -0.52,-0.165, -0.455,-0.215, -0.465,-0.30, -1.1,-0.30] }, // the rail begins with a step
                 { out: -0.035, soft: 0.005, round: 0.006, outline: [-1.1,-0.226, -1.1,-0.198, -0.54,-0.198, -0.54,-0.226] }, // a lamp slides on
-                { out: -0.008, soft: 0.010, round: 0.015, outline: [-0.355,-0.215, -0.355,-0.130, -0.25,-0.130, -0.25,-0.215] }, // for thumb and finger, round the slide lock
-                { only: "left", out: -0.006, soft: 0.010, round: 0.015, outline: [0.03,-0.184, 0.03,-0.05, 0.30,-0.05, 0.30,-0.184] }, // the slide stop lies in it
-                { only: "left", out: -0.007, soft: 0.009, round: 0.02, outline: [0.05,-0.452, 0.05,-0.352, 0.212,-0.352, 0.222,-0.452] }, // round the magazine catch
-                { out: -0.012, soft: 0.06, round: 0.04, outline: [0.235,-0.475, 0.30,-0.395, 0.56,-0.385, 0.60,-0.43, 0.40,-0.475] }, // a thumb rests there
+                { out: -0.014, soft: 0.034, round: 0.03, outline: [-0.375,-0.222, -0.355,-0.146, -0.25,-0.146, -0.23,-0.222] }, // for thumb and finger, round the slide lock
+                { only: "left", out: -0.007, soft: 0.010, round: 0.03, outline: [-0.05,-0.135, 0.04,-0.188, 0.30,-0.188, 0.30,-0.05, -0.05,-0.05] }, // the slide stop lies in it
+                { only: "left", out: -0.010, soft: 0.030, round: 0.03, outline: [0.05,-0.462, 0.05,-0.342, 0.222,-0.342, 0.232,-0.462] }, // round the magazine catch
+                { out: -0.018, soft: 0.05, round: 0.05, outline: [0.225,-0.485, 0.28,-0.385, 0.56,-0.355, 0.615,-0.42, 0.40,-0.470] }, // a thumb rests there
+                { out: -0.016, soft: 0.045, round: 0.03, outline: [0.10,-0.555, 0.215,-0.555, 0.255,-0.655, 0.15,-0.680] }, // the fingers' hollows run round the corner
+                { out: -0.016, soft: 0.045, round: 0.03, outline: [0.16,-0.745, 0.285,-0.745, 0.325,-0.845, 0.22,-0.870] },
+                { out: -0.016, soft: 0.045, round: 0.03, outline: [0.23,-0.935, 0.350,-0.935, 0.395,-1.050, 0.29,-1.075] },
                 { out: -0.004, soft: 0.012, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -0.975; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.095,-0.15, -0.09,-0.20, 0.09,-0.20, 0.095,-0.15] } // the spring lies in it
@@ -74,8 +77,8 @@ ModelScene {
         }
         SlideLock {
             id: slideLock
-            Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.335,-0.20, -0.27,-0.145] }
-            Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.328,-0.192, -0.277,-0.186]; count: 3; step: "0,0,0.017" }
+            Block { width: 0.256; bevel: 0.005; round: 0.008; corners: [-0.333,-0.188, -0.272,-0.150] }
+            Block { material: "engraved"; width: 0.2575; bevel: 0; corners: [-0.327,-0.181, -0.278,-0.177]; count: 3; step: "0,0,0.010" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
         }
         StopLever {
