@@ -52,6 +52,7 @@ public:
     void Emmit();
     void Unload();
     bool canFeed() const { return magazine->phase() == 0 && stack->count > 0; }
+    bool isSupplied() const { return magazine->phase() == 0 && stack->supply() > 0; }
 
     State state = emmited;
     bool isFired = false;

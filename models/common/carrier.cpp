@@ -16,7 +16,7 @@ QMap<QString, Is> Carrier::phases() const
     return phases;
 }
 
-int Carrier::toFire() const { return isIn() && phase() == Closed && (fires || !isLoaded(*game)) ? Texts::WorkAction : 0; } // an open bolt fires from its sear
+int Carrier::toFire() const { return isIn() && (phase() == Closed || !driven()) && (fires || !isLoaded(*game)) ? Texts::WorkAction : 0; } // an open bolt fires from its sear
 
 std::vector<DetailController::Need> Carrier::needs(bool toHome) const
 {

@@ -69,7 +69,7 @@ void VainShot::tellWhy(const Trigger &trigger) const
     if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which feeds nothing under it
     if (const DetailController *selector = why == Texts::NothingToFire ? turnsToGrenade(trigger) : nullptr) return tellThatComesFirst(selector);
     if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first, nullptr, true);
-    const bool isFull = std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed);
+    const bool isFull = std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::isSupplied);
     const int todo = why == Texts::NothingToFire && isFull ? Texts::WorkAction : why;
     if (todo) return tellUser(game, Texts::TextLine(todo), all<Carrier>(game).value(0)); // he works it as he was told
     tellWhatComesFirst(trigger.blocked() ? trigger.blocked : trigger.disconnected, false); // by a magazine that is out, perhaps

@@ -34,6 +34,7 @@ class Lifter : public TopLoadedStack { // its own position: the base of the roun
     Lifter() { capacity = 1; pitch = 0; loaded = 0; }
     int phase() const override { return TopLoadedStack::phase() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
     bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
+    int supply() const override { return count + tube->count; }
     void onRead() override
     {
         TopLoadedStack::onRead();

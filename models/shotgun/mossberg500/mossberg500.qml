@@ -242,7 +242,7 @@ ModelScene {
         locked: trigger.held && safety.Off; opens: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
         sounds: "latchLight"
-        Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
+        Loft { widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.225,0.210, 1.27,0.213, 1.31,0.198]; bottom: [1.225,0.17, 1.31,0.15] }
         TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }
     }
 
@@ -253,7 +253,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: magazineTube }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
             Step { name: "barrel off"; brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { name: "trigger housing out"; brings: housingPin.Off && triggerHousing.Off }
             Step { name: "shell stops out"; brings: cartridgeStop.Off && interrupter.Off; through: receiver }
