@@ -72,7 +72,8 @@ public:
     {
         const bool isKnob = !drag.isNull() && (allRound || notches.size() == 2) && held && is() == float(notches[state]); // turned either way it goes on
         constexpr float Begun = 0.2f; // share of the way: whoever has drawn it so far wants it over, not back
-        const bool isBegun = notches.size() == 2 && held && takenSince > 0 && gone(1 - state) > Begun && !(m_rows.value(1 - state) && m_rows[1 - state]->whileHeld);
+        const int other = onlyOther();
+        const bool isBegun = has(other) && held && takenSince > 0 && gone(other) > Begun && !(m_rows.value(other) && m_rows[other]->whileHeld);
         constexpr float Trembles = 0.03f; // units: pressed, however long, a lever goes on, too
         const bool isPressed = held && takenSince > 0 && !isButton() && !handsTo && fingerWay().length() < Trembles && is() == float(notches[state]);
         const bool isTapped = (isOnlyTapped() || isKnob || isBegun || isPressed) && !passes && !(handsTo && handsTo->held);
@@ -139,8 +140,9 @@ private:
     {
         constexpr float Wide = 60; // degrees
         const float round = pullRound();
-        const int next = state == 0 ? 1 : state - 1;
-        if (allRound || notches.size() < 2 || (state > 0 && state + 1 < notches.size()) || std::abs(place(next) - place(state)) < Wide) return round;
+        const bool isAtEnd = state == 0 || state + 1 == notches.size();
+        const int next = isAtEnd ? (state == 0 ? 1 : state - 1) : onlyOther();
+        if (allRound || notches.size() < 2 || !has(next) || std::abs(place(next) - place(state)) < Wide) return round;
         const auto tip = [this](float at) { return QQuaternion::fromEulerAngles(0, at, 0).rotatedVector(middle()) * 2; };
         const QVector3D across = tip(place(next)) - tip(place(state));
         const float straight = QVector3D::dotProduct(getLocalMoveDirection(), across) / across.lengthSquared();
@@ -166,6 +168,13 @@ private:
     float place(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -allTheWayRound() : at < notches.size() ? 0 : allTheWayRound()); }
     float gone(int to) const { return (is() - place(state)) / (place(to) - place(state)); } // share of the way to that notch
     bool canReach(int notch) const { const Notch *row = m_rows.value(wrapped(notch)); return !row || (row->when() && (held || m_isPressed || !row->whileHeld)); } // others may stand in its way
+    int onlyOther() const // where a third notch is for later, or for whoever fires, it has two like any other lever; else -1
+    {
+        if (notches.size() == 2) return 1 - state;
+        const bool isUpFree = has(state + 1) && canReach(state + 1), isDownFree = has(state - 1) && canReach(state - 1);
+        const int other = isUpFree ? state + 1 : state - 1;
+        return allRound || isUpFree == isDownFree || (has(2 * other - state) && canReach(2 * other - state)) ? -1 : other;
+    }
     float end(int way) const // the furthest one that it can reach that way
     {
         int at = state;
