@@ -122,7 +122,7 @@ ModelScene {
     TopLoadedStack {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
-        capacity: 10; loaded: 9; left: 1; pitch: 0.0285; side: 0.026; bend: 2.4
+        capacity: 10; loaded: 9; left: 2; pitch: 0.0285; side: 0.026; bend: 2.4 // one of these goes on into the chamber
         open: carrier.back > 0.85; kept: magazineCover.out < 0.5; outlet: outlet
         restocks: carrier.Closed
         follower: Detail {
@@ -144,8 +144,9 @@ ModelScene {
         apart: "Open"; fittedTo: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
         handsTo: magazineBox; handsWhen: magazineBox.Off
         home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
-        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Open }
         latches: [magazineCatch]; sounds: "latchHeavy"
+        TouchBox { position: "-0.03,0,-0.25"; size: "0.08,0.06,0.13" } // the catch lets it go
         Loft {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
             bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
