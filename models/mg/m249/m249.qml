@@ -225,7 +225,7 @@ ModelScene {
         position: "-3.4,-0.09,0.6"; mass: 0.12
         home: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "2.15,0,-0.13" }
+        Stretch { to: "2.15,0,-0.13"; letGo: Stretch.Nearer }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In && piston.back < 0.5
         soundHome: "latchLight"
         axis: -0.15; free: 0.25; pressed: 0.95; rear: 1.235

@@ -236,7 +236,7 @@ ModelScene {
         id: spring; material: "steel"
         position: "-3.4,-0.09,0.6"; mass: 0.15
         home: "1.42,0,-0.17"; seat: 0.2
-        Stretch { to: "2.40,0,-0.17" }
+        Stretch { to: "2.40,0,-0.17"; letGo: Stretch.Nearer }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
         struckOffWhen: stock.Off // without the butt nothing holds it
         axis: -0.17; free: 0.22; pressed: 1.05; rear: 1.375; coil: 0.025; wire: 0.009

@@ -69,6 +69,7 @@ ModelScene {
             starts: 1
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
+            handsTo: recoil; handsWhen: gun.comingApart && safety.Off && slide.back < 0.1 && kitCase.Off && ramrod.Off // on fire it hides the spring's rear end
             soundToggle: "soundOnPosition"
         }
         Toggle { // the bipod folds forward or back
@@ -205,7 +206,7 @@ ModelScene {
         position: "-3.4,-0.09,0.70"; mass: 0.12
         home: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
-        Stretch { to: "1.85,0,0.16" }
+        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Nearer }
         leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && !slide.Back && slide.back < 0.5
         soundHome: "latchLight"
         axis: -0.15; free: 0.16; pressed: 1.00; rear: 1.195; wire: 0.007

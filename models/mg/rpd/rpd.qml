@@ -137,7 +137,7 @@ ModelScene {
         position: "-3.45,-0.09,0.20"; mass: 0.15
         home: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
-        Stretch { to: "3.30,0,-0.13" }
+        Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Nearer }
         sounds: "screw"
         axis: -0.13; free: 1.24; pressed: 1.84; rear: 2.50; coil: 0.024; turns: 46
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
