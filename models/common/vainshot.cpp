@@ -125,7 +125,7 @@ static const DetailController *missingPart(const GameController &game)
         if (carrier->liesLoose()) return carrier;
         const DetailController *spring = carrier->sprung.atFault(true); // or what should hold that; a striker may draw an action shut
         if (spring && !qobject_cast<const Hammer *>(spring)) return spring;
-        if (const DetailController *barrel = looseIn(carrier->meetsBarrel)) return barrel;
+        if (const DetailController *barrel = carrier->meetsBarrel.atFault(true)) return barrel; // or its jacket, lock or door
     }
     for (const Chamber *chamber : all<Chamber>(game))
         if (const DetailController *cylinder = DetailController::looseWith(chamber)) return cylinder;
