@@ -176,7 +176,7 @@ ModelScene {
 
     Flash { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9; smoke: 2 } }
     FlyingBullet { id: bullet; from: "-0.05,0,0"; to: "-1.40,0,0" }
-    AmmoBox { id: ammoBox; position: "-1.9,-0.07,1.05" }
+    AmmoBox { id: ammoBox; position: "-2.2,-0.07,1.05" }
 
     MagazineGun { // it has none, but asks who is firing
         id: gun; waitsLoaded: false
