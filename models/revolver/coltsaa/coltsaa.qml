@@ -112,7 +112,7 @@ ModelScene {
     }
     Release { // the catch across the frame: pressed in, it lets the pin go
         id: cylinderPinLock; frees: cylinderPin
-        locked: !cylinderPin.Fitted || rod.Through
+        locked: cylinderPin.Off || rod.Through
         position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
         soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
         Pin { x: -0.07; z: -0.195; bevel: 0.005; radius: 0.026; from: -0.122; to: -0.05 }
