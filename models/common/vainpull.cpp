@@ -97,6 +97,7 @@ static const DetailController *firstBefore(const DetailController &part)
     if (const DetailController *first = isFree ? drawsUntil(part) : holdOf(part)) return first;
     const DetailController *meant = &part; // a butt may only be something to hold the receiver by
     while (meant->handsTo && meant->handsWhen()) meant = meant->handsTo;
+    if (meant->inherits("Release") && meant->handsTo && !meant->handsTo->liesLoose()) return meant->handsWhen.atFault(true, meant, true); // pressed, it does not let go yet
     return meant == &part ? nullptr : holdOf(*meant);
 }
 
