@@ -81,7 +81,7 @@ ModelScene {
         home: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
-        leavesWhen: silencer.Off && guard.Open; fitsWhen: !frontLock.Off && guard.Open
+        leavesWhen: silencer.Off && guard.Open; fitsWhen: !backLock.Off && !filter.Off && !frontLock.Off && guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
         Block { material: "engraved"; width: 0.03; bevel: 0.002; corners: [-0.99,-0.097, -0.95,0.097]; count: 2; step: "0.07,0,0" }
@@ -91,7 +91,7 @@ ModelScene {
         id: frontLock
         position: "-1.75,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
         home: "-0.79,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !filter.Off; pushedHome: !gasTube.Off
+        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !backLock.Off && !filter.Off; pushedHome: !gasTube.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
@@ -100,7 +100,7 @@ ModelScene {
         id: filter
         position: "-1.1,0,0.55"; mass: 0.04
         home: "-0.61,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
+        leavesWhen: gasTube.Off && frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
         sounds: "latchLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
@@ -109,7 +109,7 @@ ModelScene {
         id: backLock
         position: "-0.5,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
         home: "-0.41,0,0"; drawnTo: "-1.45,0,0"
-        leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
+        leavesWhen: gasTube.Off && frontLock.Off && filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
         sounds: "latchLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
@@ -151,7 +151,7 @@ ModelScene {
         sounds: "latchHeavy"
         Pin { material: "steel"; x: 0.40; z: -0.95; radius: 0.045; from: 0.05; to: 0.105 }
         DrivenStrip {
-            id: pusherArm; by: slide.back; at: "0.40,0,-0.95"; swings: [40,68]
+            id: pusherArm; by: !slidePusher.Off && slide.back; at: "0.40,0,-0.95"; swings: [40,68]
             material: "steel"; width: 0.022; middle: 0.085; thickness: 0.06; round: 0.06; path: [0.40,-0.95, 0.37,-0.62, 0.28,-0.42, 0.25,-0.15]
             TouchBox { position: "0.28,0.085,-0.6"; size: "0.20,0.05,0.75" }
         }
