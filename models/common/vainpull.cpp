@@ -304,7 +304,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (trigger && game.gameMode != GameController::firing && tellToClose(game)) return;
     if (pull.glass && !pull.hasStirred && pull.way > Clearly) return tellHow(pull.glass);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
-    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose())); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there
+    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
     const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
     if (game.guiCtrl->hasExplainedSince(pull.since) || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him, or what the part itself said
     if (!before && isShortOfItsWayOut(pull)) return tellUser(game, Texts::DrawItBack);
