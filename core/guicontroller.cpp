@@ -105,7 +105,7 @@ void GUIController::explain(const QString &why, const DetailController *about)
     show([=, this] { return about && about->phase() != was ? QString() : game->rootDetail->flipped != wasOver ? onceTurned(why) : why; });
 }
 
-void GUIController::explainStep(int step, int lines)
+void GUIController::explainStep(int step, int lines, bool isAnswer)
 {
     const QStringList asked = game->tutor->leftOf(step).mid(0, lines);
     if (!asked.isEmpty()) m_explainedAt = scene->time();
@@ -113,7 +113,7 @@ void GUIController::explainStep(int step, int lines)
         const QStringList left = game->isDone(size_t(step)) ? QStringList() : game->tutor->leftOf(step);
         QStringList still = asked;
         still.removeIf([&left](const QString &line) { return !left.contains(line); });
-        return still.isEmpty() ? QString() : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n');
+        return still.isEmpty() || !isAnswer ? still.join('\n') : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n');
     });
 }
 

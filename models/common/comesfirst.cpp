@@ -199,10 +199,10 @@ static int stepFor(const DetailController *part)
     return next;
 }
 
-static void tellStep(const GameController &game, int step)
+static void tellStep(const GameController &game, int step, bool isAnswer = true)
 {
     if (step < 0) return;
-    game.guiCtrl->explainStep(step, 1);
+    game.guiCtrl->explainStep(step, 1, isAnswer);
     game.say("  " + QString(game.guiCtrl->txtTutorHelp).replace('\n', ' '));
 }
 
@@ -255,12 +255,7 @@ void tellHow(const DetailController *part) { isForLater(part, part) ? tellNextSt
 static bool drawsOut(const DetailController *trigger, const DetailController *action) { return trigger && action && trigger->handsTo == action && action->game->isDetaching(); }
 
 // Unasked, to whoever waits: it is no answer to what he did.
-void tellWhatIsLeft(const GameController &game)
-{
-    const int step = stepToDo(game);
-    const QStringList left = step < 0 ? QStringList() : game.tutor->leftOf(step);
-    if (!left.isEmpty()) tellUser(game, left.first());
-}
+void tellWhatIsLeft(const GameController &game) { tellStep(game, stepToDo(game), false); }
 
 // Wanted is that state, or else its end. An action that must only not be closed may be drawn back.
 static bool asksToComeOff(const When::Term &state, bool wanted)

@@ -171,7 +171,7 @@ static const DetailController *hindranceOf(const Pull &pull, const DetailControl
     if (const DetailController *stop = action ? stopOf(*action, lag) : nullptr) return stop;
     if (lag.length() < Clearly) return nullptr;
     if (const DetailController *safety = safetyOn(taken, lag)) return safety;
-    const DetailController *root = (taken.game->isDetaching() || taken.inherits("FoldingPart") || isSwungOpen(taken)) && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver, or held by its button
+    const DetailController *root = (taken.game->gameMode != GameController::firing || taken.inherits("FoldingPart") || isSwungOpen(taken)) && !taken.comesOff() ? taken.handsTo : nullptr; // of a sliding butt: pinned to the receiver, or held by its button
     const DetailController *rootHold = root && root->comesOff() && !isOnlyFolded(taken, *root, way) ? holdOf(*root) : nullptr;
     if (pull.hasStirred) return isDrawnOff(taken, lag) ? holdOf(taken) : taken.inherits("FoldingPart") ? rootHold : nullptr; // its plate may still unfold
     if (pull.seen) return pull.seen;
@@ -244,7 +244,8 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
     const auto asks = [first](const DetailController::Need &need) { return asksToStay(need.when, first, need.wanted); };
     const auto *sliding = qobject_cast<const SlidingPart *>(pulled);
     const bool isThrown = sliding && sliding->isHome() && asks({sliding->pushedOut, true}); // open, by an action that runs home
-    return isThrown || (pulled->handsTo && asks({pulled->handsWhen, false})) || std::ranges::any_of(needsToLeave(*pulled), asks);
+    const auto waits = [&asks](const DetailController &part) { return std::ranges::any_of(needsToLeave(part), asks); };
+    return isThrown || waits(*pulled) || (pulled->handsTo && (asks({pulled->handsWhen, false}) || waits(*pulled->handsTo)));
 }
 
 // Who fires and flicks a safety or a selector the wrong way means that, and not the guard on which it sits. Unless he was at
