@@ -15,7 +15,7 @@ ModelScene {
             outline: [-0.130,0.116, 0.500,0.118, 0.528,0.096, 0.550,0.055, 0.588,0.010, 0.645,-0.026, 0.715,-0.055, 0.748,-0.072, 0.775,-0.092, 0.789,-0.119, 0.795,-0.150, 0.795,-0.186, 0.790,-0.225, 0.779,-0.266, 0.765,-0.305, 0.748,-0.340, 0.728,-0.372, 0.685,-0.425, 0.060,-0.425, -0.005,-0.415, -0.034,-0.403, -0.060,-0.385, -0.082,-0.362, -0.100,-0.335, -0.113,-0.304, -0.122,-0.270, -0.130,-0.195]
             holes: [[0.004,-0.340, 0.004,0.060, 0.446,0.060, 0.446,-0.340]] // its edges hug the cylinder, which bulges over them
         }
-        Loft { widths: [0.219, 0.219, 0.218, 0.215, 0.210, 0.203, 0.194, 0.182, 0.168]; oval: [0.95]; widest: 0.74; bevel: 0.008; round: 0.03; top: [-0.131,0.117, -0.002,0.118]; bottom: [-0.131,-0.225, -0.120,-0.278, -0.100,-0.330, -0.060,-0.378, -0.002,-0.412] } // closes round the barrel's root
+        Lathe { bevel: 0; profile: [-0.131,0.05, -0.131,0.107, -0.127,0.110, -0.105,0.1095, -0.080,0.1075, -0.055,0.1035, -0.030,0.0975, -0.010,0.0915, -0.001,0.088, -0.001,0.05] } // swells out round the barrel's root
         // the shield swells out behind the cylinder: whole on the left, on the right it leaves room for the gate
         Loft { position: "0,0.07,0"; widths: [0.03, 0.188, 0.256, 0.276, 0.256, 0.188, 0.03]; oval: [0.8]; widest: 0; bevel: 0.006; top: [0.480,0.050, 0.540,-0.005, 0.577,-0.070, 0.590,-0.140, 0.577,-0.210, 0.540,-0.275, 0.480,-0.330]; bottom: [0.436,0.050, 0.436,-0.330] }
         Loft { position: "0,-0.07,0"; widths: [0.264, 0.226, 0.160, 0.03]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.581,-0.200, 0.564,-0.238, 0.530,-0.287, 0.480,-0.330]; bottom: [0.436,-0.200, 0.436,-0.330] }
@@ -80,7 +80,7 @@ ModelScene {
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
         locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.086, 0.124, 0.136, 0.128]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.530,0.004, 0.562,-0.037, 0.583,-0.088, 0.590,-0.140, 0.584,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
-        Extrusion { width: 0.045; middle: -0.190; bevel: 0.010; round: 0.02; outline: [0.452,-0.066, 0.450,-0.026, 0.500,-0.022, 0.528,-0.040, 0.520,-0.062, 0.490,-0.074] } // for the thumb
+        Pressed { y: -0.20; outline: [0.435,-0.100, 0.435,-0.005, 0.520,-0.005, 0.555,-0.055, 0.525,-0.100]; out: 0.034; soft: 0.040; round: 0.035 } // for the thumb
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
@@ -140,7 +140,7 @@ ModelScene {
         locked: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.14; from: 0.001; to: 0.429; radius: 0.211; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
-        StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12 }
+        StopNotches { axis: -0.14; radius: 0.211; x: 0.345; turned: 12; finish: "nitrided" }
         Lathe { material: "steel"; axis: -0.14; flutes: 6; depth: 0.02; profile: [0.41,0.035, 0.41,0.070, 0.434,0.070, 0.434,0.035] } // ratchet
         Chambers {
             id: rounds
@@ -170,7 +170,7 @@ ModelScene {
             width: 0.060; bevel: 0.002
             outline: [0.579,-0.235, 0.523,-0.270, 0.518,-0.350, 0.498,-0.357, 0.518,-0.355, 0.499,-0.370, 0.519,-0.366, 0.524,-0.391, 0.530,-0.404, 0.520,-0.421, 0.536,-0.411, 0.578,-0.420, 0.626,-0.409, 0.665,-0.385]
         }
-        HammerSpur { finish: "casehardened"; line: [0.640,0.104, 0.690,0.102, 0.745,0.100, 0.795,0.108, 0.845,0.126, 0.882,0.146, 0.900,0.152]; thick: 0.050; lean: 0.010; wide: 0.120 }
+        HammerSpur { finish: "casehardened"; line: [0.640,0.104, 0.690,0.102, 0.745,0.100, 0.795,0.108, 0.845,0.126, 0.882,0.146, 0.900,0.152]; thick: 0.044; lean: 0.010; wide: 0.120 }
         Lathe { position: "0.565,0,-0.005"; bevel: 0.002; profile: [0,0.018, -0.07,0.012, -0.11,0.006, -0.115,0] } // the firing pin is fixed in it
     }
 
