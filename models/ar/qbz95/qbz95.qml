@@ -30,7 +30,8 @@ ModelScene {
                 fields: [
                     { y: 0.106, edge: 0.010 },
                     { y: [0.106, 0.106, 0.104, 0.082], edge: 0.012, soft: 0.01, outline: [-0.10,-0.12, 0.8,-0.12, 0.8,-0.295, -0.10,-0.295] }, // drawn in toward the magazine
-                    { out: -0.009, soft: 0.014, round: 0.03, outline: [-0.44,-0.130, -0.40,0.045, -0.06,0.045, -0.06,-0.150] },
+                    { out: -0.020, soft: 0.016, round: 0.03, outline: [-0.44,-0.130, -0.40,0.045, -0.06,0.045, -0.06,-0.150] },
+                    { out: 0.008, soft: 0.012, round: 0.02, outline: [-0.02,-0.085, 0.49,-0.085, 0.49,0.085, -0.02,0.085] }, // a frame round the port
                     { out: -0.007, soft: 0.012, round: 0.009, outline: [0.03,-0.194, 0.44,-0.194, 0.44,-0.176, 0.03,-0.176] } ]
             }
             Moulded { // the butt, a step broader again
@@ -39,10 +40,10 @@ ModelScene {
                 fields: [
                     { y: 0.111, edge: 0.010 },
                     { y: 0.111, edge: 0.045, soft: 0.08, outline: [0.60,-0.10, 1.21,-0.10, 1.21,-0.6, 0.60,-0.6] },
-                    { out: -0.008, soft: 0.014, round: 0.03, outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.312, 0.590,-0.222] } ]
+                    { out: -0.018, soft: 0.018, round: 0.03, outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.312, 0.590,-0.222] } ]
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
-            Block { width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
+            Block { material: "nitrided"; width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
             ScrewHead { x: -0.02; z: -0.205; wall: 0.106; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.18; wall: 0.111; r: 0.018 }
             Marking { text: "95"; x: 0.72; z: -0.155; y: 0.1035; height: 0.030 }
@@ -53,12 +54,12 @@ ModelScene {
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1037; height: 0.022 }
         Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] } // two light rails guide the action
         Node {
-            id: barrel; material: "anodised"
+            id: barrel; material: "lacquered"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
-            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
+            Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
             GasBlock { rear: -1.575; front: -1.73; z: 0.1 }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
-            Lathe { material: "blued"; profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
+            Lathe { profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
             Birdcage { muzzle: -2.35 }
         }
         Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
@@ -292,9 +293,9 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Open }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
-        MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.060; out: 0.005; plain: 0.36; back: [0.407,-0.075, 0.390,-0.379, 0.339,-0.680, 0.255,-0.973]; front: [0.062,-0.075, 0.047,-0.341, 0.003,-0.603, -0.071,-0.859] }
-        Extrusion { width: 0.134; bevel: 0.006; round: 0.012; outline: [0.055,-0.29, 0.055,-0.315, 0.402,-0.325, 0.403,-0.30] }
-        Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.274,-0.952, 0.258,-0.999, -0.092,-0.877, -0.076,-0.830] }
+        MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.050; out: 0.009; plain: 0.36; back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }
+        Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [0.052,-0.29, 0.050,-0.322, 0.403,-0.332, 0.404,-0.30] }
+        Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.264,-0.950, 0.246,-0.999, -0.102,-0.875, -0.084,-0.826] }
         pitch: 0.0262; bend: 0.55
     }
 
