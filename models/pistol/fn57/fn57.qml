@@ -22,9 +22,10 @@ ModelScene {
                 { y: [0.116, 0.129, 0.149, 0.159, 0.161, 0.158, 0.152], edge: 0.060, soft: 0.014, round: 0.06, outline: [0.055,-0.318, 0.24,-0.290, 0.50,-0.270, 0.72,-0.232, 0.9,-0.200, 1.2,-1.3, 0.2,-1.3, 0.14,-0.56] }, // under a ledge it is hollowed for thumb and finger
                 { out: -0.006, soft: 0.010, round: 0.02, outline: [-1.1,-0.195, -0.50,-0.195, -0.45,-0.225, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step,
                 { out: -0.030, soft: 0.005, round: 0.006, outline: [-1.1,-0.244, -1.1,-0.219, -0.52,-0.219, -0.52,-0.244] }, // and a lamp slides on
-                { out: -0.008, soft: 0.010, round: 0.02, outline: [-0.485,-0.212, -0.485,-0.128, -0.215,-0.128, -0.215,-0.212] }, // the takedown lever slides in it,
-                { out: -0.007, soft: 0.010, round: 0.02, outline: [0.005,-0.205, 0.005,0, 0.425,0, 0.425,-0.200] }, // and the slide stop lies in this one
-                { out: -0.007, soft: 0.010, round: 0.02, outline: [0.05,-0.455, 0.05,-0.345, 0.19,-0.345, 0.21,-0.455] }, // round the magazine catch
+                { out: -0.010, soft: 0.020, round: 0.035, outline: [-0.490,-0.212, -0.490,-0.128, -0.255,-0.128, -0.215,-0.212] }, // the takedown lever slides in it,
+                { out: -0.009, soft: 0.016, round: 0.04, outline: [-0.03,0, 0.015,-0.195, 0.425,-0.203, 0.455,0] }, // and the slide stop lies in this one
+                { out: -0.014, soft: 0.034, round: 0.035, outline: [0.05,-0.468, 0.05,-0.335, 0.200,-0.335, 0.225,-0.468] }, // round the magazine catch
+                { out: -0.016, soft: 0.055, round: 0.05, outline: [0.215,-0.490, 0.26,-0.385, 0.56,-0.345, 0.62,-0.40, 0.40,-0.452] }, // a thumb rests there
                 { out: -0.004, soft: 0.012, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -0.97; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
