@@ -10,11 +10,17 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
-            Extrusion { width: 0.036; middle: 0.141; bothSides: true; bevel: 0.007; round: 0.05; outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.23, 1.33,-0.335, 0.27,-0.335, 0.255,-0.425, -0.145,-0.445, -0.175,-0.325, -0.62,-0.265, -0.74,-0.17] }
+            Moulded {
+                hollow: -10; thickness: 0.036; round: 0.05; whole: true
+                outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.23, 1.33,-0.335, 0.27,-0.335, 0.255,-0.425, -0.145,-0.445, -0.175,-0.325, -0.62,-0.265, -0.74,-0.17]
+                fields: [
+                    { y: 0.159, edge: 0.022 },
+                    { out: 0.012, soft: 0.044, round: 0.05, outline: [-0.12,-0.185, 0.225,-0.185, 0.225,-0.41, -0.115,-0.425] }, // stiffened round the magazine
+                    { out: 0.012, soft: 0.020, outline: [-1,-0.095, -1,0.1, 1.6,0.1, 1.6,-0.095] }, // its rim laps over the upper half
+                    { only: "left", out: -0.010, soft: 0.030, round: 0.06, outline: [0.86,-0.250, 0.86,-0.140, 1.12,-0.140, 1.12,-0.250] } ] // under the selector
+            }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.245, -0.157,-0.308, -0.124,-0.430] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.25,-0.415, 0.265,-0.325, 1.33,-0.325, 1.41,-0.23, 1.41,-0.09] }
-            Pressed { y: 0.159; bothSides: true; outline: [-0.10,-0.20, 0.205,-0.20, 0.205,-0.385, -0.095,-0.40]; out: 0.012; soft: 0.024; round: 0.04 } // stiffened round the magazine
-            Pressed { y: 0.159; bothSides: true; line: [-0.66,-0.092, 1.37,-0.092]; width: 0.014; out: -0.006; soft: 0.004 } // a fold along the rim
             Pressed { y: 0.159; bothSides: true; line: [1.25,-0.125]; width: 0.034; out: -0.003; soft: 0.012; count: 2; step: "0.08,0,0" } // spot welds
             Pressed { y: 0.159; bothSides: true; line: [-0.46,-0.205]; width: 0.034; out: -0.003; soft: 0.012; count: 2; step: "0.10,0,0" }
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.326 } // axes of trigger and sear
@@ -191,7 +197,7 @@ ModelScene {
         Extrusion { width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
         Block { width: 0.25; bevel: 0.015; corners: [-0.62,0.10, -0.08,0.17] }
         Node { id: boltFace; position: "-0.10,0,0" }
-        TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10 }
+        TopExtractor { id: extractor; pivot: "0.10,0,0.08"; face: -0.10; swings: [210,214] } // on the axes of the upper half
         DrivenRod { // two springs on rods that rest against the rear
             id: rods; follows: springRest; by: bolt.In; at: "1.36,0,0.08"; goes: "-0.66,0,0"
             middle: 0.07; bothSides: true; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]
@@ -206,7 +212,7 @@ ModelScene {
         home: "0.30,0.12,0.04"; drawnTo: "0.30,0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.068, 0.225,0.068, 0.24,0.054, 0.24,0.034, 0.228,0.026, 0.228,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.155,0.023, 0.155,0.050, 0.170,0.058, 0.215,0.058, 0.236,0.044, 0.244,0.022, 0.246,0] }
         TouchBox { position: "0.30,-0.10,0.04"; size: "0.14,0.14,0.14" } // from the other side, fingers reach through the slots
     }
     DrawnPart {
@@ -216,7 +222,7 @@ ModelScene {
         home: "0.30,-0.12,0.04"; drawnTo: "0.30,-0.45,0.04"; byItself: true
         locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
-        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [-0.228,0, -0.228,0.026, -0.24,0.034, -0.24,0.054, -0.225,0.068, -0.155,0.068, -0.155,0.023, -0.10,0.023, -0.10,0] }
+        Pin { x: 0.30; z: 0.04; flutes: 24; depth: 0.004; bevel: 0.012; profile: [-0.246,0, -0.244,0.022, -0.236,0.044, -0.215,0.058, -0.170,0.058, -0.155,0.050, -0.155,0.023, -0.10,0.023, -0.10,0] }
         TouchBox { position: "0.30,0.10,0.04"; size: "0.14,0.14,0.14" }
     }
 
