@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x39"
     RootDetail {
-        id: receiver; material: "nitrided"
+        id: receiver; material: "blued"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
         Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
@@ -29,12 +29,18 @@ ModelScene {
         }
         Node {
             id: walls
-            Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.075, -0.06,-0.20] }
-            Extrusion { width: 0.016; middle: 0.100; bevel: 0.006; round: 0.015; outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195] }
-            Extrusion {
-                width: 0.016; middle: -0.100; bevel: 0.006; round: 0.015
-                outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]; slots: [0.36,-0.085, 0.98,-0.085, 0.030]
+            Moulded { // milled out of the solid, with hollows to save weight
+                hollow: -10; thickness: 0.018; whole: true; round: 0.02
+                outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.078, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]
+                fields: [
+                    { y: 0.108, edge: 0.010 },
+                    { y: 0.101, edge: 0.014, soft: 0.008, outline: [-1,-0.3, -1,0.2, -0.115,0.2, -0.115,-0.3] },
+                    { out: -0.014, soft: 0.010, round: 0.035, outline: [-0.375,-0.112, -0.375,0.030, -0.160,0.030, -0.160,-0.112] },
+                    { out: -0.010, soft: 0.010, round: 0.035, outline: [-0.060,-0.115, -0.060,0.036, 0.290,0.036, 0.290,-0.115] },
+                    { out: -0.009, soft: 0.010, round: 0.025, outline: [0.42,-0.182, 0.42,-0.122, 1.02,-0.122, 1.02,-0.182] },
+                    { only: "right", out: -0.017, soft: 0.004, round: 0.015, outline: [0.345,-0.101, 0.345,-0.069, 0.995,-0.069, 0.995,-0.101] } ]
             }
+            Block { material: "engraved"; width: 0.002; middle: -0.0935; bevel: 0; corners: [0.35,-0.097, 0.99,-0.073] } // the slot's dark
             Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [-0.40,-0.165, 0.34,-0.140] } // milled steps along its sides
             Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [0.46,0.010, 1.16,0.034] }
             Block { width: 0.20; corners: [0.90,0.038, 1.19,0.055] }
@@ -93,7 +99,7 @@ ModelScene {
 
     StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
     DrawnPart {
-        id: stock; material: "nitrided"
+        id: stock; material: "blued"
         position: "-1.85,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
