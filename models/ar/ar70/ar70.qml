@@ -60,8 +60,8 @@ ModelScene {
             outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.042,-0.34, 0.042,-0.378, 0.430,-0.378, 0.430,-0.34, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082]
             fields: [
                 { y: 0.076, edge: 0.012 },
-                { out: 0.010, soft: 0.012, round: 0.01, outline: [0,-0.342, 0,-0.5, 0.5,-0.5, 0.5,-0.342] }, // its mouth is pressed outward
-                { out: -0.007, soft: 0.012, round: 0.02, outline: [0.095,-0.180, 0.095,-0.318, 0.382,-0.318, 0.382,-0.180] },
+                { out: 0.010, soft: 0.020, round: 0.01, outline: [0,-0.345, 0,-0.5, 0.5,-0.5, 0.5,-0.345] }, // its mouth is pressed outward
+                { out: -0.009, soft: 0.014, round: 0.02, outline: [0.095,-0.180, 0.095,-0.310, 0.382,-0.310, 0.382,-0.180] },
                 { out: 0.006, soft: 0.012, round: 0.013, outline: [0.03,-0.142, 0.03,-0.114, 0.41,-0.114, 0.41,-0.142] } ]
         }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
@@ -69,7 +69,7 @@ ModelScene {
         Block { width: 0.13; corners: [0.41,-0.265, 0.54,-0.249] }
         Block { width: 0.13; corners: [0.65,-0.265, 0.90,-0.249] }
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.262, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.19, 0.99,-0.222, 0.90,-0.262] }
-        Block { width: 0.165; bevel: 0.012; round: 0.02; corners: [0.975,-0.165, 1.03,0.145] } // closes the receiver behind
+        Block { material: "nitrided"; width: 0.160; bevel: 0.010; round: 0.02; corners: [0.975,-0.165, 1.03,0.145] } // closes the receiver behind
         Strip { width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         TwoSidedMarking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024 }
         TwoSidedMarking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; of: "red" }
@@ -82,16 +82,17 @@ ModelScene {
         }
         Node {
             id: butt
-            SlideBody {
-                material: "polymer"; nose: 100; corners: 0.04; round: 0.04; bevel: 0.024
-                section: [0.072,-0.57, 0.079,-0.35, 0.084,-0.10, 0.080,0.03, 0.062,0.12]
-                outline: [1.025,0.120, 1.20,0.110, 2.40,0.065, 2.40,-0.563, 1.22,-0.155, 1.025,-0.145]
-                holes: [[1.475,0.040, 2.130,0.018, 2.130,-0.385, 1.500,-0.168]]
-
+            Moulded {
+                material: "polymer"; whole: true; round: 0.035
+                outline: [1.025,0.120, 1.20,0.112, 2.405,0.062, 2.405,-0.560, 1.46,-0.235, 1.30,-0.178, 1.18,-0.155, 1.025,-0.145]
+                hole: [1.540,-0.008, 2.075,-0.030, 2.075,-0.320, 1.580,-0.145]
+                fields: [
+                    { y: 0.084, edge: 0.030 },
+                    { y: 0.080, edge: 0.020, soft: 0.03, outline: [0.9,0.2, 1.10,0.2, 1.10,-0.2, 0.9,-0.2] }, // its neck
+                    { out: -0.022, soft: 0.030, round: 0.05, outline: [1.440,0.062, 2.155,0.036, 2.155,-0.425, 1.480,-0.195] }, // thinner round its hollow
+                ].concat(Array.from({length: 4}, (_, i) => ({ out: -0.010, soft: 0.009, round: 0.009, outline: [2.215 + 0.036 * i,0.000, 2.235 + 0.036 * i,0.000, 2.235 + 0.036 * i,-0.430, 2.215 + 0.036 * i,-0.430] })))
             }
-            Extrusion { material: "polymer"; width: 0.118; bevel: 0.010; round: 0.03; outline: [1.45,0.06, 2.15,0.04, 2.15,-0.41, 1.48,-0.185]; hole: [1.545,-0.010, 2.075,-0.030, 2.075,-0.310, 1.570,-0.135] } // thinner round its hollow
-            Pressed { material: "polymer"; y: 0.079; bothSides: true; line: [2.235,-0.010, 2.235,-0.420]; width: 0.020; out: -0.010; soft: 0.007; count: 4; step: "0.036,0,0" }
-            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
+            Loft { material: "rubber"; bevel: 0.012; oval: [0.35]; widths: [0.165, 0.172, 0.165]; top: [2.425,0.062, 2.438,-0.24, 2.425,-0.562]; bottom: [2.378,0.068, 2.378,-0.24, 2.378,-0.568] }
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && receiverPin.In }
         HammerStrut {}
