@@ -16,11 +16,11 @@ ModelScene {
             Pressed { y: 0.083; bothSides: true; line: [-0.930,0.046, 0.250,0.046]; width: 0.044; out: 0.014; soft: 0.014 } // ribs stiffen its walls,
             Pressed { y: 0.083; bothSides: true; line: [-0.930,-0.016, -0.300,-0.016]; width: 0.044; out: 0.014; soft: 0.014 }
             Pressed { y: 0.083; bothSides: true; outline: [-0.230,-0.052, -0.230,0.014, 0.080,0.014, 0.080,-0.052]; out: -0.010; soft: 0.013; round: 0.02 } // and a panel sunk into them
-            Block { width: 0.177; bevel: 0.002; round: 0.004; corners: [-1.095,-0.096, -1.020,0.117] } // its corners are doubled
+            Sheet { from: -1.112; to: -1.010; thickness: 0.012; round: 0.040; path: [-0.0835,0.117, -0.0835,-0.094, 0.0835,-0.094, 0.0835,0.117, -0.0835,0.117] } // a second sheet round its end
+            Block { width: 0.15; bevel: 0.012; round: 0.02; corners: [-1.106,-0.086, -1.03,0.110] }
             Block { width: 0.176; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.085] }
-            Pressed { y: 0.084; bothSides: true; line: [-0.985,-0.069]; width: 0.014; out: -0.0015; soft: 0.005; count: 11; step: "0.10,0,0" } // spot welds along its floor
-            Pin { material: "steel"; x: -1.04; z: 0.065; radius: 0.014; length: 0.18; count: 2; step: "0,0,-0.12" } // rivets
-            Extrusion { width: 0.184; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
+            Pin { x: -1.060; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.192; count: 2; step: "0,0,-0.11" } // rivets
+            Extrusion { width: 0.198; bevel: 0.008; round: 0.03; outline: [0.10,-0.092, 0.20,-0.03, 0.40,-0.02, 0.415,-0.092] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: -0.075; z: -0.020; y: 0.085; height: 0.018 }
         Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.118,0, -0.118,0.024, -0.108,0.036, 0.108,0.036, 0.118,0.024, 0.118,0] } // hinge
@@ -35,8 +35,8 @@ ModelScene {
         Sight {
             id: sightFront
             position: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
-            Block { material: "blued"; width: 0.07; bevel: 0.003; corners: [-1.01,0.108, -0.99,0.15] }
-            Extrusion { material: "blued"; width: 0.016; bevel: 0.003; outline: [-1.008,0.145, -1.006,0.205, -0.994,0.205, -0.992,0.145] }
+            Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008; outline: [-1.035,0.108, -1.022,0.152, -0.978,0.152, -0.965,0.108] }
+            Extrusion { material: "blued"; width: 0.018; bevel: 0.003; outline: [-1.016,0.145, -1.008,0.205, -0.992,0.205, -0.984,0.145] }
             TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Sight {
@@ -79,11 +79,10 @@ ModelScene {
         Block { width: 0.009; middle: -0.0915; bevel: 0.002; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.715,-0.005, 1.185,-0.005, 0.062] } // the magazine's foot needs less room on this side
         Extrusion { width: 0.022; middle: 0.090; bevel: 0.005; round: 0.064; outline: [0.586,-0.084, 0.586,0.074, 1.314,0.074, 1.314,-0.084]; hole: [0.604,-0.066, 0.604,0.056, 1.296,0.056, 1.296,-0.066] } // both rims are turned
         Extrusion { width: 0.022; middle: -0.090; bevel: 0.005; round: 0.040; outline: [0.672,-0.048, 0.672,0.038, 1.228,0.038, 1.228,-0.048]; hole: [0.688,-0.032, 0.688,0.022, 1.212,0.022, 1.212,-0.032] }
-        Pressed { y: 0.096; bothSides: true; line: [0.655,-0.088]; width: 0.014; out: -0.0015; soft: 0.005; count: 7; step: "0.10,0,0" }
         Extrusion { material: "rubber"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.405,0.115, 1.41,-0.11] } // for the shoulder
-        Extrusion { width: 0.210; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
-        Pin { material: "anodised"; x: 0.47; z: -0.085; radius: 0.013; length: 0.214 }
-        Pin { material: "steel"; x: 1.33; z: 0.065; radius: 0.014; length: 0.206; count: 2; step: "0,0,-0.12" }
+        Extrusion { width: 0.212; bevel: 0.008; round: 0.03; outline: [0.325,-0.108, 0.325,-0.07, 0.36,-0.040, 0.43,-0.040, 0.55,-0.070, 0.575,-0.108] } // hinge plates
+        Pin { x: 0.47; z: -0.080; radius: 0.016; bevel: 0.006; length: 0.226 }
+        Pin { x: 1.335; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.210; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock; staysIn: stock.held // whoever takes hold of the butt presses it
             position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
@@ -157,8 +156,8 @@ ModelScene {
         Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
         Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06] }
-        Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
-        Block { width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
+        Block { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
+        Block { material: "blued"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "-0.05,0,0" }
         TopExtractor { id: extractor; pivot: "0.04,0,0.03"; face: -0.05 }
     }
