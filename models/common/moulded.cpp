@@ -276,6 +276,7 @@ Shape::Triangles half(FlatHalf &plate, const Surface &side, float hollow, float 
 //             { outline: [...], out: -0.006, only: "left" } // or "right"
 //         ]
 //         hollow: -0.2                                  // above that z it is only a wall
+//         only: "left"                                  // or "right": where the other half is cut otherwise
 //     }
 class Moulded : public Shape {
     Q_OBJECT
@@ -288,6 +289,7 @@ class Moulded : public Shape {
     SCENE_OPTION(float, thickness, 0.026f) // of the wall
     SCENE_OPTION(float, round, 0.012f)     // the outline's corners
     SCENE_OPTION(float, bevel, 0.004f)
+    SCENE_OPTION(QString, only, {})
 public:
     QString fault() const override { return outline.size() < 6 ? "its outline needs three points" : fields.isEmpty() ? "it needs a field" : ""; }
     Triangles drawing(bool fine) override { return repeated(made(fine, true)); } // its shoulders show without a graphics card, too
@@ -311,7 +313,9 @@ private:
             std::copy_if(fields.begin(), fields.end(), std::back_inserter(here), [&](const QVariant &field) { return field.toMap()["only"] != other; });
             return half(plate, Surface(here, ring, cuts, whole), hollow, thickness, fine, withShoulders);
         };
+        if (only == "right") return mirrored(without("left"));
         Triangles triangles = without("right");
+        if (only == "left") return triangles;
         const bool isEven = std::none_of(fields.begin(), fields.end(), [](const QVariant &field) { return field.toMap().contains("only"); });
         const Triangles right = mirrored(isEven ? triangles : without("left"));
         triangles.insert(triangles.end(), right.begin(), right.end());
