@@ -8,29 +8,33 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        component Wall: SlideBody { // over a ledge it is narrower, where the handle runs; its shoulders slope
-            material: "nitrided"; thickness: 0.022; corners: 0.014; round: 0.005; bevel: 0.006
-            section: [0.080,-0.05, 0.080,-0.034, 0.0895,-0.022, 0.0895,0.184, 0.080,0.196, 0.080,0.238, 0.054,0.275]
+        component Wall: Moulded { // over a ledge it is narrower, where the handle runs; its shoulders slope
+            property list<real> hollowed // milled into its side
+            material: "anodised"; hollow: -1; thickness: 0.022; whole: true; round: 0.012
             outline: [0.10,-0.05, 0.10,0.270, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]
+            fields: [
+                { y: 0.0895, edge: 0.008 },
+                { y: 0.080, edge: 0.008, soft: 0.008, outline: [0,0.191, 2,0.191, 2,0.4, 0,0.4] },
+                { y: [0.052, 0.080], edge: 0.004, soft: 0.004, outline: [0,0.237, 2,0.237, 2,0.275, 0,0.275] },
+                { y: 0.080, edge: 0.008, soft: 0.012, outline: [0,-0.030, 2,-0.030, 2,-0.2, 0,-0.2] },
+                { out: -0.012, soft: 0.010, round: 0.025, outline: hollowed } ]
         }
-        Wall { only: "left" }
-        Wall { only: "right"; holes: [[0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03], [0.484,0.200, 0.484,0.230, 1.076,0.230, 1.076,0.200]] }
-        Strip { material: "nitrided"; width: 0.10; thickness: 0.018; round: 0.03; path: [0.11,0.258, 1.65,0.258, 1.726,0.226, 1.726,0.20] }
-        Block { material: "nitrided"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
+        Wall { only: "left"; hollowed: [0.15,0.012, 0.15,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012] }
+        Wall { only: "right"; hollowed: [1.00,0.012, 1.00,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012]; holes: [[0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03], [0.484,0.200, 0.484,0.230, 1.076,0.230, 1.076,0.200]] }
+        Strip { material: "anodised"; width: 0.10; thickness: 0.018; round: 0.03; path: [0.11,0.258, 1.65,0.258, 1.726,0.226, 1.726,0.20] }
+        Block { material: "anodised"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // milled into its sides, and rivets
-        Pressed { material: "nitrided"; y: -0.0895; outline: [1.00,0.012, 1.00,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012]; round: 0.014; out: -0.008; soft: 0.008 }
-        Pressed { material: "nitrided"; y: 0.0895; outline: [0.15,0.012, 0.15,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012]; round: 0.014; out: -0.008; soft: 0.008 }
-        Pressed { material: "nitrided"; y: -0.0895; line: [0.20,0.050, 0.42,0.050]; width: 0.020; out: -0.008; soft: 0.007; count: 3; step: "0,0,0.045" }
-        Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [1.19,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 3; step: "0.2,0,0" }
-        Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [0.155,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 2; step: "0.2,0,0" }
+        Pressed { material: "anodised"; y: -0.0895; line: [0.19,0.050, 0.42,0.050]; width: 0.024; out: -0.009; soft: 0.009; count: 3; step: "0,0,0.045" }
+        Pressed { material: "anodised"; y: 0.0805; bothSides: true; line: [1.19,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 3; step: "0.2,0,0" }
+        Pressed { material: "anodised"; y: 0.0805; bothSides: true; line: [0.155,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 2; step: "0.2,0,0" }
         // carrying handle with the rear sight
         SlideBody {
             material: "polymer"; nose: 100; corners: 0.045; round: 0.006; bevel: 0.012; section: [0.062,0.24, 0.062,0.292, 0.047,0.312, 0.047,0.6]
             outline: [0.40,0.25, 0.425,0.290, 0.535,0.450, 0.600,0.487, 1.32,0.487, 1.40,0.465, 1.435,0.25]
             holes: [[0.565,0.300, 0.660,0.408, 0.700,0.418, 1.230,0.418, 1.270,0.395, 1.285,0.300]]
         }
-        Extrusion { material: "nitrided"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
-        Pin { material: "nitrided"; flutes: 22; depth: 0.003; bevel: 0.003; x: 1.288; z: 0.478; radius: 0.022; from: -0.078; to: -0.05 } // windage
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
+        Pin { material: "anodised"; flutes: 22; depth: 0.003; bevel: 0.003; x: 1.288; z: 0.478; radius: 0.022; from: -0.078; to: -0.05 } // windage
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.34; z: 0.108; y: -0.095; height: 0.026 }
         Marking { text: "12 GA. 2 3/4"; x: 1.34; z: 0.060; y: -0.095; height: 0.018 }
@@ -55,7 +59,7 @@ ModelScene {
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
         FoldingPart {
-            id: dustCover; material: "nitrided"
+            id: dustCover; material: "anodised"
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.094; bevel: 0.004; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
@@ -98,16 +102,20 @@ ModelScene {
     }
 
     SlidingPart { // grip, lock and magazine well
-        id: lower; material: "nitrided"
+        id: lower; material: "anodised"
         position: "-1.6,0,0.95"; mass: 0.5
         home: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Off }
         leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        SlideBody { // its sides are drawn in below
-            thickness: 0.012; corners: 0.014; round: 0.005; bevel: 0.004; section: [0.068,-0.20, 0.081,-0.118, 0.081,0.5]
-            outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20]
+        Moulded {
+            hollow: -1; thickness: 0.014; round: 0.03
+            outline: [0.385,-0.045, 1.70,-0.045, 1.725,-0.075, 1.70,-0.145, 0.985,-0.150, 0.935,-0.215, 0.40,-0.215]
+            fields: [
+                { y: 0.0815, edge: 0.014 },
+                { out: 0.007, soft: 0.014, round: 0.02, outline: [0.30,-0.150, 1.00,-0.150, 1.00,-0.3, 0.30,-0.3] }, // stiffened round the magazine
+                { out: -0.008, soft: 0.012, round: 0.03, outline: [1.120,-0.118, 1.120,-0.064, 1.500,-0.064, 1.500,-0.118] } ]
         }
         Block { width: 0.14; bevel: 0.006; corners: [0.95,-0.145, 1.70,-0.12] }
         Extrusion { // trigger guard
@@ -190,7 +198,7 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
-        Extrusion { material: "nitrided"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
+        Extrusion { material: "anodised"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         DrivenRod { // its rod gives the carrier a push
@@ -198,13 +206,13 @@ ModelScene {
             bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0]
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
-            material: "nitrided"; width: 0.062; bevel: 0.010; round: 0.008
+            material: "anodised"; width: 0.062; bevel: 0.010; round: 0.008
             outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185, -1.440,0.170, -1.440,0.145]
             hole: [-1.212,0.285, -1.316,0.285, -1.302,0.420, -1.276,0.420]
         }
-        Lathe { material: "nitrided"; axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
-        Extrusion { material: "nitrided"; width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
-        Extrusion { material: "nitrided"; width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
+        Lathe { material: "anodised"; axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
+        Extrusion { material: "anodised"; width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
     }
     SlidingPart {
         id: gasCap
