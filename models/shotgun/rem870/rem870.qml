@@ -190,14 +190,14 @@ ModelScene {
             Pin { x: 1.362; z: -0.180; bevel: 0.005; radius: 0.022; from: -0.065; to: 0.04 }
         }
         LeafSpring { by: actionLock.holds; bends: 6; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] } // the action lock's wire spring
-        Release { // its tip stands beside the guard
+        Release { // its tip stands before the guard
             id: actionLock
             locked: !triggerGroup.On
             waits: hammer.Cocked && triggerGroup.On && foreEnd.Closed; soundPressed: "latchLight"
             staysIn: !hammer.Cocked || !triggerGroup.On || !foreEnd.Closed
             position: "1.20,0.045,-0.09"; swings: [8,2]; angles: "0,2,0"
-            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [1.22,-0.10, 1.22,-0.08, 0.96,-0.055, 0.83,-0.045, 0.83,-0.075, 0.945,-0.09, 0.948,-0.172, 0.978,-0.172, 0.985,-0.09] }
-            TouchBox { position: "0.960,0,-0.165"; size: "0.06,0.13,0.05" }
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [1.22,-0.10, 1.22,-0.08, 0.96,-0.055, 0.83,-0.045, 0.83,-0.075, 0.866,-0.09, 0.868,-0.180, 0.902,-0.180, 0.912,-0.09] }
+            TouchBox { position: "0.885,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
 
