@@ -7,9 +7,10 @@ StripperClip {
     required property real x      // of the top round's base in the magazine
     property real length: 0.36
     property real wide: 0.08
+    drops: 0.06                   // in its guide all its rounds show above the receiver
     home: Qt.vector3d(x, 0, 0.12); seat: 0.36; mass: 0.1
     Stretch { to: Qt.vector3d(clip.x, 0, 0.50); letGo: Stretch.Stays }
-    column: Node { position: Qt.vector3d(clip.x, 0, -0.002) }
-    Block { width: clip.wide; bevel: 0.002; corners: [clip.x + 0.002,-0.05, clip.x + 0.016,clip.length - 0.05] }
-    Block { width: 0.006; middle: clip.wide / 2 - 0.002; bothSides: true; bevel: 0.001; corners: [clip.x - 0.018,-0.05, clip.x + 0.016,clip.length - 0.05] }
+    column: Node { position: Qt.vector3d(clip.x, 0, 0.058) }
+    Block { width: clip.wide; bevel: 0.002; corners: [clip.x + 0.002,0.01, clip.x + 0.016,clip.length + 0.01] }
+    Block { width: 0.006; middle: clip.wide / 2 - 0.002; bothSides: true; bevel: 0.001; corners: [clip.x - 0.018,0.01, clip.x + 0.016,clip.length + 0.01] }
 }

@@ -9,6 +9,7 @@ class StripperClip : public SlidingPart { // its path: in the guide .. lifted ou
     SCENE_PART(TopLoadedStack*, stack)
     SCENE_PART(Node*, column) // the base of its lowest round: the finger pushes it down
     SCENE_FIELD(float, pitch) // from one round to the next
+    SCENE_OPTION(float, drops, 0) // further than that the lowest goes into the magazine
     SCENE_OPTION(int, capacity, 5)
     SCENE_VALUE(int, count, 5)
 public:
@@ -86,7 +87,7 @@ private:
         column->setWorldPosition((worldPose() * drawing) * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));
         for (int i = 0; i < capacity; ++i) {
             m_rounds[size_t(i)]->visible = i < count;
-            m_rounds[size_t(i)]->setLocalPosition({0, 0, float(i) * pitch});
+            m_rounds[size_t(i)]->setLocalPosition({0, 0, i > 0 ? float(i) * pitch : -m_pressed * drops});
         }
     }
     std::vector<BulletShell *> m_rounds; // the lowest first
