@@ -154,6 +154,7 @@ void ChamberRound::tellWhyNoFit()
     const auto isOver = [this](const Node *path) { return isOverWay(path, std::max(Near, m_chambers.seat)); };
     if (std::ranges::none_of(m_chambers.m_paths, isOver)) return;
     if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
+    if (m_chambers.covered) return tellThatComesFirst(m_chambers.covered);
     if (isFired) return tellUser(*game, Texts::CaseIsEmpty);
     const bool isFull = m_chambers.isFull();
     if (isFull && !m_chambers.emptyCase()) return tellUser(*game, Texts::ChambersAreFull);
@@ -260,7 +261,7 @@ float Chambers::angle(int chamber) const
 
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
-bool Chambers::isOpen(int chamber) const { return passes() && (!hasGate() || between(angle(chamber), gate) < near()); }
+bool Chambers::isOpen(int chamber) const { return !covered && passes() && (!hasGate() || between(angle(chamber), gate) < near()); }
 
 bool Chambers::isAwaited() const
 {

@@ -98,6 +98,7 @@ class Chambers : public Chamber {
     bool isBrought() const { return std::ranges::any_of(loose(), &ChamberRound::held); } // a live round, by a finger
     bool isAwaited() const;                     // a finger brings a round to the gate, or has the rod there
     bool isNextMeant() const;                   // for that: the chamber nearest to the gate
+    const DetailController *covered = nullptr;  // by a speedloader, through which no other round goes
     bool isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
     ChamberRound *emptyCase() const;            // that is still in, and lies nearest to the eye
     const DetailController *emptiedBy() const;  // a finger

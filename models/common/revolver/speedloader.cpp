@@ -29,6 +29,7 @@ protected:
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
+        chambers->covered = isOff() ? nullptr : this;
         if (loaded() && isHome() && releases()) {
             for (int i = 0; i < chambers->count; ++i) chambers->put(i, false);
             ring->visible = false;
