@@ -257,10 +257,10 @@ ModelScene {
         id: tray; material: "parkerised"
         position: "0.30,-0.05,1.21"; allAngles: "0,200,0"; mass: 0.15
         home: "-0.06,0,0.15"; seat: 0.25
-        Stretch { name: "Open"; turnsTo: "0,130,0" }
+        Stretch { name: "Open"; turnsTo: "0,130,0"; hangs: coverPin.On || !cover.Off }
         Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
         leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
-        closesWhen: tray.held || !cover.Open || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
+        closesWhen: tray.held || cover.On || (cover.Off && !gun.comingApart) || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
         Block { width: 0.085; middle: 0.105; bevel: 0.004; corners: [-0.02,0.092, 0.90,0.108]; count: 2; step: "0,-0.195,0" } // between its two halves the rounds drop
         Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
@@ -385,6 +385,7 @@ ModelScene {
     AmmoBox { position: "1.55,-0.07,-1.45" }
 
     OpenBoltGun {
+        id: gun
         TakeApart {
             Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded; handles: [tray, cockingSlide, slide] }
