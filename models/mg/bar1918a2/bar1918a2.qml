@@ -28,25 +28,28 @@ ModelScene {
         }
         Node {
             id: walls
-            Extrusion { width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.02, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265, -0.275,-0.265, -0.275,-0.02] }
-            Extrusion { // on the left the slot of the charging handle
-                width: 0.016; middle: 0.112; bevel: 0.006; round: 0.02
-                outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; slots: [0.40,-0.130, 1.18,-0.130, 0.032]
+            component Wall: Moulded { // milled out of a block, in steps
+                whole: true; hollow: -10; thickness: 0.016; round: 0.025
+                outline: [
+                    -0.440,-0.020, -0.440,0.062, -0.400,0.082, -0.050,0.094, 0.400,0.102, 0.560,0.120, 0.680,0.152, 0.780,0.166, 0.880,0.162, 1.000,0.136, 1.120,0.106, 1.360,0.088, 1.380,0.070,
+                    1.380,-0.265, -0.275,-0.265, -0.275,-0.020]
+                fields: [
+                    { y: 0.120, edge: 0.020 },
+                    { y: 0.115, edge: 0.030, soft: 0.010, outline: [-1,-0.5, -1,0.5, -0.015,0.5, -0.015,-0.5] }, // the ring that takes the barrel
+                    { out: 0.007, soft: 0.009, round: 0.015, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
+                    { out: -0.009, soft: 0.012, round: 0.03, outline: [0.570,0.012, 0.650,0.082, 0.800,0.116, 0.950,0.082, 1.010,0.012] }, // into the hump the bolt locks
+                    { out: 0.008, soft: 0.007, round: 0.006, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] }, // between two ribs runs the handle
+                    { out: 0.008, soft: 0.007, round: 0.006, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
             }
-            Extrusion { // on the right the ejection port
-                width: 0.016; middle: -0.112; bevel: 0.006; round: 0.02
-                outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035]
-            }
-            Extrusion { width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // top, with the hump into which the bolt locks
-            Block { width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; corners: [0.33,-0.095, 1.25,-0.080]; count: 2; step: "0,0,-0.085" } // between them runs the handle
-            Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [-0.04,-0.255, 0.02,-0.225] }
-            Block { width: 0.236; bevel: 0.006; round: 0.01; corners: [0.53,-0.255, 0.60,-0.205] }
-            Extrusion { width: 0.012; middle: 0.122; bothSides: true; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258] } // steps of the milled block
-            Extrusion { width: 0.012; middle: 0.122; bothSides: true; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025] }
+            Wall { only: "left"; hole: [0.385,-0.147, 0.385,-0.113, 1.195,-0.113, 1.195,-0.147] } // the slot of the charging handle
+            Wall { only: "right"; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
+            Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.435,-0.015, -0.435,0.060, -0.40,0.078, -0.05,0.090, 0.0,0.090, 0.0,-0.02, -0.04,-0.260, -0.270,-0.260, -0.270,-0.015] }
+            Extrusion { width: 0.200; bevel: 0.006; round: 0.02; outline: [0.0,0.078, 0.0,0.094, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // closed above
+            Block { width: 0.215; bevel: 0.006; round: 0.01; corners: [-0.04,-0.262, 0.02,-0.225] }
+            Block { width: 0.215; bevel: 0.006; round: 0.01; corners: [0.53,-0.262, 0.60,-0.205] }
         }
         Pressed { y: 0.120; bothSides: true; line: [1.275,-0.035]; width: 0.044; out: 0.007; soft: 0.008 } // heads of its pins
         Pressed { y: 0.120; bothSides: true; line: [0.455,-0.020]; width: 0.036; out: 0.007; soft: 0.008 }
-        Pressed { y: 0.120; bothSides: true; line: [-0.02,0.045, 0.44,0.050]; width: 0.010; out: -0.006; soft: 0.004 } // where the ring that takes the barrel is milled down
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
         Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.022 }
