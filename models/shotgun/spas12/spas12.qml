@@ -127,7 +127,7 @@ ModelScene {
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
-            locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
+            locked: !hook.Fitted && !hook.Off && stock.Folded && butt.Open // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
