@@ -270,7 +270,7 @@ ModelScene {
     }
     SlidingPart {
         id: cover; material: "parkerised"
-        position: "0.30,-0.02,1.72"; angles: "0,200,0"; mass: 0.5
+        position: "0.28,-0.07,1.60"; angles: "-90,180,0"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,108,0" // carried, it stands as it is hooked in
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" }
