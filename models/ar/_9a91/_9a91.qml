@@ -11,12 +11,16 @@ ModelScene {
         Node {
             id: walls
             // pressed from sheet: bent in below, and again towards the cover; the right wall is lower where the handle runs
-            component Wall: SlideBody { thickness: 0.018; round: 0.010; corners: 0.012; bevel: 0.004; section: [0.066,-0.112, 0.087,-0.088, 0.087,0.040, 0.076,0.066, 0.076,0.14] }
+            component Wall: Moulded {
+                whole: true; hollow: -10; thickness: 0.018; round: 0.010
+                fields: [
+                    { y: 0.087, edge: 0.024 },
+                    { y: 0.076, edge: 0.008, soft: 0.030, outline: [-0.5,0.052, 1,0.052, 1,0.3, -0.5,0.3] },
+                    { out: 0.010, soft: 0.014, round: 0.03, outline: [-0.290,-0.084, -0.290,0.036, -0.190,0.036, -0.165,0.005, -0.165,-0.084] }, // round the breech block
+                    { out: -0.014, soft: 0.022, round: 0.026, outline: [-0.135,-0.050, 0.415,-0.050, 0.415,0.004, -0.135,0.004] } ]
+            }
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
             Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
-            Pressed { y: 0.087; bothSides: true; outline: [-0.285,-0.082, -0.285,0.034, -0.19,0.034, -0.17,0.010, -0.17,-0.082]; round: 0.014; out: 0.008; soft: 0.010 } // round the breech block
-            Pressed { y: 0.087; bothSides: true; line: [-0.11,-0.022, 0.39,-0.022]; width: 0.050; out: -0.012; soft: 0.016 }
-            Pressed { y: 0.087; bothSides: true; line: [-0.10,-0.074]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.118,0,0" } // spot welds
             Pin { x: -0.235; z: 0.002; bevel: 0.004; radius: 0.012; length: 0.194; count: 2; step: "0,0,-0.056" }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.188; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
@@ -65,6 +69,7 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.014; middle: -0.102; bevel: 0.005; round: 0.015; outline: [0.625,-0.05, 0.63,-0.01, 0.60,0.0, 0.48,0.055, 0.465,0.03, 0.58,-0.045] }
+            Extrusion { width: 0.030; middle: -0.112; bevel: 0.007; round: 0.008; outline: [0.515,0.040, 0.478,0.058, 0.462,0.028, 0.500,0.010] } // bent out for the thumb
             Pin { x: 0.60; z: -0.03; radius: 0.024; from: -0.118; to: -0.07 }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
