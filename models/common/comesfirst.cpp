@@ -300,10 +300,14 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
 }
 
-// Let go, a pistol's slide runs home, and what waits for it to stand back waits for ever: its safety keeps it there.
+// Let go, a pistol's slide runs home, and what waits for it to stand back waits for ever: its safety keeps it there, or for
+// whoever fires its slide stop.
 static bool isCaughtByThumb(const Carrier &action)
 {
-    return std::ranges::any_of(action.game->details, [&action](const DetailController *part) { return part->turnedBy() == &action && !part->liesLoose(); });
+    const auto isRaised = [&action](const DetailController *part) {
+        return action.game->gameMode == GameController::firing && part->property("bySweep").toBool() && part->property("carrier").value<Carrier *>() == &action;
+    };
+    return std::ranges::any_of(action.game->details, [&](const DetailController *part) { return (part->turnedBy() == &action || isRaised(part)) && !DetailController::looseWith(part); });
 }
 
 // What keeps an action in that its finger wants off, and waits in its turn for that to run home: the recoil spring inside an open

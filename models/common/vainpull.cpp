@@ -241,6 +241,7 @@ static bool isForHalfCock(const DetailController *first)
 static bool needsThere(const DetailController *pulled, const DetailController *first)
 {
     if (!pulled || pulled == first) return false;
+    if (pulled->inherits("BoltCatch") && pulled->property("carrier").value<Carrier *>() == first) return true;
     const auto asks = [first](const DetailController::Need &need) { return asksToStay(need.when, first, need.wanted); };
     const auto *sliding = qobject_cast<const SlidingPart *>(pulled);
     const bool isThrown = sliding && sliding->isHome() && asks({sliding->pushedOut, true}); // open, by an action that runs home
