@@ -425,7 +425,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired; handles: [slide, bolt, handle, cover, tray, belt] }
-            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first
+            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; whatever: spring; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first
             Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
