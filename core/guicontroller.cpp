@@ -138,8 +138,9 @@ void GUIController::explainFiring()
 // where something was done too early that belongs to a later one: that is named.
 void GUIController::onPenalty(int step)
 {
+    constexpr int Lines = 2; // more would cover the parts that lie there
     emit changed();
-    if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut);
+    if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut, Lines);
     const QList<Condition> &wants = game->steps()->rows[size_t(step)].wants;
     const auto early = std::ranges::find_if(wants, [](const Condition &c) { return !c.holds(); });
     const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
