@@ -64,8 +64,10 @@ QString GUIController::thatComesFirst(const DetailController *part, Texts::TextL
     const QString first = texts[heading] + '\n';
     if (part == game->rootDetail) return first + texts[Texts::TurnOver];
     const bool isWithinReach = !liesUnderneath(*part) || (part->comesOff() && isSeen(*part)); // a fore-end half below its barrels
-    return first + nameOf(part) + (isWithinReach ? QString() : '\n' + texts[Texts::TurnOver]);
+    return isWithinReach ? first + nameOf(part) : andTurnOver(first + nameOf(part));
 }
+
+QString GUIController::andTurnOver(const QString &text) const { return text + '\n' + i18nController::i18nStrArray[Texts::TurnOver]; }
 
 // One part names the other, and that one the first again: what must be held while another is moved no name can tell.
 bool GUIController::goesRound(const DetailController *first)
@@ -109,11 +111,13 @@ void GUIController::explainStep(int step, int lines, bool isAnswer)
 {
     const QStringList asked = game->tutor->leftOf(step).mid(0, lines);
     if (!asked.isEmpty()) m_explainedAt = scene->time();
+    const bool wasOver = game->rootDetail->flipped, isToTurn = game->tutor->goesOnOnFirstSide(step);
     show([=, this] {
         const QStringList left = game->isDone(size_t(step)) ? QStringList() : game->tutor->leftOf(step);
         QStringList still = asked;
         still.removeIf([&left](const QString &line) { return !left.contains(line); });
-        return still.isEmpty() || !isAnswer ? still.join('\n') : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n');
+        const QString text = isAnswer ? i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n') : still.join('\n');
+        return still.isEmpty() ? QString() : isToTurn && game->rootDetail->flipped == wasOver ? andTurnOver(text) : text;
     });
 }
 

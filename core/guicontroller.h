@@ -67,6 +67,7 @@ public:
     void setTutorString(const QString &tutor_str);
     QString nameOf(const DetailController *part) const;
     QString thatComesFirst(const DetailController *part, Texts::TextLine heading = Texts::ComesFirst) const;
+    QString andTurnOver(const QString &text) const;
     bool goesRound(const DetailController *first); // in a circle, who is told to see to that part once more
     void explain(const QString &why, const DetailController *about = nullptr); // for a moment, or until that part has been seen to; nothing: no longer
     void explainStep(int step, int lines = -1, bool isAnswer = true); // that it comes first, by its lesson's words, or only the first of these; unasked, those alone

@@ -5,6 +5,7 @@
 #include "engine/shape.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
+#include "sight.h"
 #include <QFileInfo>
 #include <optional>
 
@@ -117,6 +118,12 @@ float TutorialAnimationController::begunIn(const Lesson &lesson, const Movement 
     return areAway(movement.to) ? from : movement.from;
 }
 
+// Where it is hidden from whoever has turned the weapon over. From there on, the words themselves ask for that.
+static bool isOnFirstSide(const DetailController &part)
+{
+    return part.game->rootDetail->flipped && !part.liesLoose() && !isSeen(part) && isSeenFromAnySide(part);
+}
+
 void TutorialAnimationController::play(const Teacher::Shown &next)
 {
     constexpr float Tick = 0.1f; // s
@@ -132,7 +139,8 @@ void TutorialAnimationController::play(const Teacher::Shown &next)
     for (const Movement &other : lesson->movements) // on which the part stirs others: a bolt, laid in on its spring
         if (other.from == to && other.taken == movement->taken && !other.parts.contains(other.taken)) to = other.to;
     showStretch(from, to);
-    game->guiCtrl->setTutorString(named ? game->guiCtrl->thatComesFirst(named) : linesOf(*lesson, *movement).first());
+    const QString line = linesOf(*lesson, *movement).first();
+    game->guiCtrl->setTutorString(named ? game->guiCtrl->thatComesFirst(named) : isOnFirstSide(*movement->taken) ? game->guiCtrl->andTurnOver(line) : line);
 }
 
 QString TutorialAnimationController::textOf(const Lesson &lesson) const
@@ -154,13 +162,22 @@ QStringList TutorialAnimationController::linesOf(const Lesson &lesson, const Mov
 QStringList TutorialAnimationController::leftOf(int step)
 {
     const Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
-    QStringList left = leftOf(lesson, true);
+    const QList<const Movement *> left = leftOf(lesson, true);
     if (const Teacher::Shown round = left.isEmpty() ? m_teacher.roundToDrawOut(lesson) : Teacher::Shown()) return linesOf(*round.lesson, *round.movement);
-    if (left.isEmpty()) left = leftOf(lesson, false); // he took the last part first
-    return left.isEmpty() ? textOf(lesson).split('\n') : left;
+    QStringList lines;
+    for (const Movement *movement : left.isEmpty() ? leftOf(lesson, false) : left) // he took the last part first
+        for (const QString &line : linesOf(lesson, *movement))
+            if (!lines.contains(line)) lines += line;
+    return lines.isEmpty() ? textOf(lesson).split('\n') : lines;
 }
 
-QStringList TutorialAnimationController::leftOf(const Lesson &lesson, bool countsPast) const
+bool TutorialAnimationController::goesOnOnFirstSide(int step)
+{
+    const QList<const Movement *> left = leftOf(*m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step), true);
+    return !left.isEmpty() && isOnFirstSide(*left.first()->taken);
+}
+
+QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson &lesson, bool countsPast) const
 {
     const auto &asked = lesson.step->about; // in the order in which it is done
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
@@ -172,14 +189,13 @@ QStringList TutorialAnimationController::leftOf(const Lesson &lesson, bool count
     const auto isOver = [&](const Movement &movement) { // also a handle drawn back and let go, before the trigger
         return lesson.isDone(movement) || isPassed(movement) || (isNearlyDone && &movement != &lesson.movements.back() && lesson.leavesNoTrace(movement, movement.taken));
     };
-    QStringList left;
+    QList<const Movement *> left;
     QList<DetailController *> moved; // by what is left: done now, it may be undone by then
     for (const Movement &movement : lesson.movements) {
         const bool isMoved = moved.contains(movement.taken); // and not only what that carries, as a barrel its gas cap
         if (!isMoved && isOver(movement)) continue;
         moved += movement.parts;
-        for (const QString &line : linesOf(lesson, movement))
-            if (!left.contains(line)) left += line;
+        left += &movement;
     }
     return left;
 }

@@ -23,6 +23,7 @@ public:
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList leftOf(int step); // what is still to be done in it, in words, also while no tutorial shows it
+    bool goesOnOnFirstSide(int step); // whoever has turned the weapon over does not see the part that is next
     QString howToPutOn(const DetailController *part); // in the words of the lesson that does so; none: nothing
     QStringList shown() const; // the parts that the movement shown begins with
     bool moves(DetailController *part) const; // as it is shown now
@@ -39,7 +40,7 @@ private:
     float begunIn(const Lesson &lesson, const Movement &movement) const;
     QString textOf(const Lesson &lesson) const;
     QStringList linesOf(const Lesson &lesson, const Movement &movement) const;
-    QStringList leftOf(const Lesson &lesson, bool countsPast) const; // or not, what he has gone on from
+    QList<const Movement *> leftOf(const Lesson &lesson, bool countsPast) const; // or not, what he has gone on from
     void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;
     void beginAtParts();
