@@ -57,7 +57,8 @@ bool Lesson::isDone(const Movement &movement, const DetailController *part) cons
     if (isAsAsked(part)) return true;
     if (part->liesLoose()) return isDetaching && part->isShown(); // a round that is yet to be taken out is not to be seen
     if (isDetaching && movement.taken->liesLoose() && isMovedIn(after(movement), part)) return true; // a bolt on which the spring pressed that is off now
-    if (isDetaching && part != movement.taken && movement.taken->liesLoose() && leavesNoTrace(movement, part)) return true; // a handle that ran home as the cap came off
+    const auto isOffNow = [part](const DetailController *other) { return other != part && other->liesLoose(); };
+    if (isDetaching && leavesNoTrace(movement, part) && std::ranges::any_of(movement.parts, isOffNow)) return true; // a handle that ran home as the cap came off, or the lever that let the barrels go
     if (leavesNoTrace(movement, part)) return movement.seen != 0 || isNeedless(movement);
     const auto isWhereLeftBy = [&](const Movement &other) { return isNear(placeOf(part), placeOf(part, other.to)); };
     return isWhereLeftBy(movement) || std::ranges::any_of(after(movement), isWhereLeftBy) || isTurnedFurther(movement, part) || isOnItsWay(movement, part);
