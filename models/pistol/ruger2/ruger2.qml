@@ -165,7 +165,7 @@ ModelScene {
     Carrier { // its ears stand out behind the receiver
         id: bolt; material: "steel"
         fittedTo: receiver
-        locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
+        locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (gun.firing && housing.Open && boltPin.On) || (boltPin.On && housing.Open) // whoever fires shuts the housing, else the pin comes out
         position: "1.0,0,1.30"; mass: 0.2
         stroke: Way { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
@@ -218,6 +218,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
@@ -229,7 +230,7 @@ ModelScene {
             Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: housing.Open && boltPin.On; glass: frame } // one sees what is to be drawn down
+        SeeThrough { when: housing.Open && !boltPin.Off; glass: [frame, grips] } // one sees what is to be drawn down
         SeeThrough { level: 1; glass: [frame, grips, receiver] }
         SeeThrough { level: 2; glass: [frame, grips, receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
     }
