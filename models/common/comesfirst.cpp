@@ -178,7 +178,7 @@ void tellThatSafetyIsOn(const GameController &game)
     const auto &texts = i18nController::i18nStrArray;
     QList<DetailController *> safeties = game.touchable;
     safeties.removeIf([](const DetailController *part) {
-        return part->liesLoose() || !(part->phases().contains("Safe") || part->objectName().contains("safety", Qt::CaseInsensitive));
+        return part->liesLoose() || !(part->phases().value("Safe").mask || part->objectName().contains("safety", Qt::CaseInsensitive));
     });
     const auto isHammer = [](const DetailController *part) { return qobject_cast<const Hammer *>(part); }; // which the safety holds, or is one itself
     if (!std::ranges::all_of(safeties, isHammer)) safeties.removeIf(isHammer);
