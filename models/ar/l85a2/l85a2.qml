@@ -348,7 +348,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "sight off"; brings: susat.Off }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; whatever: [recoil, handle, carrier] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
