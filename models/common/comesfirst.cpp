@@ -235,7 +235,7 @@ static bool isForLater(const DetailController *first, const DetailController *ta
     const GameController &game = *first->game;
     const int next = game.steps() ? stepToDo(game) : -1;
     const auto *sliding = qobject_cast<const SlidingPart *>(taken);
-    const bool isBrought = taken && (taken->liesLoose() || (sliding && !sliding->isHome() && !sliding->isTakenFitted())); // else, putting it together, he wants off what he put on too early
+    const bool isBrought = taken && (taken->liesLoose() || (game.isAttaching() && sliding && !sliding->isHome() && !sliding->isTakenFitted())); // else, putting it together, he wants off what he put on too early
     if (next < 0 || isBrought == game.isDetaching()) return false;
     const auto &rows = game.steps()->rows;
     const auto brings = [first](const StepRule &step) { return std::ranges::find(step.about, first, &Condition::part) != step.about.end(); };
