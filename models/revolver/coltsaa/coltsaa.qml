@@ -20,12 +20,17 @@ ModelScene {
         Loft { position: "0,0.07,0"; widths: [0.03, 0.188, 0.256, 0.276, 0.256, 0.188, 0.03]; oval: [0.8]; widest: 0; bevel: 0.006; top: [0.480,0.050, 0.540,-0.005, 0.577,-0.070, 0.590,-0.140, 0.577,-0.210, 0.540,-0.275, 0.480,-0.330]; bottom: [0.436,0.050, 0.436,-0.330] }
         Loft { position: "0,-0.07,0"; widths: [0.264, 0.226, 0.160, 0.03]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.581,-0.200, 0.564,-0.238, 0.530,-0.287, 0.480,-0.330]; bottom: [0.436,-0.200, 0.436,-0.330] }
         Loft { position: "0,-0.06,0"; widths: [0.05, 0.172]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.480,0.052, 0.522,0.012]; bottom: [0.436,0.052, 0.436,0.012] }
-        SlideBody { // the guard's plate lies along the frame,
-            material: "blued"; nose: 100; corners: 0.02; bevel: 0.005; section: [0.066,-0.462, 0.081,-0.440, 0.081,-0.40]
-            outline: [-0.052,-0.392, -0.020,-0.432, 0.030,-0.455, 0.700,-0.455, 0.735,-0.455, 0.735,-0.392]
+        Moulded { // the guard's plate lies along the frame; its bow and the front strap's root grow out of that
+            material: "royalblue"; whole: true; round: 0.02
+            outline: [
+                -0.052,-0.392, -0.020,-0.432, 0.030,-0.455, 0.078,-0.460, 0.084,-0.485, 0.090,-0.545, 0.106,-0.597, 0.132,-0.642, 0.171,-0.678, 0.218,-0.703, 0.270,-0.716, 0.326,-0.720, 0.377,-0.718, 0.425,-0.708, 0.470,-0.692, 0.509,-0.669, 0.545,-0.640, 0.575,-0.607, 0.602,-0.574,
+                0.630,-0.551, 0.662,-0.541, 0.700,-0.543, 0.735,-0.559, 0.772,-0.600, 0.815,-0.610, 0.800,-0.392]
+            hole: [0.120,-0.457, 0.120,-0.500, 0.124,-0.540, 0.138,-0.584, 0.162,-0.625, 0.194,-0.654, 0.234,-0.674, 0.280,-0.686, 0.326,-0.689, 0.372,-0.687, 0.415,-0.678, 0.455,-0.664, 0.491,-0.643, 0.523,-0.616, 0.550,-0.586, 0.572,-0.552, 0.588,-0.515, 0.600,-0.480, 0.602,-0.457]
+            fields: [
+                { y: 0.081, edge: 0.012 },
+                { y: 0.074, edge: 0.018, soft: 0.03, outline: [0.55,-0.475, 1,-0.475, 1,-1, 0.55,-1] },
+                { y: 0.052, edge: 0.013, soft: 0.09, outline: [0,-0.490, 0.578,-0.490, 0.590,-0.56, 0.60,-1, 0,-1] } ]
         }
-        GuardBow { material: "blued"; width: 0.112; thick: 0.031; roots: [0.075, 0.085]; line: [0.102,-0.420, 0.107,-0.540, 0.146,-0.634, 0.225,-0.689, 0.326,-0.704, 0.420,-0.693, 0.500,-0.656, 0.560,-0.600, 0.598,-0.540, 0.640,-0.450] } // and its bow grows out of that
-        Extrusion { material: "blued"; width: 0.120; bevel: 0.014; round: 0.08; outline: [0.560,-0.410, 0.585,-0.490, 0.612,-0.532, 0.645,-0.536, 0.690,-0.534, 0.775,-0.580, 0.840,-0.620, 0.800,-0.410] } // as does the front strap
         component FrameScrew: Node { // from side to side, with a head on both
             id: screw
             property real x
@@ -51,7 +56,7 @@ ModelScene {
         }
         Loft { // the straps run round a handle like a plough's
             id: straps
-            material: "blued"; widths: [0.150, 0.158, 0.162, 0.168, 0.178]; oval: [0.35]; bevel: 0.010
+            material: "royalblue"; widths: [0.150, 0.158, 0.162, 0.168, 0.178]; oval: [0.35]; bevel: 0.010
             readonly property list<real> back: [0.770,-0.085, 0.850,-0.110, 0.925,-0.160, 0.995,-0.244, 1.065,-0.358, 1.127,-0.490, 1.190,-0.640, 1.256,-0.790, 1.318,-0.900, 1.351,-0.958, 1.354,-0.996, 1.322,-1.026]
             readonly property list<real> front: [0.700,-0.515, 0.743,-0.560, 0.788,-0.625, 0.833,-0.710, 0.870,-0.800, 0.898,-0.885, 0.908,-0.970, 0.898,-1.050, 0.893,-1.102, 0.915,-1.128]
             top: back; bottom: front
@@ -63,13 +68,13 @@ ModelScene {
             bottom: straps.front.map((at, i) => i % 2 ? at + 0.006 : at + 0.012)
         }
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "royalblue"
             Lathe { profile: [0,0.058, 0,0.085, -0.10,0.100, -0.13,0.1060, -1.388,0.0885, -1.40,0.082, -1.40,0.058] }
             Extrusion { material: "nitrided"; width: 0.020; bevel: 0.003; round: 0.01; outline: [-1.352,0.085, -1.348,0.118, -1.339,0.135, -1.325,0.147, -1.306,0.152, -1.282,0.151, -1.240,0.138, -1.180,0.108, -1.150,0.085] } // front sight
             Marking { angles: "90,-0.8,0"; text: "COLT'S PT. F.A. MFG. CO. HARTFORD CT. U.S.A."; x: -0.65; z: 0; y: 0.1074; height: 0.018; material: "engraved" }
         }
         Node {
-            id: barrelTube; material: "blued" // houses the ejector rod
+            id: barrelTube; material: "royalblue" // houses the ejector rod
             Lathe { axis: -0.0967; middle: -0.1331; profile: [-0.132,0.030, -0.132,0.050, -1.225,0.050, -1.245,0.042, -1.245,0.030] }
             Block { width: 0.05; middle: -0.10; bevel: 0.01; corners: [-1.23,-0.08, -1.15,-0.03] }
         }
@@ -80,7 +85,7 @@ ModelScene {
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
         locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.086, 0.124, 0.136, 0.128]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.530,0.004, 0.562,-0.037, 0.583,-0.088, 0.590,-0.140, 0.584,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
-        Pressed { y: -0.20; outline: [0.435,-0.100, 0.435,-0.005, 0.520,-0.005, 0.555,-0.055, 0.525,-0.100]; out: 0.034; soft: 0.040; round: 0.035 } // for the thumb
+        Pressed { y: -0.20; outline: [0.435,-0.100, 0.435,-0.005, 0.520,-0.005, 0.555,-0.055, 0.525,-0.100]; out: 0.024; soft: 0.044; round: 0.035 } // for the thumb
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
@@ -120,7 +125,7 @@ ModelScene {
     }
 
     Trigger {
-        id: trigger
+        id: trigger; material: "royalblue"
         position: "0.40,0,-0.435"; swings: [100,74]
         pushed: hammer.cocked; kick: 14; restsOnHammer: true
         blocked: (hammer.Notched || hammer.Safe) && !hammer.held; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
@@ -129,7 +134,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.036; bevel: 0.003; outline: [0.365,-0.425, 0.416,-0.386, 0.480,-0.350, 0.510,-0.342, 0.516,-0.350, 0.493,-0.378, 0.456,-0.437, 0.411,-0.472] } // its nose stands in the hammer's notches
     }
     Cylinder {
-        id: cylinder
+        id: cylinder; material: "royalblue"
         ammoBox: ammoBox
         position: "1.10,0,-0.50"; mass: 0.25; grip: 0.21
         home: "0,0,-0.14"; rolls: true
