@@ -8,9 +8,4 @@ Pressed {
     required property real x
     y: notch.radius + 0.0012; out: -0.020; soft: 0.007; round: 0.008
     outline: [x - 0.019,-0.015, x + 0.019,-0.015, x + 0.015,0.015, x - 0.015,0.015]
-    Pressed { // the lead, on which the stop slides into it
-        angles: "-7.5,0,0"
-        y: notch.radius + 0.0009; out: -0.0008; soft: 0.014; round: 0.014
-        outline: [notch.x - 0.013,-0.020, notch.x + 0.013,-0.020, notch.x + 0.017,0.022, notch.x - 0.017,0.022]
-    }
 }

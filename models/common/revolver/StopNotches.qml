@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// Where a cylinder's stop catches: a small pocket for each chamber, into which it slides over a shallow lead.
+// Where a cylinder's stop catches: a small pocket for each chamber.
 StopNotch {
     id: first
     property real axis: -0.15 // radius and x are the cylinder's and their own
