@@ -119,8 +119,8 @@ ModelScene {
         home: "-0.28,0,0"; Stretch { to: "-0.60,0,0" } Stretch { to: "-1.05,0,0.23" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
         soundFallDown: "fallSteel"
-        SlideBody { // the shell: a round back over full sides; its nose reaches down before the dust cover
-            section: [0.129,-0.115, 0.129,-0.088, 0.115,0.024, 0.104,0.039, 0.099,0.063, 0.084,0.090, 0.060,0.110, 0.030,0.119, 0,0.121]; round: 0.006; corners: 0.012; nose: -0.992; material: "polymer"
+        SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
+            section: [0.129,-0.115, 0.129,-0.088, 0.115,0.024, 0.104,0.039, 0.099,0.063, 0.084,0.090, 0.060,0.110, 0.030,0.119, 0,0.121]; round: 0.006; corners: 0.012; nose: -0.992
             grooves: slide.grooves(10, 0.034, [0.500,-0.096, 0.530,0.006, 0.017]).concat(slide.grooves(7, 0.034, [-1.005,-0.096, -0.975,0.006, 0.017]))
             outline: [-0.99,-0.115, -0.99,-0.216, -1.05,-0.214, -1.102,-0.204, -1.148,-0.176, -1.173,-0.132, -1.184,-0.07, -1.190,0.012, -1.190,0.097, -1.165,0.121, 0.835,0.121, 0.862,0.090, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
             port: [-0.46,-0.02, -0.01]; cuts: [-1.130,0.129,0, -1.130,0.129,1, -1.190,0.117,0]

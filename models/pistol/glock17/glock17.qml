@@ -52,7 +52,7 @@ ModelScene {
             position: "-0.02,0,-0.19"; swings: [70,50]; kick: 12
             pushed: striker.Fallen
             disconnected: !slide.Closed && !slide.Off; resets: 0.6
-            Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.143, 0.02,-0.19, 0.018,-0.236, 0.012,-0.281, 0,-0.323, -0.015,-0.364, -0.035,-0.402, -0.059,-0.437, -0.087,-0.47, -0.095,-0.477, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]; bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435, -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
+            Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.143, 0.014,-0.19, 0.008,-0.236, -0.001,-0.281, -0.014,-0.323, -0.030,-0.364, -0.050,-0.402, -0.072,-0.437, -0.094,-0.466, -0.099,-0.475, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]; bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435, -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerLock
                 by: trigger.held
@@ -90,7 +90,7 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide; material: "nitrided"
+        id: slide; material: "anodised"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
