@@ -21,8 +21,6 @@ ModelScene {
             }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.245, -0.157,-0.308, -0.124,-0.430] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.25,-0.415, 0.265,-0.325, 1.33,-0.325, 1.41,-0.23, 1.41,-0.09] }
-            Pressed { y: 0.159; bothSides: true; line: [1.25,-0.125]; width: 0.034; out: -0.003; soft: 0.012; count: 2; step: "0.08,0,0" } // spot welds
-            Pressed { y: 0.159; bothSides: true; line: [-0.46,-0.205]; width: 0.034; out: -0.003; soft: 0.012; count: 2; step: "0.10,0,0" }
             Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.326 } // axes of trigger and sear
             Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.326 }
         }
