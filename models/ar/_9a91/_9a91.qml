@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x39"; material: "lacquered"
     RootDetail {
-        id: receiver; material: "nitrided" // enamelled
+        id: receiver; material: "lacquered" // enamelled
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
@@ -101,14 +101,14 @@ ModelScene {
     }
 
     Magazine9x39 { // its own is pressed from sheet steel
-        id: magazine; material: "nitrided"; holds: 20; x: -0.11; thin: true; position: "0.45,-0.067,-0.72"; latches: magCatch
+        id: magazine; material: "lacquered"; holds: 20; x: -0.11; thin: true; position: "0.45,-0.067,-0.72"; latches: magCatch
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
     }
 
     // --- muzzle and handguards ---
 
     MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
-        id: nut; material: "nitrided"
+        id: nut; material: "lacquered"
         position: "1.6,-0.07,-0.35"; mass: 0.05
         home: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
@@ -193,7 +193,7 @@ ModelScene {
         TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
     }
     DrawnPart {
-        id: cover; material: "nitrided"
+        id: cover; material: "lacquered"
         position: "1.3,-0.03,0.85"; mass: 0.4
         home: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
         leavesWhen: rootLock.pressed; fitsWhen: carrier.Closed
