@@ -249,6 +249,13 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
     return isThrown || waits(*pulled) || (pulled->handsTo && (asks({pulled->handsWhen, false}) || waits(*pulled->handsTo)));
 }
 
+// A safety turns while its bolt is closed, but comes off only once that is out: what he wants who takes the weapon apart.
+static bool leavesWithout(const DetailController *pulled, const DetailController *first)
+{
+    const auto *sliding = pulled && pulled->game->isDetaching() ? qobject_cast<const SlidingPart *>(pulled) : nullptr;
+    return sliding && sliding->leavesWhen.names(first) && !asksToStay(sliding->leavesWhen, first);
+}
+
 // Who fires and flicks a safety or a selector the wrong way means that, and not the guard on which it sits. Unless he was at
 // another such lever, which cannot be turned yet.
 static bool isFlicked(const Pull &pull)
@@ -318,7 +325,8 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (isPushedHome(pull, first)) return tellHow(first);
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
-    tellThatComesFirst(first, isOnlySeen ? nullptr : pull.taken, waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
+    const DetailController *wanted = pull.first ? pull.taken : pull.at; // not the bolt in which that sits, and which lies there
+    tellThatComesFirst(first, isOnlySeen ? nullptr : wanted, !leavesWithout(pull.at, first) && (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before))); // before: a barrel's lock, which an open bolt bares
 }
 
 // --- all fingers ---
