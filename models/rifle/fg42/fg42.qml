@@ -205,7 +205,7 @@ ModelScene {
     }
     DrawnPart {
         id: recoil
-        position: "-0.4,0,1.35"; mass: 0.08
+        position: "0.20,0,1.35"; mass: 0.08
         home: "1.20,0,-0.13"; drawnTo: "1.75,0,-0.13"; letGo: Stretch.Off; seat: 0.2
         leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"
