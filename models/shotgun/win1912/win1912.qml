@@ -220,7 +220,7 @@ ModelScene {
             position: "1.04,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
             Extrusion { width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
-            TouchBox { position: "1.475,0,-0.15"; size: "0.07,0.14,0.07" }
+            TouchBox { position: "1.47,0,-0.15"; size: "0.10,0.14,0.08" }
         }
     }
     SlidingPart {
@@ -233,7 +233,7 @@ ModelScene {
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
         Block { material: "steel"; width: 0.055; bevel: 0.01; corners: [1.386,-0.158, 1.430,-0.118] } // its head stands out, so that one finds it beside the button behind it
-        TouchBox { position: "1.40,0,-0.155"; size: "0.09,0.10,0.10" }
+        TouchBox { position: "1.38,0,-0.155"; size: "0.08,0.10,0.10" }
     }
 
     Cases { flyOutForce: 2.6; maxRandomForce: 0.5 }
