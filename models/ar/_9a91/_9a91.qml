@@ -16,7 +16,7 @@ ModelScene {
                 fields: [
                     { y: 0.087, edge: 0.024 },
                     { y: 0.076, edge: 0.008, soft: 0.030, outline: [-0.5,0.052, 1,0.052, 1,0.3, -0.5,0.3] },
-                    { out: 0.010, soft: 0.014, round: 0.03, outline: [-0.290,-0.084, -0.290,0.036, -0.190,0.036, -0.165,0.005, -0.165,-0.084] }, // round the breech block
+                    { out: 0.008, soft: 0.010, round: 0.02, outline: [-0.286,-0.082, -0.286,0.030, -0.170,0.030, -0.170,-0.082] }, // round the breech block
                     { out: -0.014, soft: 0.022, round: 0.026, outline: [-0.135,-0.050, 0.415,-0.050, 0.415,0.004, -0.135,0.004] } ]
             }
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
@@ -26,7 +26,7 @@ ModelScene {
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
-        Marking { text: "АВ"; x: 0.445; y: -0.0875; z: 0.027; height: 0.014 }
+        Marking { text: "АВ"; x: 0.435; y: -0.0875; z: 0.032; height: 0.014 }
         Marking { text: "ОД"; x: 0.45; y: -0.0875; z: -0.068; height: 0.014 }
         Node {
             id: triggerHousing
@@ -69,7 +69,7 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.014; middle: -0.102; bevel: 0.005; round: 0.015; outline: [0.625,-0.05, 0.63,-0.01, 0.60,0.0, 0.48,0.055, 0.465,0.03, 0.58,-0.045] }
-            Extrusion { width: 0.030; middle: -0.112; bevel: 0.007; round: 0.008; outline: [0.515,0.040, 0.478,0.058, 0.462,0.028, 0.500,0.010] } // bent out for the thumb
+            Extrusion { width: 0.030; middle: -0.112; bevel: 0.007; round: 0.008; outline: [0.512,0.036, 0.480,0.053, 0.468,0.033, 0.499,0.014] } // bent out for the thumb
             Pin { x: 0.60; z: -0.03; radius: 0.024; from: -0.118; to: -0.07 }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
