@@ -1,5 +1,6 @@
 #include "slidingpart.h"
 #include "comesfirst.h"
+#include "core/cameracontroller.h"
 #include "magazine.h"
 #include "engine/report.h"
 
@@ -409,10 +410,12 @@ void SlidingPart::afterOnUpdate()
     const bool goesNoFurther = state == 1 && state < m_row.size() && !m_row[state]->when();
     if (m_wasOpen && (!game->isDetaching() || goesNoFurther)) shut();
     if (state > Fitted) {
+        const float was = m_out;
         m_step = turnsBack() ? 0 : step();
         if (m_step < 0 && !m_row[state - 1]->returns()) m_step = 0;
         m_out = std::clamp(m_out + m_step, state == 1 && !canClose() ? std::min(m_out, ajar()) : 0, 1.0f);
         show();
+        if (was < 1 && m_out == 1 && game->isDetaching() && !comesOff()) game->cameraCtrl->widen(); // a half that has swung open may reach out of sight
     }
     if (isHome() && pressed.isGiven()) rest(pressed.value());
     moveLatches();

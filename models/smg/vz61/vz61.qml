@@ -109,7 +109,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
-        pushedOut: pin.On && !selector.Safe && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.55 // by the bolt, let go to run home; not by one that waits for its knobs
+        pushedOut: pin.On && !selector.Safe && stock.Open && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.55 // by the bolt, let go to run home; not by one that waits for its knobs
         closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { id: springRest; position: "1.36,0,0.08" }
