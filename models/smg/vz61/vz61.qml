@@ -108,7 +108,7 @@ ModelScene {
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
-        leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
+        leavesWhen: pin.On && !selector.Safe && stock.Open; locked: bolt.thrownBack
         pushedOut: pin.On && !selector.Safe && stock.Open && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.55 // by the bolt, let go to run home; not by one that waits for its knobs
         closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
