@@ -241,7 +241,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: handle }
+            Step { name: "chamber checked"; now: bolt.Back; handles: handle }
             Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; through: box }
             Step { name: "barrel out"; brings: barrelNut.Off && barrel.Off }
             Step { name: "lower off"; brings: lowerPin.Off && lower.Off }
