@@ -85,8 +85,8 @@ void main()
     float grime = 2.0 * (1.0 - side.a) * isSide * (0.4 + 1.2 * grain.b); // old oil and dust round what stands on a side
     scratched = 0.7 * texture(wearMap, pattern * vec2(1.3, 1.7) + 0.3, -1.5).r + 0.35 * texture(wearMap, mat2(0.94, 0.34, -0.34, 0.94) * pattern * 1.9, -1.5).r;
 #endif
-    vec2 moulded = vec2(texture(grainMap, pattern * 1.8 + 0.2, -1.5).g, texture(grainMap, pattern * 1.8 + 0.7, -1.5).g) - 0.5; // a mould is etched: its grain is seen as such
-    fine = mix(fine, moulded * 1.6, (1.0 - step(0.5, metal)) * (isGrown ? 0.0 : 1.0));
+    vec2 moulded = vec2(texture(grainMap, pattern * 4.1 + 0.2, -1.5).g, texture(grainMap, pattern * 4.1 + 0.7, -1.5).g) - 0.5; // a mould is etched: its grain is seen as such
+    fine = mix(fine, moulded * 1.9, (1.0 - step(0.5, metal)) * (isGrown ? 0.0 : 1.0));
     brushed *= isSteel * min(3.0 * finish.y, 0.7);
     scratched *= isSteel;
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(wear + 0.3, 1.0);
