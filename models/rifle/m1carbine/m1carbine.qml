@@ -132,7 +132,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.277; top: -0.155; tip: -0.322
-            handsTo: housing; handsWhen: !housing.On
+            handsTo: housing; handsWhen: !housing.On || (stock.Off && housingPin.Off && magazine.Off)
             blocked: safety.Safe; blockedAngle: "0,98,0"
         }
         DrivenRod { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.018,0,-0.22"; goes: "-0.012,0,0"; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] } // a plunger clicks into its shaft
