@@ -193,7 +193,7 @@ ModelScene {
 
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
         id: strikerCover
-        position: "-2.4,-0.10,-1.15"; mass: 0.04
+        position: "-1.3,-0.10,-1.15"; mass: 0.04
         home: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; toAngle: "0,0,170"; seat: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         freeWhen: grip.Off; pushedHome: !grip.Off
