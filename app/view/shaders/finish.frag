@@ -89,7 +89,7 @@ void main()
     fine = mix(fine, moulded * 1.9, (1.0 - step(0.5, metal)) * (isGrown ? 0.0 : 1.0));
     brushed *= isSteel * min(3.0 * finish.y, 0.7);
     scratched *= isSteel;
-    float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(wear + 0.3, 1.0);
+    float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(1.3 * wear, 1.0);
     float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.93 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 0.7 * wear * (1.0 - tiny) * (1.0 - thin);
     float streak = ((metal > 0.5 || finish.y > 1.0 ? grain.r : grain.a) - 0.5) * (finish.y > 1.0 ? finish.y - 1.0 : min(finish.y, 0.75));
     float roughness = mix(finish.x, 0.35, rubbed * metal);
