@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "lacquered"
+        id: frame; material: "anodised"
         Moulded { // from a short blunt tail in one curve into the back strap; the front of the trigger guard is hollowed for the other hand
             hollow: -0.2; round: 0.03; hole: [-0.325,-0.2405, -0.356,-0.262, -0.364,-0.320, -0.366,-0.400, -0.374,-0.470, -0.366,-0.500, -0.330,-0.511, -0.100,-0.511, -0.020,-0.503, 0.048,-0.474, 0.090,-0.425, 0.088,-0.350, 0.070,-0.280, 0.042,-0.2405]
             outline: [
@@ -86,7 +86,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; metal: "lacquered"
+        id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; metal: "anodised"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
         ForgedLever {
             wall: 0.116; stands: [0.032, 0.032, 0.034, 0.040, 0.052, 0.054]; groove: [0.030,-0.180, 0.030,-0.142]; grooves: 5; apart: 0.0135
@@ -95,7 +95,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "lacquered"
+        id: slide; material: "anodised"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.45
         sprung: recoil.On && !slideStop.Off
