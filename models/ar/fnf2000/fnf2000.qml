@@ -141,7 +141,6 @@ ModelScene {
         }
         FoldingPart { // one looks into the chamber through it
             id: chamberCover
-            openApart: true
             position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001; profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010, 0.024,0] } // its spring
