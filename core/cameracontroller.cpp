@@ -168,10 +168,11 @@ void CameraController::setView(QVector3D view)
     setZoom(view.y());
 }
 
-// Something covers that share of the screen: at the high end of that axis or, below 0, at its low one. All is to lie beside it.
-static void leaveRoom(DrawnBounds &all, int axis, float covered)
+// Something covers that share of the screen: at the high end of that axis or, below 0, at its low one. All is to lie beside it,
+// also where it leaves much of what is seen free.
+static void leaveRoom(DrawnBounds &all, int axis, float covered, float seen = 0)
 {
-    (covered < 0 ? all.low : all.high)[axis] += (all.high - all.low)[axis] * covered / (1 - std::abs(covered));
+    (covered < 0 ? all.low : all.high)[axis] += std::max((all.high - all.low)[axis] / (1 - std::abs(covered)), seen) * covered;
 }
 
 // The first view of a round.
@@ -204,7 +205,7 @@ void CameraController::widen()
         if (part == game->rootDetail || part->liesLoose()) parts.add(seen(part));
     DrawnBounds all = parts;
     addWays(all);
-    glideTo(parts, all, 2, game->isTutorial() ? game->guiCtrl->headroom() : 0); // readings only cover a corner
+    glideTo(parts, all, 2, game->guiCtrl->txtTutorHelp.isEmpty() ? 0 : game->guiCtrl->headroom()); // readings only cover a corner
 }
 
 void CameraController::widenForMoved()
@@ -226,7 +227,8 @@ void CameraController::showBeside(float covered)
 void CameraController::glideTo(DrawnBounds parts, DrawnBounds all, int axis, float covered)
 {
     constexpr float Rim = 0.1f, Little = 0.1f; // units: round all that; out of it
-    for (DrawnBounds *each : {&parts, &all}) leaveRoom(*each, axis, covered);
+    const float high = axis == 2 ? -2 * zoom() * reachOf(CameraObj->screen).z() : 0;
+    for (DrawnBounds *each : {&parts, &all}) leaveRoom(*each, axis, covered, high);
     const auto viewWith = [&](float rim) {
         const QVector3D round(rim, 0, rim);
         return viewOf({parts.low - round, parts.high + round}, viewOf({all.low - round, all.high + round}, view()));

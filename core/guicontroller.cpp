@@ -30,11 +30,13 @@ void GUIController::onResume()
     setTutorString(game->isTutorial() ? txtTutorHelp : "");
 }
 
-// Whoever has not begun yet sees all that lies there below it.
+// Whoever has not begun yet sees all that lies there below it. Later it may grow over the very part that its words name.
 void GUIController::setHeadroom(float share)
 {
     m_headroom = share;
-    if (game && game->cameraCtrl && game->gameState == GameController::waiting_start) game->cameraCtrl->isFresh = !game->cameraCtrl->isZoomed;
+    if (!game || !game->cameraCtrl) return;
+    if (game->isTutorial() && game->gameState == GameController::waiting_start) game->cameraCtrl->isFresh = !game->cameraCtrl->isZoomed;
+    else if (!txtTutorHelp.isEmpty()) game->cameraCtrl->widen();
 }
 
 // What stands in brackets asks to turn the weapon over first: not whoever has done so.

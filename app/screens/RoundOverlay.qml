@@ -36,7 +36,7 @@ FocusScope {
     Binding {
         target: overlay.gui
         property: "headroom"
-        value: overlay.gui.longestHelp ? Math.min(0.4, (longest.implicitHeight + 4 * Theme.gap) / Math.max(1, overlay.height)) : 0.074
+        value: overlay.gui.longestHelp ? Math.min(0.4, (longest.implicitHeight + 4 * Theme.gap) / Math.max(1, overlay.height)) : overlay.gui.isTutorHelpShown ? readings.height / Math.max(1, overlay.height) : 0.074
     }
 
     Rectangle { // one strip along the edge: what stands free and has a border is a button
