@@ -8,6 +8,7 @@
 #include "holds.h"
 #include "magazine.h"
 #include "revolver/chambers.h"
+#include <QRegularExpression>
 #include <functional>
 
 // --- what a finger can see to, in place of a part that it does not reach ---
@@ -170,7 +171,13 @@ static void tellUser(const GameController &game, const QString &text, const Deta
     game.guiCtrl->explain(text, about);
 }
 
-void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about) { tellUser(game, i18nController::i18nStrArray[text], about); }
+void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about)
+{
+    static const QRegularExpression end("[.。]");
+    QString words = i18nController::i18nStrArray[text];
+    if (text == Texts::NothingToFire && all<Carrier>(game).isEmpty()) words.truncate(words.indexOf(end) + 1); // a revolver: the rest asks to work its action
+    tellUser(game, words, about);
+}
 
 // Of several he may just have taken off another; and the only one may be on the side that nobody sees.
 void tellThatSafetyIsOn(const GameController &game)
