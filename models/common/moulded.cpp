@@ -149,8 +149,10 @@ public:
     {
         float size = Largest;
         const float edge = broadestEdge(p, reach);
-        for (const Field &field : m_fields)
+        for (const Field &field : m_fields) {
             if (field.soft >= Narrow && field.hasShoulder(p, reach)) size = std::min(size, field.soft * 0.4f);
+            if (field.y.size() > 1 && field.bounds.isNear(p, reach)) size = std::min(size, (field.bounds.high.y() - field.bounds.low.y()) / float(field.y.size() - 1)); // from one breadth to the next
+        }
         for (const Outline &rim : m_rims)
             if (edge > NarrowEdge && std::abs(depthIn(rim, p)) < edge + reach) size = std::min(size, edge * 0.3f);
         return size;
