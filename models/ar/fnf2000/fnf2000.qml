@@ -296,7 +296,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered; whatever: chamberCover }
             Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; whatever: upperLock; handles: [charger, notch, chamberCover] }
             Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off }
@@ -308,7 +308,7 @@ ModelScene {
             Step { name: "gas system in"; brings: piston.On && gasKey.On; through: upper }
             Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In }
             Step { name: "upper half on"; brings: upper.On && upperLock.In }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "magazine in"; brings: magazine.On && !chamberCover.Open; handles: magazine }
         }
         SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide, chamberCover] }
