@@ -72,7 +72,10 @@ ModelScene {
         }
         Half { only: "left"; outline: colt.leftSide; holes: [colt.lockRoom] }
         Extrusion { material: colt.finish; width: 0.05; middle: -0.010; bevel: 0.004; round: 0.03; outline: colt.leftSide; hole: colt.lockRoom } // between them
-        Loft { material: colt.finish; widths: [0.207, 0.206, 0.204, 0.200, 0.195, 0.187, 0.178, 0.166, 0.152]; oval: [0.85]; bevel: 0.002; top: [-0.1785,ring, -0.006,ring]; bottom: [-0.1785,-0.107, -0.006,-0.107]; readonly property real ring: Math.min(colt.strap[1], 0.115) } // it flares towards the barrel
+        Lathe { // it swells out round the barrel's root
+            readonly property real ring: Math.min(colt.strap[1], 0.107)
+            material: colt.finish; bevel: 0; profile: [-0.1785,0.05, -0.1785,ring - 0.003, -0.173,ring, -0.145,ring - 0.001, -0.115,ring - 0.003, -0.085,ring - 0.007, -0.055,ring - 0.012, -0.028,ring - 0.017, -0.006,ring - 0.021, -0.006,0.05]
+        }
         GuardBow { material: colt.finish; width: 0.104; thick: 0.034; roots: [0.09, 0.09]; line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605, 0.625,-0.530, 0.660,-0.450] } // grows out of it, and runs into the front strap
         Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.214, 0.446,0.2155, 0.464,0.211, 0.481,0.200, 0.497,0.183, 0.511,0.161, 0.523,0.136, 0.532,0.112, 0.538,0.092, 0.542,0.075, 0.542,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
