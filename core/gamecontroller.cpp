@@ -143,7 +143,8 @@ void GameController::calcFieldStripState()
     const auto was = std::exchange(stripState, attachSteps.isWon() && whole() ? all_attached : detachSteps.isWon() ? all_detached : medium);
     if (stripState != was)
         emit guiCtrl->changed();
-    if (!isOver() && ((isDetaching() && stripState == all_detached) || (isAttaching() && stripState == all_attached)))
+    const auto isShut = [this] { return std::ranges::none_of(details, &DetailController::standsOpen); };
+    if (!isOver() && ((isDetaching() && stripState == all_detached) || (isAttaching() && stripState == all_attached && isShut())))
         WinGame();
 }
 

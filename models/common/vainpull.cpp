@@ -252,7 +252,7 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
 // A safety turns while its bolt is closed, but comes off only once that is out: what he wants who takes the weapon apart.
 static bool leavesWithout(const DetailController *pulled, const DetailController *first)
 {
-    const auto *sliding = pulled && pulled->game->isDetaching() ? qobject_cast<const SlidingPart *>(pulled) : nullptr;
+    const auto *sliding = pulled && pulled->isOn(first) && pulled->game->isDetaching() ? qobject_cast<const SlidingPart *>(pulled) : nullptr;
     return sliding && sliding->leavesWhen.names(first) && !asksToStay(sliding->leavesWhen, first);
 }
 
@@ -412,6 +412,8 @@ void VainPull::tellWhoWaits()
         if (!hasReachedEnd && isToComeOff(c.part)) return;
         left = left ? left : &c;
     }
+    const auto open = std::ranges::find_if(game->details, &DetailController::standsOpen);
+    if (!left && game->isAttaching() && open != game->details.end()) return tellThatComesFirst(*open, nullptr, true);
     if (!left) return;
     if (isToComeOff(left->part) || DetailController::looseWith(left->part)) return tellWhatIsLeft(*game); // or it sits in what lies there: a striker in its bolt
     tellThatComesFirst(left->part, nullptr, !left->phase.accepts(-1)); // a bolt that is in, but still open, is to be closed
