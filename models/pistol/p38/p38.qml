@@ -154,7 +154,7 @@ ModelScene {
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
             handsTo: slide; handsWhen: safety.drawnBack || safety.drawnForward
-            locked: slide.thrownBack || (!slide.Closed && !slide.Off)
+            locked: !slide.Closed || slide.thrownBack
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
