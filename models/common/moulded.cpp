@@ -1,7 +1,6 @@
 #include "pieces.h"
 #include "engine/spread.h"
 #include <algorithm>
-#include <array>
 #include <cmath>
 #include <functional>
 #include <unordered_map>
@@ -87,7 +86,7 @@ struct Field {
 struct Edge { // of a field or a rim, with the depths at which its shoulder bends
     QVector2D from, along;
     float length;
-    std::array<float, 3> depths;
+    std::vector<float> depths;
 
     void cut(Pieces &pieces) const
     {
@@ -160,14 +159,14 @@ public:
     std::vector<Edge> edges(QVector2D p, float reach, bool isFace) const
     {
         std::vector<Edge> all;
-        auto add = [&](const Outline &ring, float depth, std::array<float, 3> cuts) {
+        auto add = [&](const Outline &ring, float depth, const std::vector<float> &cuts) {
             for (size_t i = 0, last = ring.size() - 1; i < ring.size(); last = i++)
                 if (distanceSquared(ring[last], ring[i], p) < (depth + reach) * (depth + reach)) all.push_back({ring[last], (ring[i] - ring[last]).normalized(), (ring[i] - ring[last]).length(), cuts});
         };
         for (const Field &field : m_fields)
-            if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach)) add(field.ring, half, {-half - Clear, 0, half + Clear});
+            if (const float half = field.soft / 2; field.soft < Narrow && field.hasShoulder(p, reach)) add(field.ring, half, half < Fine ? std::vector{-half - Clear, 0.f, half + Clear} : std::vector{-half - Clear, -half * 0.5f, 0.f, half * 0.5f, half + Clear});
         if (const float edge = edgeAt(p); isFace && broadestEdge(p, reach) <= NarrowEdge)
-            for (const Outline &rim : m_rims) add(rim, edge, {0, edge * 0.4f, edge + Clear});
+            for (const Outline &rim : m_rims) add(rim, edge, edge < 2 * Fine ? std::vector{0.f, edge * 0.4f, edge + Clear} : std::vector{0.f, edge * 0.15f, edge * 0.4f, edge * 0.7f, edge + Clear});
         std::ranges::sort(all, std::greater(), &Edge::length); // the short ones then cut only what lies beside them
         return all;
     }
@@ -175,6 +174,7 @@ public:
 private:
     static constexpr float Narrow = 0.05f, NarrowEdge = 0.031f, Near = 0.0008f;
     static constexpr float Clear = 1.5f * Near; // so far beside a shoulder its slope is not felt
+    static constexpr float Fine = 0.007f; // half of a shoulder that is bent only once
 
     float edgeAt(QVector2D p) const
     {
