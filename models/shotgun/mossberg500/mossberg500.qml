@@ -51,7 +51,7 @@ ModelScene {
             id: lifter
             led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
             open: foreEnd.back > 0.93; outlet: outlet; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded)
-            takes: foreEnd.back > 0.99 && elevator.On && boltSlide.On
+            takes: foreEnd.back > 0.94 && elevator.On && boltSlide.On
         }
     }
 
@@ -253,7 +253,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !foreEnd.Off; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
             Step { name: "barrel off"; brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { name: "trigger housing out"; brings: housingPin.Off && triggerHousing.Off }
             Step { name: "shell stops out"; brings: cartridgeStop.Off && interrupter.Off; through: receiver }
@@ -265,7 +265,7 @@ ModelScene {
             Step { name: "bolt slide in"; brings: boltSlide.On; through: receiver }
             Step { name: "shell stops in"; brings: cartridgeStop.On && interrupter.On; through: receiver }
             Step { name: "trigger housing in"; brings: triggerHousing.On && housingPin.On }
-            Step { name: "barrel on"; brings: barrel.On }
+            Step { name: "barrel on, action closed"; brings: barrel.On; now: foreEnd.Closed }
         }
         SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood, magazineTube, triggerHousing] }

@@ -56,7 +56,7 @@ ModelScene {
             id: lifter
             led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
             open: foreEnd.back > 0.93; outlet: outlet; kept: !(triggerGroup.Off && lifter.Loaded)
-            takes: foreEnd.back > 0.99
+            takes: foreEnd.back > 0.94
         }
         DrivenPlate { // lets the shells out one by one
             id: latchRight; by: foreEnd.back; led: [0.85,0, 0.98,1]; at: "0.66,-0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,356"; width: 0.01; corners: [0.345,-0.075, 0.66,-0.045]

@@ -298,7 +298,7 @@ ModelScene {
     MagazineGun {
         readyToFire: true
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [autoSafety, handle, action]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !action.Off; still: bullet.Unfired; handles: [autoSafety, handle, action]; through: receiver }
             Step { name: "cap off"; brings: cap.Off }
             Step { name: "barrel off"; brings: barrel.Off }
             Step { name: "handle out"; brings: handle.Off }
@@ -308,7 +308,7 @@ ModelScene {
             Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.In; through: receiver }
             Step { name: "handle in"; brings: handle.On }
             Step { name: "barrel on"; brings: barrel.On }
-            Step { name: "cap on"; brings: cap.On }
+            Step { name: "cap on, action closed"; brings: cap.On; now: action.Closed }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap, actionBars] }
         SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]; edges: [grip, cap, actionBars, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }

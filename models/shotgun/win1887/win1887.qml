@@ -238,7 +238,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter, spare8]; through: receiver }
+            Step { name: "unloaded"; now: feed.Empty && tube.Empty && lifter.Empty && !lever.Off; still: bullet.Unfired && !rightScrew.Unscrewing && !leftScrew.Unscrewing; handles: [lever, lifter, spare8]; through: receiver }
             Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; whatever: [mainspring, leverPin]; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }
@@ -246,7 +246,7 @@ ModelScene {
         PutTogether {
             Step { name: "hammer in"; brings: hammerAxle.On; through: receiver }
             Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
-            Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; through: receiver }
+            Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; now: lever.On; through: receiver }
         }
         SeeThrough { when: leftScrew.Off && rightScrew.Off && !hammerAxle.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [wood] }
