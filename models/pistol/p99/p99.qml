@@ -23,8 +23,8 @@ ModelScene {
                 { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.070, soft: 0.05, round: 0.05, outline: [0.05,-0.30, 0.9,-0.25, 1.2,-1.2, 0.10,-1.2, 0.147,-0.56] },
                 { out: -0.006, soft: 0.010, round: 0.05, outline: [-1.1,-0.152, -0.56,-0.152, -0.45,-0.190, -0.40,-0.235, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step
                 { out: -0.032, soft: 0.005, round: 0.006, outline: [-1.1,-0.221, -1.1,-0.199, -0.56,-0.199, -0.56,-0.221] }, // a lamp slides on
-                { out: -0.008, soft: 0.010, round: 0.015, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
-                { only: "left", out: -0.006, soft: 0.009, round: 0.025, outline: [-0.065,-0.216, -0.065,0, 0.385,0, 0.385,-0.186, 0.30,-0.198, 0.08,-0.200] }, // the slide stop lies in it
+                { out: -0.012, soft: 0.028, round: 0.03, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
+                { only: "left", out: -0.009, soft: 0.020, round: 0.025, outline: [-0.065,-0.216, -0.065,0, 0.385,0, 0.385,-0.186, 0.30,-0.198, 0.08,-0.200] }, // the slide stop lies in it
                 { out: 0.005, soft: 0.007, outline: [0.533,-0.40, 0.543,-0.46, 0.562,-0.53, 0.599,-0.645, 0.633,-0.770, 0.654,-0.90, 0.669,-1.035, 0.686,-1.3, 1.2,-1.3, 1.0,-0.40] }, // the strap is one of three, for small hands and large
                 { out: -0.004, soft: 0.007, round: 0.02, outline: frame.palm } ]
         }
