@@ -54,7 +54,7 @@ ModelScene {
         }
         Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-1.82,-0.252, -1.79,-0.17] } // holds the cleaning rod
         Dial { // lets more gas through, or less
-            id: gasReg; material: "anodised"
+            id: gasReg; material: "blued"
             onlyForFiring: true
             settings: 3; starts: 1; apart: 1; toAndFro: true; turns: 120
             position: "-1.95,0,-0.13"
@@ -66,21 +66,21 @@ ModelScene {
             id: bipod
             startsOpen: true; onlyForFiring: true
             position: "-2.27,0,-0.05"; swings: [110,190]; sounds: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
-            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "anodised" }
-            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "anodised" }
+            Extrusion { material: "blued"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
+            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "blued" }
+            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "blued" }
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.held
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
-            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
+            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
             startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.held
             position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"; sounds: "latchLight"
-            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
+            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
         Node { id: port; position: "0.46,-0.04,-0.15"; angles: "155,320,0" } // cases fall out below, behind the drum
         Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
@@ -91,7 +91,7 @@ ModelScene {
         position: "1.35,-0.10,0.62"; mass: 0.1
         home: "-0.46,0,-0.232"; drawnTo: "0.10,0,-0.244"; seat: 0.2
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"
-        Lathe { material: "anodised"; axis: -0.232; profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
+        Lathe { material: "blued"; axis: -0.232; profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
         TouchBox { position: "-0.80,0,-0.242"; size: "0.70,0.10,0.06" }
     }
 
@@ -123,14 +123,14 @@ ModelScene {
         }
         Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
-        DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "anodised"; width: 0.125; corners: [2.575,-0.240, 2.586,-0.060] } // once the lid over it has swung aside
+        DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125; corners: [2.575,-0.240, 2.586,-0.060] } // once the lid over it has swung aside
         BladeTrigger {
-            id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "anodised"; blockedAngle: "0,99,0"
+            id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: stock; handsWhen: !stock.On
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
         ThumbLever { // blocks trigger and slide
-            id: safety; material: "anodised"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
+            id: safety; material: "blued"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
             locked: stock.Off
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.1 }
@@ -147,7 +147,7 @@ ModelScene {
         sounds: "screw"
         axis: -0.13; free: 1.24; pressed: 1.84; rear: 2.50; coil: 0.024; turns: 46
         Rod { material: "steel"; axis: -0.13; from: 1.45; to: 2.50; radius: 0.012 }
-        Lathe { material: "anodised"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
+        Lathe { material: "blued"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
         TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
     }
 
@@ -164,10 +164,10 @@ ModelScene {
         fitsWhen: !stock.On; pushedHome: stock.On
         soundIn: "soundIn1"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
-        Block { material: "anodised"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
+        Block { material: "blued"; width: 0.020; middle: -0.112; round: 0.012; corners: [0.33,-0.115, 0.66,-0.055] }
         DrivenPlate { // its knob folds down out of the way
             by: charger.held || !charger.On; at: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
-            material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
+            material: "blued"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; corners: [0.365,-0.110, 0.435,-0.060]
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
@@ -223,7 +223,7 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray; material: "nitrided"
+        id: tray; material: "blued"
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
@@ -234,7 +234,7 @@ ModelScene {
         DrivenPlate { by: mag.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] } // keeps the belt from slipping back: each round presses it down
     }
     SlidingPart {
-        id: cover; material: "nitrided"
+        id: cover; material: "blued"
         apart: "Open"
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
@@ -260,7 +260,7 @@ ModelScene {
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]; at: "0.24,-0.065,0.172"; toAngle: "346,0,0"
             width: 0.06; middle: -0.035; corners: [0.06,0.148, 0.12,0.160]; count: 2; step: "0.27,0,0"
         }
-        DetailPlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "anodised"; width: 0.09; bevel: 0.008; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
+        DetailPlate { id: coverLatch; at: "0.97,0,0.1"; goes: "-0.02,0,0"; material: "blued"; width: 0.09; bevel: 0.008; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
     }
 
     Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
@@ -278,14 +278,14 @@ ModelScene {
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
         Block { width: 0.16; bevel: 0.012; round: 0.02; corners: [0.02,-0.26, 0.42,-0.195] } // hangs on the receiver
-        Strip { material: "anodised"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] } // folding handle
-        Pin { material: "anodised"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
+        Strip { material: "blued"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] } // folding handle
+        Pin { material: "blued"; x: 0.07; z: -0.545; radius: 0.016; from: -0.425; to: -0.38; count: 2; step: "0.30,0,0" }
         DetailPlate { id: magLatch; at: "0.4,0,-0.24"; swings: [190,215]; angles: "0,190,0"; material: "parkerised"; width: 0.07; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         DrivenPlate { // a flap over the mouth, which the belt holds open
             by: belt.Laid || belt.held; at: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
             material: "parkerised"; width: 0.008; corners: [0.09,-0.280, 0.37,-0.212]
         }
-        Block { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies
+        Block { material: "blued"; width: 0.30; bevel: 0.008; round: 0.012; corners: [0.08,-0.268, 0.38,-0.228] } // the drum's door, behind which the belt lies
         BeltEnd {
             id: belt
             locked: !mag.On
