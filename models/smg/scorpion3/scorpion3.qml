@@ -178,14 +178,22 @@ ModelScene {
         ThumbLever {
             id: selector; material: "polymer"
             locked: !lower.On
-            x: 0.44; z: -0.165; wall: 0.101; reach: 0.12; droop: 80; deep: 0.046
+            x: 0.44; z: -0.165; wall: 0.101; reach: 0.12; droop: 80; twoSided: true
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Burst"; at: 40 }
             Notch { name: "Single"; at: 66 }
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
         }
         SelectorDetent { tip: "0.44,0.06,-0.207" }
-        component Letter: Marking { material: "red"; y: 0.1005; height: 0.017 } // in an arc, as the lever points
+        component Letter: Node { // in an arc, as the lever points; on either side
+            id: letter
+            property string material: "red"
+            required property string text
+            required property real x
+            required property real z
+            Marking { material: letter.material; text: letter.text; x: letter.x; z: letter.z; y: 0.1005; height: 0.017 }
+            Marking { material: letter.material; text: letter.text; x: letter.x; z: letter.z; y: -0.1005; height: 0.017 }
+        }
         Letter { material: "white"; text: "0"; x: 0.306; z: -0.165 }
         Letter { text: "1"; x: 0.320; z: -0.214 }
         Letter { text: "3"; x: 0.356; z: -0.262 }
