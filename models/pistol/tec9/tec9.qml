@@ -107,7 +107,7 @@ ModelScene {
         Block { width: 0.215; bevel: 0.008; corners: [0.055,-2.11, 0.445,-2.075] } // floor plate
     }
 
-    LoosePin { id: pin; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.15"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
+    LoosePin { id: pin; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
 
     BoltCarrier {
         id: bolt; material: "steel"
