@@ -259,10 +259,10 @@ bool DetailDetachable::isSmall()
     return scene->physics.bodyShape(this).size.length() < Small;
 }
 
-// Let go as soon as it was out, it would seem to float there; refused by its place, to sit in it.
+// Let go as soon as it was out, it would seem to float there; refused by its place, or by a lesson that wants it later, to sit in it.
 bool DetailDetachable::mayLieOnWeapon() const
 {
-    return !game->isDetaching() && std::ranges::all_of(needs(false), [](const Need &need) { return need.when() == need.wanted; });
+    return !game->isDetaching() && !game->isForLater(this) && std::ranges::all_of(needs(false), [](const Need &need) { return need.when() == need.wanted; });
 }
 
 // Nor may a screw stand on the loose grip that it came out of, or lean on it; nor a magazine come to lie half on the grip, or a
