@@ -48,7 +48,7 @@ ModelScene {
         fittedTo: frame
         position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
         home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer; returns: slide.In }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; drag: "-0.13,0,-0.13"; letGo: Stretch.Nearer; returns: slide.In }
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
         leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
         sounds: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"
@@ -185,7 +185,7 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.45"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.31; bottom: -1.17
-        closesWhen: (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off); pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever and a half-lifted unit stand in its way
+        closesWhen: (slide.In || takedownLever.Off) && (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off); pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever and a half-lifted unit stand in its way
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]; bottom: [0.284,-1.147, 0.279,-1.180, 0.296,-1.210] } // floor plate
     }
 
