@@ -259,8 +259,12 @@ static bool isForLater(const DetailController *first, const DetailController *ta
 // has laid one down beside its place.
 void tellHow(const DetailController *part) { isForLater(part, part) ? tellNextStep(*part->game) : tellStep(*part->game, stepFor(part)); }
 
-// Pressed and drawn on, a trigger takes some bolts over their stop: who is only told to press it lets it go again, and closes the bolt.
-static bool drawsOut(const DetailController *trigger, const DetailController *action) { return trigger && action && trigger->handsTo == action && action->game->isDetaching(); }
+// Pressed and drawn on, a trigger takes some bolts over their stop, or its own grip off: who is only told to press it lets it go
+// again. What it draws may not have been taken at all.
+static bool drawsOut(const DetailController *trigger, const DetailController *taken)
+{
+    return trigger && trigger->handsTo && (!taken || trigger->handsTo == taken) && trigger->game->isDetaching();
+}
 
 // Unasked, to whoever waits: it is no answer to what he did.
 void tellWhatIsLeft(const GameController &game) { tellStep(game, stepToDo(game), false); }

@@ -166,7 +166,7 @@ ModelScene {
         }
         LewisPawl {
             id: ratchetLock
-            lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
+            lifted: !grip.Off || !recoilCase.On; soundTooth: "screwClick"
             position: "0.90,0,-0.34"; swings: [40,28]; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
