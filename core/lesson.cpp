@@ -54,7 +54,8 @@ bool Lesson::isDone(const Movement &movement) const
 bool Lesson::isDone(const Movement &movement, const DetailController *part) const
 {
     if (isUndoneLater(movement, part)) return false;
-    if (isAsAsked(part)) return true;
+    const bool isYetToStir = isDetaching && isNear(placeOf(part), placeOf(part, movement.from)) && !leavesNoTrace(movement, part); // a feed cover that is only asked not to be off yet
+    if (isAsAsked(part) && !isYetToStir) return true;
     if (part->liesLoose()) return isDetaching && part->isShown(); // a round that is yet to be taken out is not to be seen
     if (isDetaching && movement.taken->liesLoose() && isMovedIn(after(movement), part)) return true; // a bolt on which the spring pressed that is off now
     const auto isOffNow = [part](const DetailController *other) { return other != part && other->liesLoose(); };
