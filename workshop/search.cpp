@@ -407,7 +407,8 @@ void lookAtLessons(Bench &bench)
             attempt = before == asked() ? attempt + 1 : 0;
             if (attempt == 2 && before.contains("over")) bench.game.FlipRootDetail();
         }
-        if (bench.game.gameState != GameController::win) bench.found += "no further: " + asked();
+        const bool isOnlyOpen = bench.game.nextStep() < 0 && std::ranges::any_of(bench.game.details, &DetailController::standsOpen); // then words alone ask him to close it
+        if (bench.game.gameState != GameController::win && !isOnlyOpen) bench.found += "no further: " + asked();
     }
 }
 

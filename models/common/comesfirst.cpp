@@ -334,7 +334,7 @@ static const DetailController *springInside(const Carrier *action)
 void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)
 {
     const GameController &game = *part->game;
-    if (game.isTutorial()) return; // it shows it
+    if (game.isTutorial() && game.nextStep() >= 0) return; // it shows it
     if (const DetailController *spring = part == taken ? springInside(qobject_cast<const Carrier *>(part)) : nullptr) return tellHow(spring);
     const auto *hammer = qobject_cast<const Hammer *>(part);
     const bool isLeftOpen = hammer && leftOpenOver(*hammer);

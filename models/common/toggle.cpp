@@ -70,7 +70,8 @@ public:
     void onTaken() override { soundCtrl->PlaySound(soundTaken); }
     void onTouchUp() override
     {
-        const bool isKnob = !drag.isNull() && (allRound || notches.size() == 2) && held && is() == float(notches[state]); // turned either way it goes on
+        constexpr float Stays = 0.1f; // share of the way: the view may glide a little under the finger
+        const bool isKnob = !drag.isNull() && (allRound || notches.size() == 2) && held && std::abs(is() - float(notches[state])) < Stays; // turned either way it goes on
         constexpr float Begun = 0.2f; // share of the way: whoever has drawn it so far wants it over, not back
         const int other = onlyOther();
         const bool isBegun = has(other) && held && takenSince > 0 && gone(other) > Begun && !(m_rows.value(other) && m_rows[other]->whileHeld);
@@ -183,9 +184,21 @@ private:
         return place(at);
     }
 
+    int askedWay() const // by the next step, up its notches or down; else 0
+    {
+        const int next = game->nextStep();
+        if (next < 0) return 0;
+        const QList<Condition> &about = game->steps()->rows[size_t(next)].about;
+        const auto asked = std::ranges::find_if(about, [this](const Condition &c) { return c.part == this && !c.holds(); });
+        for (int at = 0; asked != about.end() && at < notches.size(); ++at)
+            if (asked->phase.accepts(at)) return at > state ? 1 : -1;
+        return 0;
+    }
+
     // A tap sends it on to the next notch, and from the last one back.
     void clickOn()
     {
+        if (const int asked = askedWay()) m_tapsGo = asked;
         const auto isFree = [this](int way) { return has(state + way) && canReach(state + way); };
         const int next = state + m_tapsGo;
         if (!isFree(m_tapsGo)) m_tapsGo = -m_tapsGo;

@@ -360,11 +360,12 @@ void VainPull::onPhysicsStep()
     if (game->gameMode == GameController::firing) m_shot->watch();
 }
 
-// A lesson shows it.
+// A lesson shows it, but for what is left open after its last step.
 void VainPull::onFrame()
 {
+    const bool isShown = game->isTutorial() && game->nextStep() >= 0;
+    if (game->isRunning() && !isShown) tellWhoWaits();
     if (game->isTutorial() || !game->isRunning()) return m_pulls.clear();
-    tellWhoWaits();
     tellWhatIsNext();
     for (const Touch &touch : game->mtCtrl->touches()) {
         if (touch.phase == Touch::Began) m_pulls[touch.id] = begun(*game, touch.position);
