@@ -208,9 +208,19 @@ QString TutorialAnimationController::howToPutOn(const DetailController *part)
     return {};
 }
 
+// The farthest that it gets from where it then is.
+static float wayIn(const AnimationClip &clip, const QString &part, float from, float to)
+{
+    const Pose start = clip.at(part, from);
+    float farthest = 0;
+    for (float time = from; time < to; time += 0.1f) farthest = std::max(farthest, apart(start, clip.at(part, time)));
+    return farthest;
+}
+
 void TutorialAnimationController::showStretch(float from, float to)
 {
     constexpr float Little = 0.15f; // as others press it aside, or draw it along
+    constexpr float Settles = 0.15f; // s: what the movement before has let go, as a slide that still runs home
     const AnimationClip &clip = m_played->clip;
     hideAll();
     Queue(clip, from, to);
@@ -220,9 +230,10 @@ void TutorialAnimationController::showStretch(float from, float to)
         hint->farthest = 0;
         if (!clip.tracks.contains(part->objectName())) continue;
         hint->start = clip.at(part->objectName(), from);
-        for (float time = from; time < to; time += 0.1f) hint->farthest = std::max(hint->farthest, apart(hint->start, clip.at(part->objectName(), time)));
+        hint->farthest = wayIn(clip, part->objectName(), from, to);
         const bool isLed = m_movement->parts.contains(part);
-        hint->visible = hint->farthest > (isLed ? Lesson::Stirs : Little) && (isLed || (m_played->step->handled.contains(part) && !part->liesLoose())); // that only seems to stir, as the weapon is turned over
+        const bool isMoved = isLed ? hint->farthest > Lesson::Stirs : wayIn(clip, part->objectName(), from + Settles, to) > Little;
+        hint->visible = isMoved && (isLed || (m_played->step->handled.contains(part) && !part->liesLoose())); // that only seems to stir, as the weapon is turned over
     }
     beginAtParts();
     placeFinger();
