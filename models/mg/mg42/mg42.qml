@@ -390,7 +390,7 @@ ModelScene {
             Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded; handles: [cover, belt] }
             Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded; handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: !cover.Off && barrelDoor.Folded }
-            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: !cover.Off && barrelDoor.Folded; handles: [slide, bolt, boltPusher]; through: walls }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: !cover.Off && barrelDoor.Folded; handles: [slide, bolt, boltPusher]; through: [walls, frameInner] }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: !cover.Off && barrelDoor.Folded }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
             Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]; through: jacket }
