@@ -210,6 +210,17 @@ bool DetailDetachable::isOfWeapon(const RayHit &hit) const
     return !loose || loose == looseWith(fittedTo);
 }
 
+// Also what no finger may take now: a butt that folds only for who fires.
+static std::vector<RayHit> sightOf(Scene &scene, QVector3D spot)
+{
+    constexpr float Far = 20; // units
+    const Ray sight = scene.camera->rayThrough(spot);
+    std::vector<RayHit> all = scene.physics.hits(sight, Far, Node::Touchable);
+    std::ranges::copy_if(scene.physics.hits(sight, Far, Node::Untouchable), std::back_inserter(all), [](const RayHit &hit) { return qobject_cast<const Shape *>(hit.collider->node); });
+    std::ranges::stable_sort(all, {}, &RayHit::distance);
+    return all;
+}
+
 // Most of it is hidden by that.
 bool DetailDetachable::isUnder(const std::function<bool(const RayHit &)> &covers)
 {
@@ -218,7 +229,7 @@ bool DetailDetachable::isUnder(const std::function<bool(const RayHit &)> &covers
     for (const float x : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f})
         for (const float z : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f}) {
             const QVector3D spot = worldPose() * (shape.centre + shape.size * QVector3D(x, 0, z));
-            const auto hits = scene->physics.hits(scene->camera->rayThrough(spot), 20, Touchable);
+            const auto hits = sightOf(*scene, spot);
             const auto itself = std::ranges::find_if(hits, [this](const RayHit &hit) { return hit.collider->owner == this; });
             if (itself == hits.end()) continue;
             (std::any_of(hits.begin(), itself, covers) ? hidden : free)++;
@@ -275,7 +286,7 @@ bool DetailDetachable::liesOnWeapon()
     const bool hangs = drawnBounds(*scene, this).low.y() > Scene::TableHeight + High;
     if (hangs && game->isDetaching()) return true; // by an edge, or on another part
     const auto liesOn = [&](QVector3D spot, bool wherever) {
-        const auto hits = scene->physics.hits(scene->camera->rayThrough(worldPose() * spot), 20, Touchable);
+        const auto hits = sightOf(*scene, worldPose() * spot);
         const bool isThere = wherever || std::ranges::any_of(hits, [this](const RayHit &hit) { return looseWith(hit.collider->owner) == this; });
         return isThere && std::ranges::any_of(hits, [this](const RayHit &hit) { return isOfWeapon(hit); });
     };
@@ -359,7 +370,7 @@ bool DetailDetachable::isFreeAt(QVector3D middle)
         for (float y = -half.y(); y < half.y() + Apart; y += Apart)
             for (float z = -half.z(); z < half.z() + Apart; z += Apart) {
                 const QVector3D spot = flat * (shape.centre + QVector3D(x, y, z));
-                const auto hits = scene->physics.hits(scene->camera->rayThrough(spot), 20, Touchable);
+                const auto hits = sightOf(*scene, spot);
                 if (!game->cameraCtrl->canShow(spot) || std::ranges::any_of(hits, [this](const RayHit &hit) { return hit.collider->owner != this; })) return false;
             }
     return true;
