@@ -240,12 +240,17 @@ void TutorialAnimationController::showStretch(float from, float to)
 }
 
 // A bolt that is taken apart on the table may lie elsewhere than as the clip was recorded: what is done to it is shown there.
+// What comes off it goes where the clip lays it, and not by chance into the weapon.
 Pose TutorialAnimationController::wayOf(const Hint *hint) const
 {
+    constexpr float Off = 0.5f; // units
     const auto *part = qobject_cast<const DetailDetachable *>(hint->of);
     const DetailController *lies = DetailController::looseWith(part && part->liesLoose() ? part->fittedTo : hint->of->parentNode());
     if (!lies || !m_played->clip.tracks.contains(lies->objectName()) || m_hints[lies]->visible) return hint->worldPose();
-    return lies->worldPose() * (frame->worldPose() * m_played->clip.at(lies->objectName(), time())).inverse() * hint->worldPose();
+    const Pose there = lies->worldPose() * (frame->worldPose() * m_played->clip.at(lies->objectName(), time())).inverse() * hint->worldPose();
+    const bool isTakenOff = game->isDetaching() && part && !part->liesLoose();
+    const float away = (hint->worldPosition() - (frame->worldPose() * hint->start).position).length();
+    return isTakenOff ? between(there, hint->worldPose(), std::min(1.0f, away / Off)) : there;
 }
 
 // The ghosts rise from their parts, wherever these are, and come to the way of the clip as they go.
