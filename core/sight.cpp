@@ -29,6 +29,7 @@ bool isSeenFromAnySide(const DetailController &part)
 
 bool liesUnderneath(const DetailController &part)
 {
+    if (const QVariant besideFeed = part.property("besideFeed"); besideFeed.isValid() && !besideFeed.toBool()) return false; // a belt laid in: it is seen from either side
     Scene &scene = *part.scene;
     const QVector3D middle = part.worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(&part)).centre;
     const RootDetail &weapon = *part.game->rootDetail;
