@@ -83,7 +83,7 @@ ModelScene {
 
     SlidingPart { // an eighth of a turn frees it from the receiver
         id: stock
-        position: "-1.2,-0.05,-1.55"; mass: 0.9
+        position: "-0.45,-0.05,-1.55"; mass: 0.9
         home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
@@ -123,7 +123,7 @@ ModelScene {
 
     DrawnPart { // pulled right through with the butt off, the trigger unlatches it
         id: grip; material: "parkerised"
-        position: "-1.9,-0.05,-0.75"; mass: 0.5
+        position: "-1.35,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
         leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
@@ -212,7 +212,7 @@ ModelScene {
     DrawnPart {
         id: charger
         fittedTo: slide
-        position: "-2.3,-0.08,1.2"; mass: 0.04
+        position: "-2.6,-0.08,1.2"; mass: 0.04
         home: "0.53,0,-0.12"; drawnTo: "0.53,-0.32,-0.12"; byItself: true; seat: 0.2; eitherSide: "180,0,0"
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
         handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && (recoilCase.Off || ratchetLock.wound < 0.35) && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))
