@@ -100,7 +100,7 @@ ModelScene {
     StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
     DrawnPart {
         id: stock; material: "blued"
-        position: "-1.85,-0.05,-0.85"; mass: 1
+        position: "-0.65,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
         struckOffWhen: pin.On // nothing but the pin holds it
@@ -140,7 +140,7 @@ ModelScene {
     GuidedSpring { // in the butt: its plate is pressed in and turned before it comes out
         id: recoil
         fittedTo: stock
-        position: "-3.45,-0.09,0.20"; mass: 0.15
+        position: "-3.45,-0.09,0.68"; mass: 0.15
         home: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13"; letGo: Stretch.Nearer }
