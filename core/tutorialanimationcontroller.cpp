@@ -248,9 +248,10 @@ Pose TutorialAnimationController::wayOf(const Hint *hint) const
     const DetailController *lies = DetailController::looseWith(part && part->liesLoose() ? part->fittedTo : hint->of->parentNode());
     if (!lies || !m_played->clip.tracks.contains(lies->objectName()) || m_hints[lies]->visible) return hint->worldPose();
     const Pose there = lies->worldPose() * (frame->worldPose() * m_played->clip.at(lies->objectName(), time())).inverse() * hint->worldPose();
-    const bool isTakenOff = game->isDetaching() && part && !part->liesLoose();
-    const float away = (hint->worldPosition() - (frame->worldPose() * hint->start).position).length();
-    return isTakenOff ? between(there, hint->worldPose(), std::min(1.0f, away / Off)) : there;
+    const QVector3D end = m_played->clip.at(hint->of->objectName(), m_movement->to).position;
+    const float all = (end - hint->start.position).length(), left = (frame->worldPose() * end - hint->worldPosition()).length();
+    const bool isTakenOff = game->isDetaching() && part && !part->liesLoose() && all > Off;
+    return isTakenOff ? between(there, hint->worldPose(), std::max(0.0f, 1 - left / all)) : there;
 }
 
 // The ghosts rise from their parts, wherever these are, and come to the way of the clip as they go.
