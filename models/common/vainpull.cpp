@@ -263,7 +263,10 @@ static bool isFlicked(const Pull &pull)
     constexpr float Longest = 0.35f; // units: who draws further wants more than a lever
     const auto isLever = [](const DetailController *part) { return part && (part->inherits("Toggle") || qobject_cast<const Hammer *>(part)); };
     const bool isFiring = pull.taken && pull.taken->game->gameMode == GameController::firing;
-    return isFiring && pull.way < Longest && pull.first == pull.seen && isLever(pull.taken) && (pull.at == pull.taken || !isLever(pull.at));
+    const auto *below = isFiring ? qobject_cast<const SlidingPart *>(DetailController::drawnWith(pull.taken->parentNode())) : nullptr;
+    const QVector3D off = below ? Bounds(below->firstWay()).way().normalized() : QVector3D(); // none where it first swings
+    const bool isAside = !off.isNull() && QVector3D::dotProduct(pull.to - pull.from, off) < 0.5f * pull.way; // past a guard that comes off downward
+    return isFiring && (pull.way < Longest || isAside) && pull.first == pull.seen && isLever(pull.taken) && (pull.at == pull.taken || !isLever(pull.at));
 }
 
 // Screws and pins come out under a finger that only rests on them.
