@@ -111,8 +111,9 @@ static const DetailController *insteadOf(const Carrier &carrier)
     if (!carrier.isIn() || (!carrier.isLocked() && (standsBack || mayLeave))) return &carrier; // it is taken itself, as when it is half out
     const DetailController *trigger = all<Trigger>(game).value(0), *holder = catchOf(carrier, trigger);
     if (!holder) {
-        const DetailController *handle = handleThatDraws(carrier);
-        return handle ? handle : &carrier;
+        const When *kept = carrier.keptBackBy();
+        const DetailController *notch = kept ? kept->atFault(false, nullptr, true) : nullptr, *handle = handleThatDraws(carrier);
+        return notch && notch->inherits("HandleNotch") ? notch : handle ? handle : &carrier;
     }
     if (const DetailController *loaded = holder == trigger && carrier.fires ? loadedMagazine(game) : nullptr) return loaded;
     if (game.touchable.contains(holder) && isSeenFromAnySide(*holder)) return holder;
