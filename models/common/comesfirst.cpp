@@ -46,8 +46,11 @@ static const DetailController *loadedMagazine(const GameController &game)
 
 const DetailController *handleThatDraws(const DetailController &action)
 {
+    const auto draws = [&action](const DetailController *part) {
+        return part->inherits("CockingHandle") ? part->property("carrier").value<DetailController *>() == &action : part->property("joinsRod").toBool() && part->handsTo == &action;
+    };
     for (const DetailController *part : action.game->details)
-        if (part->inherits("CockingHandle") && part->property("carrier").value<DetailController *>() == &action && !DetailController::looseWith(part)) return part;
+        if (draws(part) && !DetailController::looseWith(part)) return part;
     return nullptr;
 }
 
