@@ -3,28 +3,40 @@
 #include "gamecontroller.h"
 
 // Of whatever is drawn on that piece of it.
-static bool isMet(const DetailController &part, Node *piece, const std::function<Ray(QVector3D)> &sightOf)
+static int spotsMet(const DetailController &part, Node *piece, const std::function<Ray(QVector3D)> &sightOf, int enough)
 {
     constexpr size_t Spots = 60; // of each shape
+    int met = 0;
     if (auto *shape = qobject_cast<Shape *>(piece)) {
         const auto &corners = shape->triangles();
         const size_t step = 3 * std::max<size_t>(1, corners.size() / 3 / Spots);
-        for (size_t i = 0; i < corners.size(); i += step)
-            if (const Node *seen = part.scene->physics.seen(sightOf(shape->worldPose() * corners[i].position)); seen && seen->isOn(&part)) return true;
+        for (size_t i = 0; i < corners.size() && met < enough; i += step)
+            if (const Node *seen = part.scene->physics.seen(sightOf(shape->worldPose() * corners[i].position)); seen && seen->isOn(&part)) ++met;
     }
-    return std::ranges::any_of(piece->childNodes(), [&](Node *inner) { return isMet(part, inner, sightOf); });
+    for (Node *inner : piece->childNodes())
+        if (met < enough) met += spotsMet(part, inner, sightOf, enough - met);
+    return met;
 }
 
-static bool isMet(const DetailController &part, const std::function<Ray(QVector3D)> &sightOf) { return isMet(part, const_cast<DetailController *>(&part), sightOf); }
-
-bool isSeen(const DetailController &part)
+static int spotsSeen(const DetailController &part, int enough = 1)
 {
-    return isMet(part, [&part](QVector3D spot) { return part.scene->camera->rayThrough(spot); });
+    return spotsMet(part, const_cast<DetailController *>(&part), [&part](QVector3D spot) { return part.scene->camera->rayThrough(spot); }, enough);
 }
 
-bool isSeenFromAnySide(const DetailController &part)
+static int spotsSeenFromBelow(const DetailController &part, int enough = 1)
 {
-    return isSeen(part) || isMet(part, [](QVector3D spot) { return Ray{spot - QVector3D(0, 10, 0), {0, 1, 0}}; }); // straight from below
+    return spotsMet(part, const_cast<DetailController *>(&part), [](QVector3D spot) { return Ray{spot - QVector3D(0, 10, 0), {0, 1, 0}}; }, enough);
+}
+
+bool isSeen(const DetailController &part) { return spotsSeen(part) > 0; }
+bool isSeenFromAnySide(const DetailController &part) { return isSeen(part) || spotsSeenFromBelow(part) > 0; }
+
+// A lever on the other side, whose axle's end looks through.
+static bool showsOnlyItsEnd(const DetailController &part)
+{
+    constexpr int Many = 1000, Share = 4;
+    const bool isPushed = !std::isnan(part.slidesTo.x()); // from here, too
+    return !isPushed && !part.comesOff() && spotsSeen(part, Many) * Share < spotsSeenFromBelow(part, Many);
 }
 
 bool liesUnderneath(const DetailController &part)
@@ -35,7 +47,8 @@ bool liesUnderneath(const DetailController &part)
     const RootDetail &weapon = *part.game->rootDetail;
     const bool isLeftUp = weapon.worldRotation().rotatedVector({0, 1, 0}).y() > 0; // old revolvers begin with their right side up
     const float above = (weapon.worldPose().inverse() * middle).y() * (isLeftUp ? 1 : -1); // its middle, however it rolls to that side
-    if (DetailController::looseWith(&part) || above > -0.02f) return false;
+    if (DetailController::looseWith(&part)) return false;
+    if (above > -0.02f) return showsOnlyItsEnd(part);
     const Ray sight = scene.camera->rayThrough(middle);
     const float before = (middle - sight.origin).length() - 0.03f; // as near as its own surface
     return std::ranges::any_of(scene.physics.drawn(sight, before), [&part](const RayHit &hit) { return !hit.collider->owner->isOn(&part); });
