@@ -121,7 +121,8 @@ float TutorialAnimationController::begunIn(const Lesson &lesson, const Movement 
 // Where it is hidden from whoever has turned the weapon over. From there on, the words themselves ask for that.
 static bool isOnFirstSide(const DetailController &part)
 {
-    return part.game->rootDetail->flipped && !part.liesLoose() && !isSeen(part) && isSeenFromAnySide(part);
+    const bool isHidden = !isSeen(part) || (!part.comesOff() && liesUnderneath(part));
+    return part.game->rootDetail->flipped && !part.liesLoose() && isHidden && isSeenFromAnySide(part);
 }
 
 void TutorialAnimationController::play(const Teacher::Shown &next)
@@ -215,6 +216,16 @@ static float wayIn(const AnimationClip &clip, const QString &part, float from, f
     float farthest = 0;
     for (float time = from; time < to; time += 0.1f) farthest = std::max(farthest, apart(start, clip.at(part, time)));
     return farthest;
+}
+
+// It may have been moved before, as an action is to see whether it is loaded.
+QString TutorialAnimationController::howToTakeOff(const DetailController *part)
+{
+    QString words;
+    for (int step = 0; const Lesson *lesson = m_teacher.lesson(GameModes::tutorial_detach, step); ++step)
+        for (const Movement &movement : lesson->movements)
+            if (movement.taken == part) words = linesOf(*lesson, movement).first();
+    return words;
 }
 
 void TutorialAnimationController::showStretch(float from, float to)

@@ -241,6 +241,10 @@ static int stepToDo(const GameController &game)
 
 void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); }
 
+bool isOnTooEarly(const DetailController *part) { return part->game->isAttaching() && stepToDo(*part->game) < stepFor(part); }
+
+void tellHowToTakeOff(const DetailController *part) { tellUser(*part->game, part->game->tutor->howToTakeOff(part), part); }
+
 // Doing as he is told must cost nobody a penalty: what holds a part that is to be moved much later may itself have to wait.
 static bool isForLater(const DetailController *first, const DetailController *taken)
 {

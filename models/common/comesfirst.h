@@ -23,6 +23,8 @@ void tellUser(const GameController &game, Texts::TextLine text, const DetailCont
 bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action without its spring stands open and keeps the hammer cocked
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words
 void tellNextStep(const GameController &game); // likewise, of the first step that is left
+void tellHowToTakeOff(const DetailController *part);
+bool isOnTooEarly(const DetailController *part); // while one puts the weapon together: something else has to go in before it
 void tellWhoIsAtLoss(const GameController &game); // likewise, or what keeps him from that
 void tellWhatIsLeft(const GameController &game); // likewise
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger

@@ -293,12 +293,13 @@ static bool isPushedHome(const Pull &pull, const DetailController *first)
     return ridesOnIt && action->game->isAttaching() && QVector3D::dotProduct(pull.to - pull.from, Bounds(action->stroke).way()) < 0;
 }
 
-// Whoever fires, and has bared an action, may lift it only further back, where its rails end.
+// Whoever fires, and has bared an action, or has put it on too early, may lift it only further back, where its rails end.
 static bool isShortOfItsWayOut(const Pull &pull)
 {
     constexpr float Short = 0.1f; // units
     const auto *action = qobject_cast<const Carrier *>(pull.taken);
-    const bool isLiftedInVain = action && action->game->gameMode == GameController::firing && !pull.hasStirred && pull.way > Clearly;
+    const bool isMeantToLeave = action && (action->game->gameMode == GameController::firing || isOnTooEarly(action));
+    const bool isLiftedInVain = isMeantToLeave && !pull.hasStirred && pull.way > Clearly;
     return isLiftedInVain && action->isIn() && action->open() && toItsWayOut(*action) > Short;
 }
 
@@ -319,7 +320,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
     const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
     if (game.guiCtrl->hasExplainedSince(pull.since) || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him, or what the part itself said
-    if (!before && isShortOfItsWayOut(pull)) return tellUser(game, Texts::DrawItBack);
+    if (!before && isShortOfItsWayOut(pull)) return game.isAttaching() ? tellHowToTakeOff(pull.taken) : tellUser(game, Texts::DrawItBack);
     if (!before || hasGotItsWay(game, pull)) return;
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
