@@ -397,10 +397,15 @@ bool tellToClose(const GameController &game)
 }
 
 // Turned up, but not drawn back, a bolt is open, and yet nothing can be loaded.
-static bool isToBeDrawnOn(const Carrier *action, const When &need)
+bool tellToDrawOn(const Carrier *action, const When &need, bool wanted)
 {
-    const auto asksForMore = [action](const When::Term &term) { return term.kind == When::Term::Value && term.owner == action && term.compared == '>' && QByteArray(term.value.name()) == "back" && !term.holds(); };
-    return action && action->isIn() && !action->sprung() && std::ranges::any_of(need.all(), asksForMore);
+    const std::function<bool(const When::Term &)> asksForMore = [&](const When::Term &term) {
+        const bool isItsPlace = term.kind == When::Term::Value && term.owner == action && QByteArray(term.value.name()) == "back";
+        return isItsPlace ? term.compared == (wanted ? '>' : '<') && term.holds() != wanted : std::ranges::any_of(term.of, asksForMore);
+    };
+    const bool isAsked = action && action->isIn() && !action->sprung() && std::ranges::any_of(need.all(), asksForMore);
+    if (isAsked) tellUser(*action->game, action->game->guiCtrl->thatComesFirst(action) + '\n' + i18nController::i18nStrArray[Texts::DrawItBack], action);
+    return isAsked;
 }
 
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
@@ -409,8 +414,7 @@ void tellWhatComesFirst(const When &need, bool wanted, const DetailController *b
     if (!part) return;
     if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && brought && brought->liesLoose() && chambers->passes() && chambers->isFull() && !chambers->emptyCase())
         return tellUser(*part->game, Texts::ChambersAreFull); // to whoever brings a speedloader
-    if (wanted && isToBeDrawnOn(qobject_cast<const Carrier *>(part), need))
-        return tellUser(*part->game, part->game->guiCtrl->thatComesFirst(part) + '\n' + i18nController::i18nStrArray[Texts::DrawItBack], part);
+    if (wanted && tellToDrawOn(qobject_cast<const Carrier *>(part), need)) return;
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const DetailController *holds = part->game->isAttaching() ? keeperOf(*part, {need, wanted}) : fitted && fitted->isWall() ? fitted->leavesWhen.atFault(true, part, true) : nullptr;
     tellThatComesFirst(holds && holds != brought ? holds : part, brought, asksToStay(need, part)); // he may just have pulled at that one

@@ -30,5 +30,6 @@ void tellWhatIsLeft(const GameController &game); // likewise
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain
+bool tellToDrawOn(const Carrier *action, const When &need, bool wanted = true); // by hand, further back, if that waits for it
 void tellToEmpty(const DetailController *action); // to whoever pulls at what waits for its clip to be out
 void tellWhatComesFirst(const When &need, bool wanted = true, const DetailController *brought = nullptr); // to whoever has just tried in vain, with that part

@@ -311,6 +311,14 @@ static const Carrier *thatEmpties(const DetailController &held)
     return clip && clip->outlet && clip->isHome() ? all<Carrier>(*held.game).value(0) : nullptr;
 }
 
+// A bolt that stands open, but must come right back for what he pulls at.
+static bool isToldToDrawOn(const DetailController *pulled, const DetailController *first)
+{
+    const auto *action = qobject_cast<const Carrier *>(first);
+    const auto isTold = [action](const DetailController::Need &need) { return tellToDrawOn(action, need.when, need.wanted); };
+    return pulled && action && std::ranges::any_of(needsToLeave(*pulled), isTold);
+}
+
 static void tellWhy(const GameController &game, const Pull &pull)
 {
     const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
@@ -327,6 +335,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
     if (const Carrier *action = thatEmpties(*before)) return tellToEmpty(action);
     if (isPushedHome(pull, first)) return tellHow(first);
+    if (isToldToDrawOn(pull.at, first) || (pull.at && isToldToDrawOn(pull.at->handsTo, first))) return;
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
     const DetailController *wanted = pull.first ? pull.taken : pull.at; // not the bolt in which that sits, and which lies there
