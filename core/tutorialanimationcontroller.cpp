@@ -121,8 +121,9 @@ float TutorialAnimationController::begunIn(const Lesson &lesson, const Movement 
 // Where it is hidden from whoever has turned the weapon over. From there on, the words themselves ask for that.
 static bool isOnFirstSide(const DetailController &part)
 {
+    if (!part.game->rootDetail->flipped || part.liesLoose()) return false;
     const bool isHidden = !isSeen(part) || (!part.comesOff() && liesUnderneath(part));
-    return part.game->rootDetail->flipped && !part.liesLoose() && isHidden && isSeenFromAnySide(part);
+    return isHidden && isSeenFromAnySide(part);
 }
 
 void TutorialAnimationController::play(const Teacher::Shown &next)
