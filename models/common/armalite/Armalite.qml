@@ -13,6 +13,7 @@ ModelScene {
     property alias jams: carrier.jams
     property alias wellFlares: lower.wellFlares
     property alias wellRibs: lower.wellRibs
+    property alias guardBows: lower.guardBows
     property alias carrierDriven: carrier.driven
     property alias upper: upper            // for the parts that it adds
     property alias lower: lower

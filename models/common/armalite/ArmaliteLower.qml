@@ -11,6 +11,7 @@ HingedLower {
     property alias cam: control.cam
     property alias wellFlares: well.flares
     property alias wellRibs: well.ribs
+    property alias guardBows: guard.bowed
     readonly property alias magazineCatch: magazineCatch
     staysOn: !takenOff; apart: takenOff ? "" : "Hinged"
     position: "-0.01,0,-0.105"; mass: 0.6
@@ -25,7 +26,7 @@ HingedLower {
     Block { width: 0.13; corners: [0.41,-0.268, 0.54,-0.252] }
     Block { width: 0.13; corners: [0.65,-0.268, 0.80,-0.252] }
     Extrusion { width: 0.13; outline: [0.84,-0.235, 0.84,-0.08, 0.93,-0.08, 0.94,-0.055, 0.99,-0.055, 0.99,-0.10, 0.90,-0.195] }
-    GuardStrap {}
+    GuardStrap { id: guard }
     PushedPin { id: rearPin; x: 0.79; z: -0.118; tall: 0.05; locked: !lower.On || frontPin.held }
     PushedPin {
         id: frontPin; x: -0.01; z: -0.105
