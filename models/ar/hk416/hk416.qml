@@ -5,7 +5,7 @@ import Armourer
 Armalite {
     id: rifle
     carrierDriven: piston.On && pistonRod.On
-    wellFlares: true
+    wellFlares: true; guardBows: true
     onUpper: [
         Node {
             id: barrel; material: "blued"
@@ -18,12 +18,13 @@ Armalite {
         },
         Node { // drum sight: each of its holes is another range
             id: rearSight; material: "anodised"
-            Extrusion { width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.185, 0.85,0.185, 0.86,0.135] }
-            Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.69,0.18, 0.72,0.235, 0.80,0.235, 0.83,0.18] }
-            Lathe { axis: 0.262; bevel: 0.003; profile: [0.705,0, 0.705,0.050, 0.715,0.056, 0.722,0.056, 0.722,0.062, 0.798,0.062, 0.798,0.056, 0.805,0.056, 0.815,0.050, 0.815,0] }
-            Pin { material: "white"; x: 0.76; z: 0.262; bevel: 0; radius: 0.006; length: 0.1246 } // the range that is set
-            Rod { material: "engraved"; axis: 0.30; from: 0.808; to: 0.71; radius: 0.012 }
-            Pin { flutes: 26; depth: 0.0025; x: 0.76; z: 0.16; radius: 0.024; from: -0.085; to: -0.055 }
+            Extrusion { width: 0.125; bevel: 0.008; round: 0.01; outline: [0.61,0.135, 0.62,0.180, 0.86,0.180, 0.87,0.135] }
+            Extrusion { width: 0.104; bevel: 0.010; round: 0.02; outline: [0.62,0.170, 0.660,0.205, 0.69,0.240, 0.835,0.240, 0.858,0.215, 0.862,0.170] }
+            Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
+                position: "0.765,0,0.240"; angles: "0,68,0"; bevel: 0.005
+                profile: [-0.03,0, -0.03,0.044, -0.066,0.044, -0.066,0.057, -0.012,0.059, -0.012,0.064, 0.022,0.064, 0.022,0]
+            }
+            Pin { flutes: 26; depth: 0.0025; x: 0.66; z: 0.160; radius: 0.022; from: -0.085; to: -0.055 }
         },
         FoldingPart {
             id: frontSight
@@ -48,6 +49,7 @@ Armalite {
     onLower: [
         Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.03; out: -0.006; soft: 0.016 }, // a field, sunk into each side of the well
         ForgedRidge {},
+        Marking { text: "HK"; x: 0.243; y: -0.105; z: -0.25; height: 0.075 },
         Marking { text: "HK416"; x: 0.243; y: 0.105; z: -0.21; height: 0.034 },
         Marking { text: "Kal. 5,56 mm x 45"; x: 0.243; y: 0.105; z: -0.255; height: 0.018 },
         Marking { text: "88-004127"; x: 0.243; y: 0.105; z: -0.29; height: 0.018 },
