@@ -6,7 +6,7 @@ Armalite {
     id: rifle
     muzzle: -2.175; bareMuzzle: -2.03; silencedMuzzle: -2.72
     carrierDriven: gasKey.On && !gasKey.shut && piston.On
-    wellFlares: true; wellRibs: 6
+    wellFlares: true; wellRibs: 6; guardBows: true
     onUpper: [
         Node {
             id: barrel; material: "blued"
@@ -16,10 +16,11 @@ Armalite {
         },
         Node { // with the sleeve in which the gas key and the piston sit
             id: gasBlock; material: "anodised"
-            Extrusion { width: 0.10; bevel: 0.015; round: 0.02; outline: [-1.285,-0.06, -1.285,0.125, -1.43,0.125, -1.455,0.06, -1.45,-0.06] }
-            Lathe { axis: 0.088; profile: [-1.43,0.03, -1.43,0.041, -1.465,0.041, -1.465,0.029] }
-            Block { width: 0.04; bevel: 0.006; round: 0.01; corners: [-1.42,-0.10, -1.31,-0.05] } // bayonet lug
-            Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; radius: 0.011; length: 0.101; count: 2; step: "-0.08,0,0" }
+            Lathe { bevel: 0.006; profile: [-1.285,0.04, -1.285,0.064, -1.42,0.064, -1.435,0.054, -1.435,0.036] }
+            Lathe { axis: 0.088; bevel: 0.006; profile: [-1.285,0.03, -1.285,0.052, -1.40,0.052, -1.41,0.046, -1.465,0.046, -1.465,0.029] }
+            Extrusion { width: 0.076; bevel: 0.010; round: 0.02; outline: [-1.30,0.0, -1.30,0.10, -1.385,0.10, -1.415,0.045, -1.415,0.0] } // joins them
+            Block { width: 0.04; bevel: 0.006; round: 0.01; corners: [-1.42,-0.115, -1.31,-0.05] } // bayonet lug
+            Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; radius: 0.011; length: 0.112; count: 2; step: "-0.06,0,0" }
         },
         Node { // four rails in one with the tube that holds them
             id: handguard; material: "anodised"
@@ -75,13 +76,14 @@ Armalite {
         home: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "80,0,0"
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.56,0,0.088"; letGo: Stretch.Stays }
-        Stretch { name: "Out"; to: "-1.60,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
+        Stretch { name: "Out"; to: "-1.59,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && !piston.Out
         blownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
         sounds: "metal"
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
-        Lathe { axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
-        Extrusion { width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
+        Lathe { material: "parkerised"; axis: 0.088; flutes: 12; depth: 0.006; profile: [-1.467,0, -1.467,0.048, -1.525,0.048, -1.53,0.044, -1.53,0] }
+        Lathe { material: "parkerised"; axis: 0.088; bevel: 0.004; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
+        Extrusion { material: "parkerised"; width: 0.026; bevel: 0.004; round: 0.006; outline: [-1.470,0.11, -1.474,0.158, -1.515,0.158, -1.525,0.11] } // points to its setting
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
     StrokePiston {
