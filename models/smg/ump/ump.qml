@@ -39,8 +39,9 @@ ModelScene {
             Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.222 }
         }
         Extrusion { width: 0.070; bevel: 0.010; round: 0.01; outline: [-1.08,0.14, -1.05,0.168, 0.36,0.168, 0.40,0.14] } // a rail can be screwed on its flat back
-        Marking { material: "engraved"; text: "UMP"; x: 0.50; z: 0.062; y: 0.1075; height: 0.022 }
-        Marking { text: "cal. .45 ACP"; x: 0.06; z: 0.062; y: 0.1075; height: 0.014 }
+        Marking { material: "engraved"; angles: "12.3,0,0"; text: "HK"; x: 0.42; z: 0.035; y: 0.1170; height: 0.040 } // as the wall leans
+        Marking { material: "engraved"; angles: "12.3,0,0"; text: "UMP"; x: 0.53; z: 0.030; y: 0.1170; height: 0.028 }
+        Marking { material: "engraved"; angles: "12.3,0,0"; text: "cal. .45 ACP"; x: 0.06; z: 0.038; y: 0.1170; height: 0.018 }
         // sights
         Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
@@ -130,7 +131,7 @@ ModelScene {
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.226 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.160; radius: 0.014; length: 0.226 }
         Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
-        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.735,-0.178, 0.592,-0.313, 0.695,-0.659, 0.722,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.425,-0.44, 0.480,-0.684, 0.482,-0.76] }
+        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.735,-0.178, 0.600,-0.305, 0.622,-0.42, 0.668,-0.54, 0.702,-0.66, 0.735,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.428,-0.44, 0.462,-0.58, 0.468,-0.66, 0.452,-0.735, 0.450,-0.765] }
         Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.445,-0.385, 0.588,-0.375, 0.615,-0.45, 0.680,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
         Toggle { // on both sides
             id: selector; material: "polymer"
