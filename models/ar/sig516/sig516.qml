@@ -43,6 +43,7 @@ Armalite {
         Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.011 },
         Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 },
         Marking { text: "53B 004516"; x: 0.288; y: 0.105; z: -0.28; height: 0.016 },
+        Marking { text: "SIG SAUER"; x: 0.288; y: -0.105; z: -0.23; height: 0.024 },
         TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 },
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016 },
         TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016 },
