@@ -46,13 +46,13 @@ ModelScene {
             Extrusion { width: 0.150; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.094, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // closed above
             Block { width: 0.215; bevel: 0.006; round: 0.01; corners: [-0.04,-0.262, 0.02,-0.225] }
             Block { width: 0.215; bevel: 0.006; round: 0.01; corners: [0.53,-0.262, 0.60,-0.205] }
+            Pressed { y: 0.120; bothSides: true; line: [1.275,-0.035]; width: 0.044; out: 0.007; soft: 0.008 } // heads of its pins
+            Pressed { y: 0.098; bothSides: true; line: [0.560,-0.010]; width: 0.036; out: 0.007; soft: 0.008 }
+            Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
+            Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
+            Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.030; y: 0.100; height: 0.022 }
+            Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.006; y: 0.100; height: 0.022 }
         }
-        Pressed { y: 0.120; bothSides: true; line: [1.275,-0.035]; width: 0.044; out: 0.007; soft: 0.008 } // heads of its pins
-        Pressed { y: 0.098; bothSides: true; line: [0.560,-0.010]; width: 0.036; out: 0.007; soft: 0.008 }
-        Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
-        Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
-        Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.030; y: 0.100; height: 0.022 }
-        Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.006; y: 0.100; height: 0.022 }
         // rear sight
         Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
         Extrusion { width: 0.014; middle: 0.062; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12] }
