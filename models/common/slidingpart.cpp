@@ -255,7 +255,9 @@ bool SlidingPart::isComingOut() const
     }
     const auto first = m_row.begin() + std::max(1, state) - 1;
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
-    if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isClearlyOut();
+    constexpr float Most = 0.6f, Seen = 0.25f; // of its way; units: nobody expects it to jump back in from there
+    const bool isMostlyOut = m_step >= 0 && comesOff() && m_out > Most && m_out * Bounds(m_row.back()->way).way().length() > Seen;
+    if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isMostlyOut || isClearlyOut();
     const Stretch *on = *first;
     return m_out == 1 && on->byItself && !on->rests() && std::all_of(m_row.begin() + state, m_row.end(), [](const Stretch *next) { return next->when(); });
 }
