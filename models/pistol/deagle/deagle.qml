@@ -19,8 +19,7 @@ ModelScene {
         Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.33, -1.38,-0.32, -1.406,-0.31, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
         SlideBody { // its lower edge is milled off in two planes
             nose: 100; corners: 0.02; bevel: 0.008; section: [0.082,-0.378, 0.124,-0.348, 0.1405,-0.312, 0.1405,-0.25]
-            outline: [-1.437,-0.262, -1.425,-0.312, -1.385,-0.346, -1.34,-0.354, -0.40,-0.372, 0.075,-0.377, 0.02,-0.262]
-            cuts: [-1.30,0.1405,0, -1.30,0.1405,1, -1.43,0.118,0]
+            outline: [-1.427,-0.262, -1.413,-0.312, -1.382,-0.346, -1.34,-0.354, -0.40,-0.372, 0.075,-0.377, 0.02,-0.262]
         }
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
             width: 0.19; bevel: 0.009; round: 0.035
