@@ -81,7 +81,7 @@ ModelScene {
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
-            id: receiverLock; frees: receiver; staysIn: receiver.held
+            id: receiverLock; frees: receiver; staysIn: receiver.held; waits: gun.firing && !receiver.Off
             locked: slide.thrownBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
