@@ -217,7 +217,7 @@ ModelScene {
         fittedTo: carrier
         position: "2.2,-0.06,0.75"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        Stretch { name: "Drawn"; to: "0.84,0,0.02"; letGo: Stretch.Nearer; hangs: false; time: 0.3 } // as far as it runs: nothing holds it there any more
+        Stretch { name: "Drawn"; to: "0.84,0,0.02"; letGo: Stretch.Nearer; time: 0.3 } // as far as it runs; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.98,0,0.02"; letGo: Stretch.Off }
         pushedHome: striker.Drawn && carrier.held // and stays until a hand takes the carrier
