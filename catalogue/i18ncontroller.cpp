@@ -3,6 +3,7 @@
 #include "engine/report.h"
 #include "textlines.h"
 #include <QFile>
+#include <QRegularExpression>
 
 static const QString missing = "NONE";
 
@@ -103,6 +104,12 @@ QString i18nController::about(int line, const QString &name)
 {
     constexpr QChar Isolate(0x2068), End(0x2069);
     return QString(i18nStrArray[size_t(line)]).replace("%1", Isolate + name + End);
+}
+
+QString i18nController::firstSentence(const QString &text)
+{
+    static const QRegularExpression end("[.。]");
+    return text.left(text.indexOf(end) + 1);
 }
 
 QString i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index)

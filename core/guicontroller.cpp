@@ -134,8 +134,7 @@ void GUIController::explainFiring()
         todo.erase(0);
         QStringList lines;
         for (int line : todo) lines += i18nController::i18nStrArray[line];
-        static const QRegularExpression end("[.。]");
-        if (!game->round) lines.last().truncate(lines.last().indexOf(end) + 1); // a launcher: the rest tells of rounds and magazines
+        if (!game->round) lines.last() = i18nController::firstSentence(lines.last()); // a launcher: the rest tells of rounds and magazines
         return lines.join(' ');
     });
 }

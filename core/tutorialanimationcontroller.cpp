@@ -161,9 +161,14 @@ QStringList TutorialAnimationController::linesOf(const Lesson &lesson, const Mov
     return lines.mid(first, std::max<qsizetype>(1, firstOf(index + 1) - first));
 }
 
+const Lesson &TutorialAnimationController::lessonOf(int step)
+{
+    return *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
+}
+
 QStringList TutorialAnimationController::leftOf(int step)
 {
-    const Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
+    const Lesson &lesson = lessonOf(step);
     const QList<const Movement *> left = leftOf(lesson, true);
     if (const Teacher::Shown round = left.isEmpty() ? m_teacher.roundToDrawOut(lesson) : Teacher::Shown()) return linesOf(*round.lesson, *round.movement);
     QStringList lines;
@@ -175,7 +180,7 @@ QStringList TutorialAnimationController::leftOf(int step)
 
 bool TutorialAnimationController::goesOnOnFirstSide(int step)
 {
-    const QList<const Movement *> left = leftOf(*m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step), true);
+    const QList<const Movement *> left = leftOf(lessonOf(step), true);
     return !left.isEmpty() && isOnFirstSide(*left.first()->taken);
 }
 

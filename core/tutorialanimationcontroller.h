@@ -41,6 +41,7 @@ private:
     float begunIn(const Lesson &lesson, const Movement &movement) const;
     QString textOf(const Lesson &lesson) const;
     QStringList linesOf(const Lesson &lesson, const Movement &movement) const;
+    const Lesson &lessonOf(int step);
     QList<const Movement *> leftOf(const Lesson &lesson, bool countsPast) const; // or not, what he has gone on from
     void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;

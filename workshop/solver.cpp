@@ -123,11 +123,13 @@ void Solver::unfold()
     }
 }
 
-// That the program has just named.
+// That the program has just named. A handle and the notch it lies in may share one name: meant is what stands astray.
 DetailController *Solver::named() const
 {
-    const auto part = std::ranges::find_if(m_game.details, [this](const DetailController *part) { return part->visible && isNamed(m_game, part); });
-    return part == m_game.details.end() ? nullptr : *part;
+    QList<DetailController *> parts = m_game.details;
+    parts.removeIf([this](const DetailController *part) { return !part->visible || !isNamed(m_game, part); });
+    const auto astray = std::ranges::find_if(parts, [this](const DetailController *part) { return isAstray(part); });
+    return astray == parts.end() ? parts.value(0) : *astray;
 }
 
 // Moved back to where it usually stands, off, on, or wherever else it goes.

@@ -8,7 +8,6 @@
 #include "holds.h"
 #include "magazine.h"
 #include "revolver/chambers.h"
-#include <QRegularExpression>
 #include <functional>
 
 // --- what a finger can see to, in place of a part that it does not reach ---
@@ -177,11 +176,18 @@ static void tellUser(const GameController &game, const QString &text, const Deta
 
 void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about)
 {
-    static const QRegularExpression end("[.。]");
-    QString words = i18nController::i18nStrArray[text];
-    if (text == Texts::NothingToFire && all<Carrier>(game).isEmpty()) words.truncate(words.indexOf(end) + 1); // a revolver: the rest asks to work its action
-    tellUser(game, words, about);
+    const QString words = i18nController::i18nStrArray[text];
+    const bool isRevolver = text == Texts::NothingToFire && all<Carrier>(game).isEmpty(); // the rest asks to work its action
+    tellUser(game, isRevolver ? i18nController::firstSentence(words) : words, about);
 }
+
+static void tellThatComesFirst(const DetailController *part, const QString &todo)
+{
+    const QString name = part->game->guiCtrl->thatComesFirst(part);
+    tellUser(*part->game, todo.isEmpty() ? name : name + '\n' + todo, part);
+}
+
+static void tellThatComesFirst(const DetailController *part, Texts::TextLine todo) { tellThatComesFirst(part, i18nController::i18nStrArray[todo]); }
 
 // Of several he may just have taken off another; and the only one may be on the side that nobody sees.
 void tellThatSafetyIsOn(const GameController &game)
@@ -369,7 +375,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isToBeDrawn = part->inherits("DrawnHammer") && !part->isLocked() && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there, complete
     if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
     const QString todo = isToGoBack || isAjar || isToBeDrawn ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
-    tellUser(game, game.guiCtrl->thatComesFirst(part) + (todo.isEmpty() ? todo : '\n' + todo), part);
+    tellThatComesFirst(part, todo);
 }
 
 // The lesson's words take for granted how the rest stands: a lever that has to be open for the part which is to come off.
@@ -383,14 +389,14 @@ void tellWhoIsAtLoss(const GameController &game)
     keeps && !step.handled.contains(keeps) ? tellThatComesFirst(keeps, left->part, true) : tellNextStep(game);
 }
 
-void tellToEmpty(const DetailController *action) { tellUser(*action->game, action->game->guiCtrl->thatComesFirst(action) + '\n' + i18nController::i18nStrArray[Texts::DrawUntilEmpty], action); }
+void tellToEmpty(const DetailController *action) { tellThatComesFirst(action, Texts::DrawUntilEmpty); }
 
 bool tellToClose(const GameController &game)
 {
     for (const Hammer *hammer : all<Hammer>(game))
         if (const Carrier *open = leftOpenOver(*hammer)) {
             if (const DetailController *trigger = all<Trigger>(game).value(0); drawsOut(trigger, open)) return tellHow(trigger), true;
-            tellUser(game, game.guiCtrl->thatComesFirst(open) + '\n' + i18nController::i18nStrArray[Texts::CloseIt], open);
+            tellThatComesFirst(open, Texts::CloseIt);
             return true;
         }
     return false;
@@ -404,7 +410,7 @@ bool tellToDrawOn(const Carrier *action, const When &need, bool wanted)
         return isItsPlace ? term.compared == (wanted ? '>' : '<') && term.holds() != wanted : std::ranges::any_of(term.of, asksForMore);
     };
     const bool isAsked = action && action->isIn() && !action->sprung() && std::ranges::any_of(need.all(), asksForMore);
-    if (isAsked) tellUser(*action->game, action->game->guiCtrl->thatComesFirst(action) + '\n' + i18nController::i18nStrArray[Texts::DrawItBack], action);
+    if (isAsked) tellThatComesFirst(action, Texts::DrawItBack);
     return isAsked;
 }
 

@@ -240,8 +240,10 @@ bool SlidingPart::isClearlyOut(float gap) const
 {
     const Stretch &last = *m_row.back();
     const bool rests = last.letGo == Stretch::Stays || last.letGo == Stretch::Off;
-    return rests && m_step >= 0 && comesOff() && m_out * Bounds(last.way).way().length() > gap;
+    return rests && wayOut() > gap;
 }
+
+float SlidingPart::wayOut() const { return m_step >= 0 && comesOff() ? m_out * Bounds(m_row.back()->way).way().length() : 0; }
 
 // A screw or pin that a finger has clearly begun to draw, and whatever it has held until that was unscrewed.
 bool SlidingPart::isComingOut() const
@@ -256,7 +258,7 @@ bool SlidingPart::isComingOut() const
     const auto first = m_row.begin() + std::max(1, state) - 1;
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
     constexpr float Most = 0.6f, Seen = 0.25f; // of its way; units: nobody expects it to jump back in from there
-    const bool isMostlyOut = m_step >= 0 && comesOff() && m_out > Most && m_out * Bounds(m_row.back()->way).way().length() > Seen;
+    const bool isMostlyOut = m_out > Most && wayOut() > Seen;
     if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isMostlyOut || isClearlyOut();
     const Stretch *on = *first;
     return m_out == 1 && on->byItself && !on->rests() && std::all_of(m_row.begin() + state, m_row.end(), [](const Stretch *next) { return next->when(); });
