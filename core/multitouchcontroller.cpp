@@ -36,7 +36,8 @@ void MultiTouchController::release(Grip &grip)
     if (!part) return;
     const bool isOnlyFreed = part->handed && part->fingerWay().length() < Stirs;
     if (!part->follows()) part->onTouchUp();
-    if (!isOnlyFreed || !(game->isDetaching() || part->locked())) return; // who fires means only what nothing else lets go: a butt
+    const bool isAction = part->keptIn(); // whoever fires works that with one finger, and its catch is a safety or a slide stop
+    if (!isOnlyFreed || (isAction && !game->isDetaching())) return;
     forget(part); // or what another catch has freed would stay so for ever
     part->handed = true;
     m_freed = part;

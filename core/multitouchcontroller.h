@@ -18,6 +18,7 @@ public:
 
     DetailController *heldBy(int touch) const;
     bool isHolding() const { return grips[0].held || grips[1].held; }
+    void forget(const DetailController *taken = nullptr); // what a catch has freed before, unless that is taken now
     bool holds(const DetailController *part) const { return grips[0].held == part || grips[1].held == part; }
 
     GameController *game = nullptr;
@@ -37,7 +38,6 @@ private:
     void grab(const Touch &touch);
     void pan(QVector2D to);
     void release(Grip &grip); // its touch is spent until it has been lifted
-    void forget(const DetailController *taken = nullptr);
     DetailController *m_freed = nullptr; // by a catch that has just been let go
     double m_freedUntil = 0;
     std::vector<Hit> beside(QVector2D screen, int distance, const DetailController *box) const;

@@ -12,6 +12,7 @@ class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle:
     SCENE_VALUE(bool, pressed, false) // also while its finger has what it freed
     const DetailController *letsGo() const override { return handsTo; }
 protected:
+    void afterOnAllAttach() override { pressed = false; } // or what it had freed would drop off as the next round begins
     void afterOnUpdate() override
     {
         const bool wasPressed = pressed;

@@ -85,7 +85,7 @@ ModelScene {
         id: stock
         position: "-0.45,-0.05,-1.55"; mass: 0.9
         home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
-        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15; stays: stockLock.pressed } // whoever only taps the lock has both hands free to draw it off
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         leavesWhen: stock.handed; fitsWhen: !slide.Leaving && !bolt.Sliding
         struckOffWhen: stock.Sliding
@@ -103,7 +103,7 @@ ModelScene {
         id: stockLock; frees: stock
         locked: !stock.Fitted
         position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
-        waits: stock.Turned && !stock.held
+        staysIn: stock.Turned
         soundPressed: "soundUnlock"
         Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }
         Block { width: 0.278; bevel: 0.002; corners: [1.56,-0.195, 1.567,-0.145]; count: 4; step: "0.016,0,0" }
