@@ -572,7 +572,7 @@ void lookAtSmall(Bench &bench)
     }
 }
 
-// Who takes the weapon apart without a lesson has to find what comes next, and to hit it.
+// Who has no lesson has to find what comes next, and to hit it: on the weapon, or under what has been put on since.
 void lookForHidden(Bench &bench)
 {
     constexpr int Grid = 3, Enough = 25; // pixels; such spots
@@ -580,7 +580,8 @@ void lookForHidden(Bench &bench)
     const auto &camera = *bench.scene.camera;
     Hand hand(bench.scene);
     const auto look = [&](const Action &action) {
-        if (action.kind != Action::Take || DetailController::looseWith(action.part)) return true;
+        const bool isOff = action.part && DetailController::looseWith(action.part);
+        if (action.kind != (isOff ? Action::Put : Action::Take) || (isOff && !action.part->liesLoose())) return true;
         hand.wait(20); // what covers it turns to glass
         int taken = 0, all = 0; // none taken: another part has the finger there, and hands it on
         for (int x = 0; x < int(camera.screen.width()); x += Grid)
@@ -590,10 +591,10 @@ void lookForHidden(Bench &bench)
                 all += isThere;
                 taken += isThere && bench.game.mtCtrl->near(spot).part == action.part;
             }
-        if (taken > 0 && taken < Enough && float(taken) < Little * float(all)) bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
+        if ((taken > 0 || isOff) && taken < Enough && float(taken) < Little * float(all)) bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
         return true;
     };
-    bench.walk.play(GameModes::detaching, hand, look);
+    for (const GameModes::GameMode mode : {GameModes::detaching, GameModes::attaching}) bench.walk.play(mode, hand, look);
 }
 
 } // namespace
@@ -611,7 +612,7 @@ const std::vector<Search> handlings{
     {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
     {"sinking", "parts that may stand on end in the table, as little of them lies on it: an unseen shape of their own mends that", lookForSinking},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
-    {"hidden", "parts that are to come off next, and can hardly be taken where they are", lookForHidden},
+    {"hidden", "parts that are to come off or go on next, and can hardly be taken where they are", lookForHidden},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
     {"silent", "what is pulled at in vain, after each step and after one too early, without a word why; with the lines for `try`", lookForSilence},
     {"advice", "who does what the screen says, and pays for it or gets no further", lookForBadAdvice},

@@ -94,6 +94,34 @@ void lookUnderLetters(Bench &bench)
     }
 }
 
+// --- places on the table ---
+
+// What is put on over a part that still lies there pushes it aside, or hides it.
+void lookUnderTheWeapon(Bench &bench)
+{
+    constexpr float Some = 0.15f; // of its surface
+    QList<const DetailController *> order;
+    for (const Action &action : bench.walk.actions(GameModes::attaching))
+        if (action.kind == Action::Put && action.part) order += action.part;
+    bench.begin(GameModes::attaching);
+    QMap<const DetailController *, std::vector<QVector3D>> lying;
+    for (const DetailController *part : std::as_const(order))
+        if (part->liesLoose()) lying[part] = surface(part);
+    bench.begin(GameModes::detaching); // complete
+    for (auto part = lying.cbegin(); part != lying.cend(); ++part) {
+        QMap<QString, int> over;
+        for (const QVector3D &place : part.value())
+            for (const RayHit &hit : bench.scene.physics.drawn({place + QVector3D(0, 5, 0), {0, -1, 0}})) {
+                const DetailDetachable *comesThere = comesOffWith(hit.collider->node);
+                if (!order.contains(comesThere) || order.indexOf(comesThere) >= order.indexOf(part.key())) continue;
+                ++over[comesThere->objectName()];
+                break;
+            }
+        for (auto each = over.cbegin(); each != over.cend(); ++each)
+            if (float(each.value()) > Some * float(part.value().size())) bench.found += QString("%1 lies where %2 is put on before it").arg(part.key()->objectName(), each.key());
+    }
+}
+
 // --- cases ---
 
 bool isIn(Scene &scene, const BulletShell *shell, DetailController *part)
@@ -179,6 +207,7 @@ void lookThroughGlass(Bench &bench)
 
 const std::vector<Search> sights{
     {"letters", "levers that point to letters which mean something else", lookAtLetters},
+    {"underfoot", "parts that still lie on the table where another is put on", lookUnderTheWeapon},
     {"floating", "letters that hang in the air once the part under them is off", lookUnderLetters},
     {"cases", "cases that fly through the magazine, or hang in the air", lookAtCases},
     {"glass", "what stays solid before bolt and hammer at the highest level of see-through", lookThroughGlass},

@@ -71,7 +71,7 @@ ModelScene {
 
     DrawnPart { // held down in its slots, it keeps the butt on
         id: plate; material: "parkerised"
-        position: "-1.35,-0.1,-0.55"; mass: 0.1
+        position: "-0.15,-0.1,-0.85"; mass: 0.1
         home: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seat: 0.2
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; sounds: "latchLight"

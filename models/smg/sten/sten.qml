@@ -110,7 +110,7 @@ ModelScene {
             HandleSafety { // with the bolt forward it is pushed through the tube
                 id: pushIn; onlyClosed: true; byTap: true
                 TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
-                handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
+                handsTo: notch; handsWhen: notch.Notched || handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
                 soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
