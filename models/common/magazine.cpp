@@ -98,6 +98,13 @@ void Magazine::onHome()
 }
 
 // Hanging in its well it would look fitted, and not feed: let go there, it snaps home, or is off, whichever is nearer.
+// Rocked off its catch and hook, nothing holds it any more.
+bool Magazine::isComingOut() const
+{
+    const bool isUnhooked = !game->isAttaching() && isTakenOffWeapon() && state > 1 && state == m_row.size();
+    return isUnhooked || SlidingPart::isComingOut();
+}
+
 void Magazine::onTouchUp()
 {
     const bool hasSlipped = isTakenFitted() && state == 1 && m_row[0]->letGo == Stretch::Stays && out() < HalfOut;
