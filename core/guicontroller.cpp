@@ -103,10 +103,13 @@ static QString onceTurned(const QString &why)
 
 void GUIController::explain(const QString &why, const DetailController *about)
 {
-    const int was = about ? about->phase() : 0;
+    constexpr float Home = 0.6f; // s: by then the slide that he drew and let go has run home
     const bool wasOver = game->rootDetail->flipped;
     if (!why.isEmpty()) m_explainedAt = scene->time();
-    show([=, this] { return about && about->phase() != was ? QString() : game->rootDetail->flipped != wasOver ? onceTurned(why) : why; });
+    show([=, this, was = about ? about->phase() : 0, since = scene->time()]() mutable {
+        if (about && !about->held && scene->time() < since + Home) was = about->phase();
+        return about && about->phase() != was ? QString() : game->rootDetail->flipped != wasOver ? onceTurned(why) : why;
+    });
 }
 
 void GUIController::explainStep(int step, int lines, bool isAnswer)
