@@ -96,6 +96,66 @@ void lookAtCatches(Bench &bench)
     }
 }
 
+// --- dead spots ---
+
+// Does it stir under a finger that draws it so from there?
+bool stirs(Bench &bench, DetailController *part, DetailController *taken, QVector3D spot, QVector3D way)
+{
+    constexpr float Least = 0.004f; // units, or as much of a turn
+    const Pose was = part->worldPose();
+    const int phase = part->phase();
+    bool hasStirred = false;
+    bench.hand.onStep = [&] {
+        const Pose is = part->worldPose();
+        hasStirred = hasStirred || part->phase() != phase || (is.position - was.position).length() > Least || std::abs(QQuaternion::dotProduct(is.rotation, was.rotation)) < 1 - Least / 10;
+    };
+    bench.hand.tug(taken, spot, way);
+    bench.hand.wait(10);
+    bench.hand.onStep = [] {};
+    return hasStirred;
+}
+
+// A knob that sits on it, and gives the finger to it, is a part of it to whoever looks at it.
+QList<DetailController *> knobsOf(DetailController *part, const GameController &game)
+{
+    QList<DetailController *> knobs{part};
+    for (DetailController *each : game.details)
+        if (each != part && each->visible && each->isOn(part) && !each->comesOff() && (each->handsTo || each->letsGo())) knobs += each;
+    return knobs;
+}
+
+void lookForDeadSpots(Bench &bench)
+{
+    constexpr int Tries = 10;
+    for (const auto &[name, mode] : {std::pair{"taking apart", GameModes::detaching}, {"putting together", GameModes::attaching}, {"firing", GameModes::firing}}) {
+        bench.begin(mode);
+        for (const Action &action : bench.walk.actions(mode)) {
+            const auto handling = bench.walk.handlings.value(action.part);
+            const auto &pulls = action.kind == Action::Take ? handling.off : action.pulls;
+            const bool isDrawn = (action.kind == Action::Take || action.kind == Action::Move || action.kind == Action::Draw) && !pulls.empty() && !DetailController::looseWith(action.part);
+            std::vector<std::pair<DetailController *, QVector3D>> spots{{action.part, handling.spot}};
+            for (DetailController *knob : isDrawn ? knobsOf(action.part, bench.game) : QList<DetailController *>()) {
+                const auto seen = bench.hand.seen(knob);
+                for (size_t i = 0; i < std::min<size_t>(Tries, seen.size()); ++i) spots.push_back({knob, seen[i * seen.size() / std::min<size_t>(Tries, seen.size())]});
+            }
+            const auto before = bench.found.size();
+            if (isDrawn) bench.tryEach(int(spots.size()), [&](int n) {
+                const auto &[part, spot] = spots[size_t(n)];
+                const QVector2D at = bench.scene.camera->toScreen(part->worldPose() * part->drawing * spot).toVector2D();
+                const DetailController *taken = bench.game.mtCtrl->near(at).part;
+                return stirs(bench, action.part, part, spot, pulls.front().way) ? QStringList("it stirs") : QStringList(QString("%1 at %2,%3 (%4)").arg(part->objectName()).arg(at.x(), 0, 'f', 0).arg(at.y(), 0, 'f', 0).arg(taken ? taken->objectName() : "nothing"));
+            });
+            QStringList dead = bench.found.mid(before);
+            bench.found.resize(before);
+            const bool works = !dead.isEmpty() && dead.takeFirst() == "it stirs";
+            const auto all = dead.size();
+            dead.removeAll("it stirs");
+            if (works && !dead.isEmpty()) bench.found += QString("%1, before \"%2\": dead at %3 of %4 spots: %5").arg(name, action.text).arg(dead.size()).arg(all).arg(dead.mid(0, 4).join(", "));
+            bench.perform(action);
+        }
+    }
+}
+
 // --- a shot, half apart ---
 
 QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
@@ -602,6 +662,7 @@ void lookForHidden(Bench &bench)
 const std::vector<Search> handlings{
     {"safeties", "what fires on Safe, also when that is set while the trigger is held", lookAtSafeties},
     {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
+    {"deadspots", "what a finger draws at its usual spot, but not at others that can be seen; with the part that it takes there", lookForDeadSpots},
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},

@@ -366,6 +366,9 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel
     if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
+    const When *kept = isToGoBack && taken ? taken->keptIn() : nullptr;
+    const DetailController *holds = kept ? kept->atFault(true, taken, true) : nullptr; // he wants it off, and not as it was
+    if (holds && holds != part && !holds->liesLoose()) return tellThatComesFirst(holds, taken);
     const bool wantsItOff = game.isAttaching() && taken && !taken->liesLoose(); // put on too early: the lesson's words are for the other way
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack && !wantsItOff;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
