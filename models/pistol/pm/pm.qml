@@ -15,19 +15,21 @@ ModelScene {
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.060, 0.645,-1.040, 0.688,-1.060, 0.705,-1.086, 0.715,-1.110, 0.708,-1.127, 0.66,-1.134, 0.63,-1.100] }
             Block { width: 0.105; bevel: 0.002; corners: [0.664,-1.137, 0.671,-1.125]; count: 3; step: "0.013,0,0.001" }
         }
-        Lathe { id: barrel; material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
+        Lathe { id: barrel; material: "steel"; profile: [-0.960,0.040, -0.966,0.047, -0.976,0.052, -0.976,0.057, -0.968,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         Marking { text: "ЛТ 4715"; x: -0.26; z: -0.196; y: 0.1045; height: 0.020 }
         Marking { text: "1965"; x: -0.03; z: -0.196; y: 0.1045; height: 0.020 }
         Marking { line: [-0.128,-0.207, -0.114,-0.183, -0.100,-0.207, -0.128,-0.207]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
         Marking { line: [-0.114,-0.207, -0.114,-0.191]; y: 0.1045; thickness: 0.0025 }
         MakarovGrip {
             id: grips
-            Pressed { material: "bakelite"; y: 0.145; bothSides: true; outline: [].concat(...Array.from({length: 32}, (_, i) => [0.395 + 0.068 * Math.cos(i * Math.PI / 16), -0.66 + 0.068 * Math.sin(i * Math.PI / 16)])); round: 0; out: 0.0052; soft: 0.006 } // a star on a smooth round field
-            Pressed {
-                material: "bakelite"; y: 0.145; bothSides: true; out: 0.011; soft: 0.012; round: 0
-                readonly property list<real> star: [0.000,0.060, 0.015,0.020, 0.057,0.019, 0.024,-0.008, 0.035,-0.049, 0.000,-0.025, -0.035,-0.049, -0.024,-0.008, -0.057,0.019, -0.015,0.020]
-                outline: star.map((at, i) => i % 2 ? at - 0.66 : at + 0.395)
-            }
+            readonly property list<real> star: Array.from({length: 20}, (_, i) => {
+                const far = (i >> 1) % 2 ? 0.0255 : 0.0640, at = (i >> 1) * Math.PI / 5
+                return i % 2 ? -0.66 + far * Math.cos(at) : 0.395 + far * Math.sin(at)
+            })
+            readonly property list<real> ring: Array.from({length: 66}, (_, i) => i % 2 ? -0.66 + 0.078 * Math.sin((i >> 1) * Math.PI / 16) : 0.395 + 0.078 * Math.cos((i >> 1) * Math.PI / 16))
+            Pressed { material: "russet"; y: 0.145; bothSides: true; outline: grips.ring; round: 0; out: 0.0030; soft: 0.004 } // a star with ridged points, in a ring
+            Pressed { material: "russet"; y: 0.145; bothSides: true; line: grips.ring; round: 0; width: 0.011; out: 0.009; soft: 0.005 }
+            Pressed { material: "russet"; y: 0.145; bothSides: true; outline: grips.star; round: 0; out: 0.026; soft: 0.036 }
         }
     }
 
@@ -37,9 +39,9 @@ ModelScene {
         id: slide
         RearStop { at: -0.3; when: safety.Safe }
         SlideBody { // its round top stands back a little behind the flat sides
-            section: [0.107,-0.158, 0.107,0.034, 0.0985,0.041, 0.0975,0.062, 0.050,0.109, 0,0.109]; round: 0.07; thickness: 0.026
+            section: [0.107,-0.158, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545, 0.0845,0.0641, 0.0777,0.0729, 0.0699,0.0810, 0.0614,0.0882, 0.0523,0.0944, 0.0425,0.0996, 0.0323,0.1037, 0.0217,0.1066, 0.0109,0.1084, 0,0.109]; round: 0.002; thickness: 0.026
             outline: [-0.955,0.109, 0.625,0.109, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
-            port: [-0.225,-0.03, -0.01]; cuts: [-0.903, 0.1066, 0, -0.903, 0.1066, 1, -0.953, 0.1032, 0, -0.9247, 0.1039, 0, -0.9247, 0.1039, 1, -0.9747, 0.0948, 0, -0.9463, 0.0987, 0, -0.9463, 0.0987, 1, -0.9963, 0.0841, 0]; grooves: breech.grooves; depth: 0.008
+            port: [-0.225,-0.03, -0.01]; cuts: [-0.938, 0.107, 0, -0.938, 0.107, 1, -0.956, 0.094, 0]; grooves: breech.grooves; depth: 0.008
         }
         Marking { text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.019 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
