@@ -11,16 +11,16 @@ ModelScene {
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body; material: "rustblue"
             SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
-                section: [0.092,-0.208, 0.1097,-0.190, 0.1097,0.060, 0.106,0.078, 0.096,0.092, 0.080,0.101, 0.060,0.104]; bevel: 0.004; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                section: [0.092,-0.208, 0.1097,-0.190, 0.1097,0.050, 0.1065,0.0565, 0.071,0.098, 0.060,0.104]; bevel: 0.004; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
                 outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030, 0.938,-0.008, 0.950,-0.050, 0.952,-0.105, -0.385,-0.105, -0.385,-0.132, -0.601,-0.132, -0.601,-0.208, -0.690,-0.208]
             }
             Block { material: "engraved"; width: 0.064; bevel: 0; corners: [-0.52,0.09, 0.30,0.1045] } // the knob's slot
             Pin { x: -0.35; z: 0.0; bevel: 0.006; radius: 0.026; from: 0.10; to: 0.117 } // the ejector, screwed in, and the spring that keeps it from turning
             Extrusion { width: 0.008; middle: 0.112; bevel: 0.003; round: 0.012; outline: [-0.34,-0.014, -0.34,0.014, -0.215,0.010, -0.205,0.0, -0.215,-0.010] }
-            Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.40; z: 0.040; y: 0.1108; height: 0.026 }
-            Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.40; z: 0.003; y: 0.1108; height: 0.017 }
-            Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.40; z: -0.032; y: 0.1108; height: 0.022 }
-            Marking { text: "No. S-47823"; x: -0.52; z: 0.032; y: 0.1108; height: 0.022 }
+            Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.40; z: 0.024; y: 0.1108; height: 0.026 }
+            Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.40; z: -0.011; y: 0.1108; height: 0.017 }
+            Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.40; z: -0.044; y: 0.1108; height: 0.022 }
+            Marking { text: "No. S-47823"; x: -0.52; z: 0.024; y: 0.1108; height: 0.022 }
             // the ladder sight on its base: a leaf with a slide, between low wings
             Extrusion { bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
             Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065] }
@@ -41,9 +41,9 @@ ModelScene {
         }
         Extrusion { width: 0.08; bevel: 0.006; outline: [-1.32,-0.078, -1.32,-0.054, -0.70,-0.06, -0.70,-0.10, -1.28,-0.10] } // carries the foregrip
         Loft { // grooved for the fingers
-            material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.12, 0.155, 0.165, 0.16, 0.15]; round: 0.05
-            top: [-0.985,-0.098, -1.005,-0.18, -0.905,-0.54, -0.895,-0.60]
-            bottom: [-1.300,-0.098, -1.212,-0.165, -1.192,-0.215, -1.200,-0.262, -1.160,-0.325, -1.166,-0.372, -1.124,-0.440, -1.130,-0.488, -1.085,-0.555, -1.080,-0.60]
+            material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.158, 0.165, 0.16, 0.15]; round: 0.05
+            top: [-0.940,-0.067, -0.962,-0.12, -0.970,-0.19, -0.882,-0.54, -0.872,-0.60]
+            bottom: [-1.300,-0.067, -1.285,-0.100, -1.212,-0.165, -1.192,-0.215, -1.200,-0.262, -1.160,-0.325, -1.166,-0.372, -1.124,-0.440, -1.130,-0.488, -1.085,-0.555, -1.080,-0.60]
         }
         Node { id: port; position: "-0.45,-0.09,0.05"; angles: "40,0,0" } // cases fly along its z axis
     }
@@ -55,19 +55,17 @@ ModelScene {
         fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; bevel: 0.02; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.165, 0.178, 0.20, 0.205]
-            top: [0.952,-0.024, 1.03,-0.052, 1.13,-0.108, 1.24,-0.140, 1.38,-0.152, 2.092,-0.265]; bottom: [0.952,-0.240, 1.06,-0.262, 1.20,-0.305, 1.36,-0.378, 1.60,-0.515, 1.86,-0.665, 2.092,-0.79]
+            material: "wood"; bevel: 0.006; oval: [0.45, 0.8, 0.85, 0.8]; widths: [0.205, 0.172, 0.178, 0.20, 0.205]
+            top: [0.9535,-0.034, 0.985,-0.042, 1.03,-0.062, 1.09,-0.093, 1.16,-0.120, 1.25,-0.138, 1.38,-0.152, 2.092,-0.265]; bottom: [0.9535,-0.214, 1.02,-0.224, 1.10,-0.246, 1.22,-0.298, 1.36,-0.374, 1.60,-0.515, 1.86,-0.665, 2.092,-0.79]
         }
-        Loft { // a steel shoe, which slides onto the frame
-            bevel: 0.003; oval: [0.7]; widths: [0.186]; top: [0.953,-0.020, 0.990,-0.030]; bottom: [0.953,-0.243, 0.990,-0.254]
-        }
+        Block { width: 0.10; bevel: 0.004; corners: [0.945,-0.190, 1.03,-0.080] } // a steel slide in it goes onto the frame
         ScrewHead { x: 1.20; z: -0.205; wall: 0.088; r: 0.022 } // a bolt keeps the wrist from splitting
         Loft { oval: [0.8]; widths: [0.203]; bevel: 0.008; top: [2.088,-0.262, 2.113,-0.272]; bottom: [2.088,-0.792, 2.113,-0.785] } // butt plate, bent over the heel
         Extrusion { width: 0.07; bevel: 0.005; outline: [2.02,-0.262, 2.025,-0.25, 2.095,-0.258, 2.105,-0.28, 2.03,-0.275] }
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
-            Pin { x: 0.971; z: -0.145; radius: 0.014; from: 0.05; to: 0.100 }
+            Pin { x: 0.985; z: -0.135; radius: 0.016; from: 0.05; to: 0.108 }
         }
     }
 
@@ -89,10 +87,10 @@ ModelScene {
         Strip { width: 0.11; thickness: 0.024; round: 0.15; path: [-0.234,-0.225, -0.21,-0.32, -0.11,-0.395, 0.07,-0.395, 0.17,-0.32, 0.20,-0.215] }
         Loft { // swept back, grooved for the fingers
             material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.05
-            top: [0.535,-0.222, 0.462,-0.275, 0.467,-0.35, 0.530,-0.5, 0.590,-0.66, 0.612,-0.73]
-            bottom: [0.20,-0.222, 0.262,-0.270, 0.284,-0.326, 0.276,-0.374, 0.322,-0.450, 0.317,-0.500, 0.360,-0.575, 0.357,-0.622, 0.400,-0.69, 0.405,-0.73]
+            top: [0.628,-0.217, 0.560,-0.240, 0.516,-0.285, 0.508,-0.35, 0.560,-0.5, 0.620,-0.66, 0.640,-0.73]
+            bottom: [0.20,-0.217, 0.262,-0.270, 0.284,-0.326, 0.276,-0.374, 0.322,-0.450, 0.317,-0.500, 0.360,-0.575, 0.357,-0.622, 0.400,-0.69, 0.405,-0.73]
         }
-        Pin { x: 0.445; z: -0.47; radius: 0.022; length: 0.168 }
+        Pin { x: 0.458; z: -0.47; radius: 0.022; length: 0.168 }
         Detail {
             id: frameCatch
             position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
