@@ -131,7 +131,7 @@ ModelScene {
     PistolSlide {
         id: slide
         readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103, x,0.045, i % 2 ? 0.005 : 0.011] })) // wide and narrow in turn, where fingers draw it back
-        handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
+        handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed && slideStop.On // at half cock it holds the slide: the finger draws it first
         mass: 0.35; rear: 0.25
         sprung: guide.On && bushing.On
         FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
