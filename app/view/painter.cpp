@@ -14,7 +14,7 @@ namespace {
 // As in shadow.glsl.
 constexpr float TableHeight = -0.14f;
 constexpr QVector2D Slant{0.535f, -0.765f};
-constexpr QRectF Covered{-4.8, -2.7, 9.6, 5.4};
+constexpr QRectF Covered{-5.7, -3.1, 11.4, 6.2};
 constexpr size_t AtOnce = 32; // as in the shaders
 constexpr int Exposures = 32, Shown = 4; // of one picture; it is shown after so many each
 constexpr QSize LampMap(2048, 1024);
