@@ -27,17 +27,27 @@ bool MultiTouchController::usesTouches() const
 }
 
 // A catch that was only pressed, and let go again, stays so for a moment, as under another hand: who has but one finger
-// draws next what it frees.
+// draws next what it frees. So does a trigger that lets a part go once it has been pulled.
 void MultiTouchController::release(Grip &grip)
 {
-    constexpr float Stirs = 0.1f, Waits = 6; // units; s
+    constexpr float Stirs = 0.1f, Pulls = 0.3f; // units; s
     DetailController *part = std::exchange(grip.held, nullptr);
     grip.isLifted = false;
     if (!part) return;
     const bool isOnlyFreed = part->handed && part->fingerWay().length() < Stirs;
     if (!part->follows()) part->onTouchUp();
-    const bool isAction = part->keptIn(); // whoever fires works that with one finger, and its catch is a safety or a slide stop
-    if (!isOnlyFreed || (isAction && !game->isDetaching())) return;
+    if (isOnlyFreed && (game->isDetaching() || !isAction(*part))) return keepFree(part);
+    if (!part->handsTo || !part->handsWhen.names(part) || isAction(*part->handsTo)) return;
+    m_pressed = part;
+    m_pressedUntil = scene->time() + Pulls;
+}
+
+// Whoever fires works that with one finger, and its catch is a safety or a slide stop.
+bool MultiTouchController::isAction(const DetailController &part) { return part.keptIn(); }
+
+void MultiTouchController::keepFree(DetailController *part)
+{
+    constexpr float Waits = 6; // s
     forget(part); // or what another catch has freed would stay so for ever
     part->handed = true;
     m_freed = part;
@@ -47,7 +57,7 @@ void MultiTouchController::release(Grip &grip)
 void MultiTouchController::forget(const DetailController *taken)
 {
     if (m_freed && m_freed != taken && !m_freed->held) m_freed->handed = false;
-    m_freed = nullptr;
+    m_freed = m_pressed = nullptr;
 }
 
 DetailController *MultiTouchController::heldBy(int touch) const
@@ -183,6 +193,8 @@ std::vector<Touch> MultiTouchController::touches() const
 
 void MultiTouchController::onUpdate()
 {
+    if (m_pressed && m_pressed->handsWhen()) keepFree(m_pressed->handsTo);
+    if (m_pressed && scene->time() > m_pressedUntil) m_pressed = nullptr;
     if (m_freed && (scene->time() > m_freedUntil || game->gameState == GameController::waiting_start)) forget(); // another round has begun
     const std::vector<Touch> touches = this->touches();
     for (Grip &grip : grips) { // since the last frame a finger may have gone, and another come under its number

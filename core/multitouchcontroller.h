@@ -18,7 +18,6 @@ public:
 
     DetailController *heldBy(int touch) const;
     bool isHolding() const { return grips[0].held || grips[1].held; }
-    void forget(const DetailController *taken = nullptr); // what a catch has freed before, unless that is taken now
     bool holds(const DetailController *part) const { return grips[0].held == part || grips[1].held == part; }
 
     GameController *game = nullptr;
@@ -38,8 +37,11 @@ private:
     void grab(const Touch &touch);
     void pan(QVector2D to);
     void release(Grip &grip); // its touch is spent until it has been lifted
-    DetailController *m_freed = nullptr; // by a catch that has just been let go
-    double m_freedUntil = 0;
+    void forget(const DetailController *taken = nullptr);
+    void keepFree(DetailController *part);
+    static bool isAction(const DetailController &part);
+    DetailController *m_freed = nullptr, *m_pressed = nullptr; // by a catch that has just been let go; a trigger that was
+    double m_freedUntil = 0, m_pressedUntil = 0;
     std::vector<Hit> beside(QVector2D screen, int distance, const DetailController *box) const;
     Hit asked(QVector2D screen) const;
     Hit looseUnder(QVector2D screen) const;

@@ -358,11 +358,12 @@ void SlidingPart::tellWhatStopsIt()
     if (state <= Fitted || state > m_row.size()) return;
     const bool isBroughtHome = state == 1 && m_out < 2 * ajar() && !isTakenFitted();
     if (isBroughtHome) tellWhatComesFirst(closesWhen, true, this);
-    if (ranOn(state) < -Clearly) return tellWhatComesFirst(m_row[state - 1]->returns, true, this);
+    const Stretch &on = *m_row[state - 1];
+    if (ranOn(state) < -Clearly && !on.byItself) return tellWhatComesFirst(on.returns, true, this);
     if (!goesOnWhen()) return;
     const Stretch &next = *m_row[state];
-    const float on = std::max(ranOn(state + 1), m_takenOut == 1 ? ranOn(state) : 0); // or again the way on which it came so far
-    const bool isWanted = next.byItself || (on > Clearly && (next.rests() || !isOnlyWorked())); // no finger can do more than hold a screw
+    const float further = std::max(ranOn(state + 1), m_takenOut == 1 ? ranOn(state) : 0); // or again the way on which it came so far
+    const bool isWanted = next.byItself || (further > Clearly && (next.rests() || !isOnlyWorked())); // no finger can do more than hold a screw
     if (isWanted) tellWhatComesFirst(next.when, true, handed ? nullptr : this); // handed: he has taken another, a fore-end while its barrels stand open
 }
 
