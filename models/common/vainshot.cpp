@@ -12,6 +12,7 @@ void VainShot::watch()
         if (m_trigger || !trigger->fires() || !trigger->held || (trigger->handsTo && trigger->handsWhen())) continue;
         m_trigger = trigger;
         m_shotsBefore = game.shots;
+        m_ajarBefore = ajar();
         m_wasReady = isAnyReady();
         game.guiCtrl->explain({});
     }
@@ -29,10 +30,16 @@ void VainShot::lookWhy(const Trigger &trigger, int shotsBefore, float movedBefor
 {
     constexpr float Looks = 0.15f; // s; in slow motion it all takes longer
     game.scene->callLater(&game, "vain", Looks, [this, &trigger, shotsBefore, movedBefore] {
-        if (game.shots != shotsBefore || game.gameMode != GameController::firing || (m_trigger && !m_isKept)) return;
+        if (game.shots != shotsBefore || game.gameMode != GameController::firing || (m_trigger && !m_isKept) || ajar() > m_ajarBefore) return;
         const float now = moved();
         now == movedBefore ? tellWhy(trigger) : lookWhy(trigger, shotsBefore, now);
     });
+}
+
+// Parts on their way off: whoever sets one free by the trigger wanted no shot.
+qsizetype VainShot::ajar() const
+{
+    return std::ranges::count_if(all<SlidingPart>(game), [](const SlidingPart *part) { return part->comesOff() && !part->liesLoose() && !part->isHome() && !qobject_cast<const Carrier *>(part); });
 }
 
 // Anything that changes as hammer and action run.

@@ -13,9 +13,11 @@ private:
     const DetailController *whatIsAmiss(int reason) const;
     bool isAnyReady() const;
     float moved() const;
+    qsizetype ajar() const;
     GameController &game;
     const Trigger *m_trigger = nullptr; // that a finger has
     bool m_isKept = false; // by that, and nothing has come of it
     int m_shotsBefore = 0; // it came there
+    qsizetype m_ajarBefore = 0; // then
     bool m_wasReady = false; // then: a hammer that fell in vain was not left uncocked
 };
