@@ -144,6 +144,7 @@ ModelScene {
 
     KalashnikovSpring { // drives the hammer
         id: fireSpring
+        covers: true // or a finger would draw the butt off behind it, while the striker is cocked
         position: "2.35,-0.107,0.98"; allAngles: "0,90,0"; mass: 0.03
         home: "0.35,0,0.02"
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
