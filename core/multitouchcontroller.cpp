@@ -47,7 +47,7 @@ bool MultiTouchController::isAction(const DetailController &part) { return part.
 
 void MultiTouchController::keepFree(DetailController *part)
 {
-    constexpr float Waits = 6; // s
+    constexpr float Waits = 10; // s
     forget(part); // or what another catch has freed would stay so for ever
     part->handed = true;
     m_freed = part;

@@ -417,9 +417,19 @@ bool tellToDrawOn(const Carrier *action, const When &need, bool wanted)
     return isAsked;
 }
 
+const DetailController *looseIn(const When &condition, bool wanted)
+{
+    for (const When::Term &term : condition.all())
+        if (const DetailController *part = term.atFault(wanted, nullptr, true); part && part->liesLoose()) return part;
+    return nullptr;
+}
+
+// Whoever fires without a part may work the action for ever: that is named first.
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
 {
     const DetailController *part = need.atFault(wanted, nullptr, true);
+    const DetailController *missing = part && part->game->gameMode == GameController::firing ? looseIn(need, wanted) : nullptr;
+    if (missing) part = missing;
     if (!part) return;
     if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && brought && brought->liesLoose() && chambers->passes() && chambers->isFull() && !chambers->emptyCase())
         return tellUser(*part->game, Texts::ChambersAreFull); // to whoever brings a speedloader

@@ -115,14 +115,6 @@ static const DetailController *setAside(const GameController &game, const char *
     return part == game.details.end() ? nullptr : *part;
 }
 
-// What should be on the weapon and lies on the table, so that a condition does not hold.
-static const DetailController *looseIn(const When &condition, bool wanted = true)
-{
-    for (const When::Term &term : condition.all())
-        if (const DetailController *part = term.atFault(wanted, nullptr, true); part && part->liesLoose()) return part;
-    return nullptr;
-}
-
 // Without its bolt, its carrier or the spring that drives that, no round ever comes into the chamber, nor without a barrel.
 // Those may be missing, too; or else the hammer, or the firing pin before it.
 static const DetailController *missingPart(const GameController &game)
