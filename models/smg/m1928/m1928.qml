@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
-            id: body; material: "rustblue"
+            id: body; material: "blued"
             SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
                 section: [0.092,-0.208, 0.1097,-0.190, 0.1097,0.050, 0.1065,0.0565, 0.071,0.098, 0.060,0.104]; bevel: 0.004; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
                 outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030, 0.938,-0.008, 0.950,-0.050, 0.952,-0.105, -0.385,-0.105, -0.385,-0.132, -0.601,-0.132, -0.601,-0.208, -0.690,-0.208]
@@ -77,7 +77,7 @@ ModelScene {
         leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
-            id: frameBody; material: "rustblue"
+            id: frameBody; material: "blued"
             SlideBody { // a hair narrower than the receiver, with its lower edge planed off
                 nose: -10; thickness: 0.02; corners: 0.012; bevel: 0.004; section: [0.078,-0.226, 0.105,-0.196, 0.105,-0.107, 0.105,0]
                 outline: [-0.382,-0.107, 0.952,-0.107, 0.952,-0.206, 0.62,-0.222, -0.34,-0.226, -0.382,-0.222]
