@@ -27,7 +27,7 @@ ModelScene {
                 { out: 0.005, soft: 0.007, outline: [0.533,-0.40, 0.543,-0.46, 0.562,-0.53, 0.599,-0.645, 0.633,-0.770, 0.654,-0.90, 0.669,-1.035, 0.686,-1.3, 1.2,-1.3, 1.0,-0.40] }, // the strap is one of three, for small hands and large
                 { out: -0.007, soft: 0.010, round: 0.02, outline: frame.palm } ]
         }
-        Sheet { from: -0.926; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.09,-0.20, 0.09,-0.20, 0.094,-0.15] } // the spring lies in it
+        Sheet { from: -0.926; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.082,-0.15, -0.074,-0.20, 0.074,-0.20, 0.082,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         Pressed { checkered: true; y: 0.150; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
         Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.132; height: 0.038; material: "rubber" }
