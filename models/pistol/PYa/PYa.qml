@@ -107,7 +107,7 @@ ModelScene {
         SlideBody { // full sides, which reach back beside the hammer, and above a step a narrower top; its bevelled nose reaches down before the dust cover
             section: [0.125,-0.114, 0.125,0.006, 0.101,0.016, 0.099,0.074, 0.062,0.118]; nose: -0.849
             outline: [-0.847,-0.114, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.099, -1.115,0.118, 0.725,0.118, 0.738,0.018, 0.752,-0.02, 0.764,-0.114, -0.385,-0.114, -0.39,-0.085, -0.45,-0.085, -0.455,-0.114]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.051, 0.1241, 0, -1.051, 0.1241, 1, -1.101, 0.1199, 0, -1.086, 0.1187, 0, -1.086, 0.1187, 1, -1.136, 0.1076, 0, -1.121, 0.1085, 0, -1.121, 0.1085, 1, -1.171, 0.0903, 0]; grooves: slide.grooves(10, 0.030, [0.405,-0.098, 0.420,-0.008, 0.019])
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.088,0.125,0, -1.088,0.125,1, -1.135,0.102,0]; grooves: slide.grooves(10, 0.030, [0.405,-0.098, 0.420,-0.008, 0.019])
         }
         Block { material: "engraved"; width: 0.004; middle: 0.110; bothSides: true; bevel: 0; corners: [-0.84,-0.121, 0.74,-0.108] } // one sees into the gap above the frame
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.06, 0.67,0.090] } // breech
