@@ -103,6 +103,7 @@ int VainShot::reason(const Trigger &trigger) const
     if (reasons.contains(Texts::NothingToFire) && !reasons.contains(0) && !loadsAsItShuts) return Texts::NothingToFire; // a slide that the last round has left open, too
     if (isOpen) return Texts::StandsOpen;
     if (firesEmptyBarrel(trigger)) return Texts::BarrelIsEmpty;
+    if (reasons.contains(Texts::WorkAction)) return Texts::WorkAction;
     return m_wasReady || isAnyReady() ? 0 : Texts::NotCocked;
 }
 
@@ -192,6 +193,7 @@ static const DetailController *whatShuts(const GameController &game)
 const DetailController *VainShot::whatIsAmiss(int why) const
 {
     if (const DetailController *clip = setAside(game, "StripperClip", SlidingPart::Fitted)) return clip; // the bolt waits behind it
+    if (why == Texts::WorkAction) return all<Carrier>(game).value(0); // which turns the cylinder on
     const DetailController *notch = handleKept(game);
     if (notch && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed)) return notch;
     if (const DetailController *magazine = why == Texts::NothingToFire ? setAside(game, "Magazine") : nullptr) return magazine; // off its catch it may look fitted

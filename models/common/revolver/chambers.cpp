@@ -294,7 +294,11 @@ void Chambers::strike()
 int Chambers::hinders() const
 {
     if (looseWith(this)) return 0; // the cylinder is missing: nothing stands open
-    return !inLine() ? Texts::StandsOpen : std::ranges::any_of(m_rounds, &ChamberRound::isLive) ? 0 : Texts::NothingToFire;
+    if (!inLine()) return Texts::StandsOpen;
+    if (std::ranges::none_of(m_rounds, &ChamberRound::isLive)) return Texts::NothingToFire;
+    const int chamber = at(barrelAt);
+    const ChamberRound *next = chamber == -1 ? nullptr : in(chamber);
+    return scene->find<Carrier>() && chamber != -1 && !(next && next->isLive()) ? Texts::WorkAction : 0; // the recoil turns it on, and no hammer
 }
 
 void Chambers::fire(int chamber, BulletFired *bullet)

@@ -230,7 +230,7 @@ ModelScene {
         home: "-0.60,0,-0.04"; unlocks: Way { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
         Stretch { name: "Held" }
         handsTo: action; handsWhen: selector.On
-        locked: !barrel.On; covers: true; leavesWhen: selector.On
+        locked: !barrel.On; covers: true; leavesWhen: barrel.On && selector.On
         Driven { // drawn back to pump: there it takes hold of the action
             id: foreEndBody; material: "polymer"
             by: selector.On
