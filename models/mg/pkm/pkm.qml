@@ -260,7 +260,7 @@ ModelScene {
         Extrusion { width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
         Extrusion { width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
         DrivenPlate { // presses the drawn round down before the bolt
-            by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]; at: "0.2,0,0.22"; swings: [160,172]
+            by: inserter.Drawn && slide.back; led: [0.6,0, 0.93,1]; at: "0.2,0,0.22"; swings: [160,172]
             width: 0.05; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162]
         }
         DrivenPlate { by: boxMag.fed; at: "-0.15,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"; width: 0.05; corners: [-0.28,0.190, 0.02,0.204] } // the pawls hold the belt

@@ -25,7 +25,7 @@ protected:
     // The claw keeps pace with the carrier: out of the link, then down as the bolt's face has passed behind.
     void afterOnUpdate() override
     {
-        constexpr float Grips = 0.02f, Out = 0.86f, Down = 0.97f; // shares of the carrier's way
+        constexpr float Grips = 0.02f, Out = 0.84f, Down = 0.93f; // shares of the carrier's way: down before the sear can catch that
         const Carrier *carrier = feed->carrier;
         const float back = carrier->isIn() ? carrier->back() : 1;
         if (held && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
