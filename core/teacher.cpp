@@ -172,11 +172,13 @@ DetailController *Teacher::lockOf(const DetailController *part, bool comesOff)
 
 // --- how a part is moved ---
 
-// All movements of all steps, in their order.
+// All movements of all steps, in their order: first of this lesson, whose words suit him best.
 std::vector<Teacher::Shown> Teacher::all()
 {
     std::vector<Shown> all;
-    for (const GameModes::GameMode mode : {GameModes::tutorial_detach, GameModes::tutorial_attach})
+    std::array modes{GameModes::tutorial_detach, GameModes::tutorial_attach};
+    if (!game->isDetaching()) std::ranges::reverse(modes);
+    for (const GameModes::GameMode mode : modes)
         for (int step = 0; step < int(steps(mode).size()); ++step)
             for (Lesson *lesson = this->lesson(mode, step); Movement &movement : lesson->movements) all.push_back({lesson, &movement});
     return all;
