@@ -51,6 +51,7 @@ private:
     float moveDirection = 1; // -1 when the setting inverts panning
     QVector3D vCamMoveSpeed, startPosition;
     DrawnBounds m_besides; // of what lies there and is no part, as a box of rounds: it stays in sight
+    float m_headroom = 0; // share of the screen that words have covered in this round: once they are gone nothing moves back from under the hand
     float m_apart = 0, m_zoomGoal = 0; // of two fingers, as they were; of the wheel
     bool isOnShakeBack = false;
     bool m_isWidening = false;
