@@ -21,12 +21,13 @@ ModelScene {
             Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.40; z: -0.011; y: 0.1108; height: 0.017 }
             Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.40; z: -0.044; y: 0.1108; height: 0.022 }
             Marking { text: "No. S-47823"; x: -0.52; z: 0.024; y: 0.1108; height: 0.022 }
-            // the ladder sight on its base: a leaf with a slide, between low wings
+            // the ladder sight on its base: its leaf with the slide lies folded forward between low wings, and leaves a notch for near shots
             Extrusion { bevel: 0.006; outline: [0.52,0.0995, 0.53,0.1235, 0.76,0.1235, 0.78,0.0995] }
             Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.6,0.1065, 0.6,0.1665, 0.7,0.1665, 0.75,0.1065] }
-            Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.002; corners: [0.63,0.1165, 0.648,0.2435] }
-            Block { width: 0.08; bevel: 0.002; corners: [0.63,0.2315, 0.648,0.2495] }
-            Block { width: 0.094; bevel: 0.003; corners: [0.622,0.1565, 0.656,0.1785] }
+            Block { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.002; corners: [0.530,0.126, 0.665,0.142] }
+            Block { width: 0.08; bevel: 0.002; corners: [0.518,0.126, 0.540,0.142] }
+            Block { width: 0.094; bevel: 0.003; corners: [0.560,0.122, 0.586,0.149] }
+            Extrusion { width: 0.026; middle: 0.022; bothSides: true; bevel: 0.003; round: 0.006; outline: [0.655,0.115, 0.655,0.160, 0.668,0.174, 0.682,0.174, 0.688,0.115] }
         }
         Node {
             id: barrel
