@@ -377,6 +377,7 @@ void VainPull::onPhysicsStep()
 void VainPull::onFrame()
 {
     const bool isShown = game->isTutorial() && game->nextStep() >= 0;
+    if (!game->mtCtrl->touches().empty()) m_restsSince = scene->time();
     if (game->isRunning() && !isShown) tellWhoWaits();
     if (game->isTutorial() || !game->isRunning()) return m_pulls.clear();
     tellWhatIsNext();
@@ -411,7 +412,6 @@ void VainPull::tellWhatIsNext()
 void VainPull::tellWhoWaits()
 {
     constexpr float Patience = 2; // s
-    if (!game->mtCtrl->touches().empty()) m_restsSince = scene->time();
     if (m_restsSince == 0 || scene->time() - m_restsSince < Patience) return;
     m_restsSince = 0;
     const StepTable *steps = game->steps();

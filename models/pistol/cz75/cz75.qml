@@ -134,6 +134,7 @@ ModelScene {
         Lathe { axis: 0.016; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
         // the lug with its slot: along it the slide stop's pin draws the barrel down
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]; slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
+        TouchBox { position: "-0.145,0,-0.165"; size: "0.12,0.08,0.08" } // a finger on the slot has the barrel, and not the slide behind it
     }
 
     StayingPart { // with its spring
