@@ -189,7 +189,9 @@ QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson
     const auto &asked = lesson.step->about; // in the order in which it is done
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
     const auto isPassed = [&](const Movement &movement) { // not the butt plate that still covers what comes next, though he has gone on elsewhere
-        if (!countsPast || !lesson.isPast(movement)) return false;
+        const Condition *wanted = lesson.asked(movement.taken);
+        const bool isStillWanted = wanted && wanted->kind == Condition::Lasting && !wanted->holds(); // a belt, though he has drawn the handle back already
+        if (!countsPast || isStillWanted || !lesson.isPast(movement)) return false;
         const Movement &next = lesson.after(movement).front();
         return lesson.leavesNoTrace(movement, movement.taken) || lesson.isDone(next) || lesson.isPast(next);
     };

@@ -76,7 +76,7 @@ public:
         const int other = onlyOther();
         const bool isBegun = has(other) && held && takenSince > 0 && gone(other) > Begun && !(m_rows.value(other) && m_rows[other]->whileHeld);
         constexpr float Trembles = 0.03f; // units: pressed, however long, a lever goes on, too
-        const bool isPressed = held && takenSince > 0 && !isButton() && !handsTo && fingerWay().length() < Trembles && is() == float(notches[state]);
+        const bool isPressed = held && takenSince > 0 && !isButton() && !(handsTo && handsWhen()) && fingerWay().length() < Trembles && is() == float(notches[state]);
         const bool isTapped = (isOnlyTapped() || isKnob || isBegun || isPressed) && !passes && !(handsTo && handsTo->held);
         if (held) soundCtrl->PlaySound(soundLetGo);
         for (int next : {state + 1, state - 1})
