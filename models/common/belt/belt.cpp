@@ -14,7 +14,7 @@ class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts i
     SCENE_TELLS(bool, besideFeed, state == Stowed)
     SCENE_STATES(Laid, Stowed)
     std::vector<Need> needs(bool) const override { return {{state == Laid ? leavesWhen : fitsWhen, true}, {locked, false}}; }
-    bool isLocked() const override { return DetailController::isLocked() || !(state == Laid ? leavesWhen() : fitsWhen()); }
+    bool isLocked() const override { return DetailController::isLocked() || (state == Laid ? !leavesWhen() : !fitsWhen() || isShotEmpty()); }
     void go(State to)
     {
         enter(to, to == Laid ? soundIn : soundOut);
@@ -35,6 +35,11 @@ protected:
         if (held && m_lifted == 1) go(state == Laid ? Stowed : Laid);
     }
 private:
+    bool isShotEmpty() const // no belt is left in its box
+    {
+        const auto *rounds = findChild<CartridgeStack *>();
+        return game->gameMode == GameController::firing && rounds && rounds->count < 1;
+    }
     void rest(State at)
     {
         stowed = state = at;
@@ -191,7 +196,7 @@ class Belt : public Magazine { // its stack is a LinkBelt
     SCENE_OPTION(BeltEnd*, end, nullptr)
     SCENE_TELLS(float, fed, isHome() && (!end || end->phase() == BeltEnd::Laid) && carrier->isIn() ? Curve::of(led).at(carrier->back()) : 0) // 0 .. 1, for the pawls that move it
     SCENE_TELLS(bool, uncovered, fitsWhen() && (end ? end->leavesWhen : leavesWhen)()) // its cover is open: the bolt runs home without a round
-    SCENE_TELLS(bool, besideFeed, end ? isHome() && end->besideFeed() : isOff())
+    SCENE_TELLS(bool, besideFeed, end ? isHome() && stack->count > 0 && end->besideFeed() : isOff())
 public:
     Belt() { whenStripped = 20; }
     void prepare(bool fires) override
