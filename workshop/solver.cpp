@@ -118,7 +118,7 @@ void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
         for (DetailController *part : m_game.details)
-            if (part->inherits("FoldingPart")) drawBack(part);
+            if (part->inherits("FoldingPart")) drawBack(part), doAsTold(); // a lock may hold it folded
         turnOver(!m_game.rootDetail->flipped);
     }
 }
