@@ -20,6 +20,7 @@ public:
     void Shake();
     void ResetPosition();
     void widen(); // a part has been laid down: it may lie outside, or what is in it may have no room to come out
+    void clearWords(); // they have come up: what lies under them comes out, and for less nothing moves under the hand
 
     void widenForMoved(); // the weapon: its muzzle may now lie where nothing had to be seen, and so may what it pushes aside
     void showBeside(float covered); // what the round came to, beside a menu over that share of the screen, at its right; below 0: at its left
@@ -51,6 +52,7 @@ private:
     float moveDirection = 1; // -1 when the setting inverts panning
     QVector3D vCamMoveSpeed, startPosition;
     DrawnBounds m_besides; // of what lies there and is no part, as a box of rounds: it stays in sight
+    DrawnBounds allSeen() const;
     float m_headroom = 0; // share of the screen that words have covered in this round: once they are gone nothing moves back from under the hand
     float m_apart = 0, m_zoomGoal = 0; // of two fingers, as they were; of the wheel
     bool isOnShakeBack = false;

@@ -36,7 +36,7 @@ void GUIController::setHeadroom(float share)
     m_headroom = share;
     if (!game || !game->cameraCtrl) return;
     if (game->isTutorial() && game->gameState == GameController::waiting_start) game->cameraCtrl->isFresh = !game->cameraCtrl->isZoomed;
-    else if (!txtTutorHelp.isEmpty()) game->cameraCtrl->widen();
+    else if (!txtTutorHelp.isEmpty()) game->cameraCtrl->clearWords();
 }
 
 // What stands in brackets asks to turn the weapon over first: not whoever has done so.
