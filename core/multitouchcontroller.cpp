@@ -36,6 +36,7 @@ void MultiTouchController::release(Grip &grip)
     if (!part) return;
     const bool isOnlyFreed = part->handed && part->fingerWay().length() < Stirs;
     if (!part->follows()) part->onTouchUp();
+    if (part->liesLoose()) return; // a grip, taken by its trigger
     if (isOnlyFreed && (game->isDetaching() || !isAction(*part))) return keepFree(part);
     if (!part->handsTo || !part->handsWhen.names(part) || isAction(*part->handsTo)) return;
     m_pressed = part;
@@ -47,7 +48,7 @@ bool MultiTouchController::isAction(const DetailController &part) { return part.
 
 void MultiTouchController::keepFree(DetailController *part)
 {
-    constexpr float Waits = 10; // s
+    constexpr float Waits = 6; // s
     forget(part); // or what another catch has freed would stay so for ever
     part->handed = true;
     m_freed = part;

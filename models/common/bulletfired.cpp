@@ -55,10 +55,11 @@ void BulletFired::onUpdate()
         springMove(m_way * step, barrel);
 }
 
-// The mean of the gaps' rates, in the weapon's own time: slow motion does not change how fast it fires. A pause of 2 s begins a new burst.
+// The mean of the gaps' rates; a pause of 2 s begins a new burst. What slow motion shows is no rate of that weapon.
 void BulletFired::CalculateRateOfFire()
 {
-    const float now = game->time() - early, gap = (now - prevFireTime) * game->timeScale;
+    if (game->timeScaleLevel > 0) return;
+    const float now = game->time() - early, gap = now - prevFireTime;
     prevFireTime = now;
     if (gap > 2 || burstCount == 0) {
         sumRateOfFire = AverageRateOfFire = 0;
