@@ -3,10 +3,11 @@ import Armourer
 
 // 180 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.03. The grip leans back by 0.31 for each unit down.
+// Its frame is olive, as soldiers have it: by that it is known.
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "polymer"; position: "0.25,0,0.4"
+        id: frame; material: "olive"; position: "0.25,0,0.4"
         readonly property var palm: [0.212,-0.568, 0.232,-0.525, 0.258,-0.505, 0.304,-0.491, 0.363,-0.474, 0.423,-0.457, 0.482,-0.443, 0.524,-0.437, 0.530,-0.47, 0.547,-0.53, 0.584,-0.645, 0.618,-0.770, 0.639,-0.90, 0.654,-1.035, 0.334,-1.035, 0.316,-0.93, 0.298,-0.85, 0.270,-0.77, 0.234,-0.665, 0.219,-0.600]
         Moulded { // with a marked swell for the palm, softly waved between the fingers; the guard swings out of the dust cover
             hollow: -0.2; hole: [-0.318,-0.266, -0.343,-0.271, -0.358,-0.287, -0.363,-0.315, -0.362,-0.37, -0.364,-0.425, -0.361,-0.465, -0.350,-0.496, -0.328,-0.519, -0.290,-0.531, -0.16,-0.518, -0.05,-0.500, 0.03,-0.472, 0.085,-0.435, 0.100,-0.40, 0.085,-0.33, 0.073,-0.29, 0.055,-0.266]
