@@ -270,6 +270,12 @@ class HandleNotch : public Toggle { // the handle's knob. fromAngle: in its slot
         if (isGivenOn || state == InSlot) ToggleTouchToOther(isGivenOn ? handsTo : sweptBy);
     }
     void onTouchUp() override { state == Notched && isOnlyTapped() ? Toggle::onTouchUp() : DetailFixed::onTouchUp(); }
+protected:
+    void afterOnUpdate() override
+    {
+        Toggle::afterOnUpdate();
+        if (state == Notched && looseWith(this)) afterOnAllAttach(); // the handle has come off, and its knob with it
+    }
 };
 
 SCENE_TYPE(Notch)
