@@ -274,7 +274,8 @@ protected:
     void afterOnUpdate() override
     {
         Toggle::afterOnUpdate();
-        if (state == Notched && looseWith(this)) afterOnAllAttach(); // the handle has come off, and its knob with it
+        const DetailController *handle = drawnWith(parentNode());
+        if (state == Notched && handle && handle->liesLoose()) afterOnAllAttach(); // that has come off, and its knob with it
     }
 };
 
