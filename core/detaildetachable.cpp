@@ -382,6 +382,8 @@ bool DetailDetachable::slidesOff()
 {
     constexpr float Step = 0.1f, Furthest = 1.5f; // units
     constexpr int Ways = 16;
+    const DrawnBounds seen = drawnBounds(*scene, this);
+    if ((seen.high - seen.low).length() > 2 * scene->physics.bodyShape(this).size.length()) return false; // a blade is no part of its handle's body, and would lie on the weapon
     const QVector3D middle = worldPose() * scene->physics.bodyShape(this).centre, off = (middle - fittedAt()) * QVector3D(1, 0, 1);
     for (float far = Step; far < Furthest; far += Step)
         for (int way = 0; way < Ways; ++way) {
@@ -400,7 +402,15 @@ bool DetailDetachable::slidesOff()
 // Also a key that found no way in: it is hardly seen there.
 bool DetailDetachable::isInTheWay() { return isBuried() || hidesAnother() || ((!mayLieOnWeapon() || isSmall()) && liesOnWeapon()); }
 
-bool DetailDetachable::liesAmiss() { return !isOnTable(this) || standsOnEdge(this) || looksFitted() || isInTheWay() || (game->isAttaching() && isSunk(this)); }
+bool DetailDetachable::liesAmiss()
+{
+    constexpr float Aside = 0.12f, Laid = 0.1f; // units
+    const DrawnBounds bounds = drawnBounds(*scene, this);
+    const QVector3D size = bounds.high - bounds.low, off = worldPosition() - fittedAt();
+    const int longest = size.x() > size.z() ? 0 : 2, across = 2 - longest;
+    const bool sticksIn = game->isDetaching() && (worldPosition() - laidAt).length() > Laid && std::abs(off[across]) < Aside && std::abs(off[longest]) < size[longest]; // a bayonet or a rod, let go half in its channel
+    return sticksIn || !isOnTable(this) || standsOnEdge(this) || looksFitted() || isInTheWay() || (game->isAttaching() && isSunk(this));
+}
 
 // What leaves the table, slides under the weapon or is left on it comes back to where it lay, and as it lay: pins do not stand.
 void DetailDetachable::onPhysicsStep()
