@@ -121,18 +121,25 @@ MultiTouchController::Hit MultiTouchController::looseUnder(QVector2D screen) con
 static bool isOnFarSide(const DetailController *part, QVector3D point) { return !DetailController::looseWith(part) && point.y() < 0; }
 
 // A trigger guard, say, that comes off later.
-static bool isOnLockedPart(const GameController &game, QVector2D screen)
+static const DetailController *lockedUnder(const GameController &game, QVector2D screen)
 {
     const auto locked = game.scene->physics.hits(game.scene->camera->ray(screen), 20, Node::Untouchable);
     const auto *part = locked.empty() ? nullptr : qobject_cast<const DetailController *>(locked[0].collider->owner);
-    return part && game.touchable.contains(part);
+    return part && game.touchable.contains(part) ? part : nullptr;
+}
+
+// Whoever pulls at a closed cover wants what keeps it, but not the selector below.
+static bool isLeverForElse(const DetailController &lever, const DetailController *pulled)
+{
+    const auto waitsForIt = [&lever](const DetailController::Need &need) { return need.when.names(&lever); };
+    return pulled && !lever.comesOff() && std::ranges::none_of(pulled->needs(false), waitsForIt);
 }
 
 // All that moves on a ring round that place, or only what lies in that box; distances in pixels of 720.
 std::vector<MultiTouchController::Hit> MultiTouchController::beside(QVector2D screen, int distance, const DetailController *box) const
 {
     constexpr int Ways = 12, Small = 25;
-    const bool meansOther = isOnLockedPart(*game, screen);
+    const bool meansOther = lockedUnder(*game, screen);
     std::vector<Hit> found;
     for (int i = 0; i < Ways; ++i) {
         const float angle = 2 * float(M_PI) / Ways * float(i);
@@ -176,7 +183,7 @@ MultiTouchController::Hit MultiTouchController::near(QVector2D screen) const
     for (int distance = 5; distance <= (loose.part ? Close : Far); distance += 5) {
         const std::vector<Hit> found = beside(screen, distance, box);
         if (found.empty()) continue;
-        if (distance > Close && (found.size() > 1 || !found[0].isSmall)) break;
+        if (distance > Close && (found.size() > 1 || !found[0].isSmall || isLeverForElse(*found[0].part, lockedUnder(*game, screen)))) break;
         const auto small = std::ranges::find_if(found, &Hit::isSmall); // whoever means the large one has no need to touch beside it
         return small != found.end() ? *small : found[0];
     }
