@@ -152,7 +152,14 @@ void GUIController::onPenalty(int step)
     const QList<Condition> &wants = game->steps()->rows[size_t(step)].wants;
     const auto early = std::ranges::find_if(wants, [](const Condition &c) { return !c.holds(); });
     const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
-    explain(early == wants.end() ? outOfOrder : outOfOrder + ":\n" + nameOf(early->part));
+    explain(early == wants.end() ? outOfOrder : outOfOrder + ":\n" + nameOf(early->part) + '\n' + inItsPlace(step, 1));
+}
+
+void GUIController::onMistake() { txtLeftOut = inItsPlace(game->nextStep(), 2); }
+
+QString GUIController::inItsPlace(int step, int lines) const
+{
+    return i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + asItLies(game->tutor->leftOf(step).mid(0, lines).join('\n'), *game);
 }
 
 void GUIController::showRateOfFire(int rate)

@@ -42,6 +42,7 @@ class GUIController : public Node {
     // in the menus
     SHOWS(bool, btnResume, game->gameState == GameController::paused)
     SHOWS(bool, txtGameOver, game->gameState == GameController::game_over)
+    SHOWN(QString, txtLeftOut, txtLeftOut) // what should have come in place of the step that lost it
     SHOWS(bool, txtTutorSuccess, game->gameState == GameController::win && game->isTutorial())
     SHOWS(bool, hasLearntBoth, txtTutorSuccess() && game->gameMode == GameController::tutorial_attach) // what follows is a round against the clock
     Q_PROPERTY(QStringList next READ next NOTIFY changed) // what most want to do after this round, by the names of the menu's texts
@@ -62,6 +63,7 @@ public:
     void onStartGame();
     void onResume();
     void onPenalty(int step); // that was done too early
+    void onMistake(); // which ends the round
     void onWin();
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
@@ -97,6 +99,7 @@ signals:
     void timerChanged();
 
 private:
+    QString inItsPlace(int step, int lines) const; // the words of the step that should have come then
     using Words = std::function<QString()>; // as much of them as still holds
     void show(const Words &words);
     QStringList next() const;

@@ -61,6 +61,7 @@ TEST_F(Round, AStepOutOfOrderEndsTutorialsAndStrictRounds)
         EXPECT_EQ(game->gameState, GameController::game_over);
         EXPECT_EQ(game->penalty, 0);
         EXPECT_TRUE(game->guiCtrl->txtGameOver());
+        EXPECT_TRUE(game->guiCtrl->txtLeftOut.startsWith("This comes first:\n")) << qPrintable(game->guiCtrl->txtLeftOut);
         EXPECT_EQ(game->guiCtrl->isPenaltyToggleShown(), strict);
     }
 }
