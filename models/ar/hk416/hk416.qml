@@ -140,7 +140,7 @@ Armalite {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: feed.Empty; handles: [rearPin, lower, buffer] }
+            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: feed.Empty; whatever: [handle, carrier]; handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }

@@ -116,7 +116,7 @@ Armalite {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "lower opened"; brings: rearPin.Out && !lower.On && !lower.Off; still: feed.Empty }
-            Step { name: "buffer out"; brings: buffer.Off; handles: [lower, buffer] }
+            Step { name: "buffer out"; brings: buffer.Off; whatever: [handle, carrier]; handles: [lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off }
