@@ -377,7 +377,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && isToStay && !taken && !how; // a barrel that a touch on its lock has turned
     const bool isToBeDrawn = part->inherits("DrawnHammer") && !part->isLocked() && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there, complete
     if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
-    const QString todo = isToGoBack || isAjar || isToBeDrawn ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
+    const bool isMissing = game.gameMode == GameController::firing && part->liesLoose() && !how; // he may have taken it off for what now waits for it
+    const QString todo = isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
     tellThatComesFirst(part, todo);
 }
 

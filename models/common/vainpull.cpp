@@ -242,7 +242,7 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
 {
     if (!pulled || pulled == first) return false;
     if (pulled->inherits("BoltCatch") && pulled->property("carrier").value<Carrier *>() == first) return true;
-    const auto asks = [first](const DetailController::Need &need) { return asksToStay(need.when, first, need.wanted); };
+    const auto asks = [=](const DetailController::Need &need) { return asksToStay(need.when, first, need.wanted) && need.when.atFault(need.wanted, pulled, true) == first; }; // and does not stand so already
     const auto *sliding = qobject_cast<const SlidingPart *>(pulled);
     const bool isThrown = sliding && sliding->isHome() && asks({sliding->pushedOut, true}); // open, by an action that runs home
     const auto waits = [&asks](const DetailController &part) { return std::ranges::any_of(needsToLeave(part), asks); };

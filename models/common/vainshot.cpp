@@ -69,13 +69,21 @@ static const DetailController *turnsToGrenade(const Trigger &trigger)
     return std::ranges::any_of(trigger.game->details, isLoaded) ? trigger.fires.atFault(false, nullptr, true) : nullptr;
 }
 
+// A belt finds no place without the barrel.
+static const DetailController *firstToGoOn(const DetailController *part)
+{
+    const auto *sliding = qobject_cast<const SlidingPart *>(part);
+    const DetailController *before = sliding && part->liesLoose() ? looseIn(sliding->fitsWhen) : nullptr;
+    return before ? before : part;
+}
+
 void VainShot::tellWhy(const Trigger &trigger) const
 {
     const int why = reason(trigger);
     if (why == Texts::SafetyIsOn) return tellThatSafetyIsOn(game);
     if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which feeds nothing under it
     if (const DetailController *selector = why == Texts::NothingToFire ? turnsToGrenade(trigger) : nullptr) return tellThatComesFirst(selector);
-    if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(first, nullptr, true);
+    if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(firstToGoOn(first), nullptr, true);
     const bool isFull = std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::isSupplied);
     const int todo = why == Texts::NothingToFire && isFull ? Texts::WorkAction : why;
     if (todo) return tellUser(game, Texts::TextLine(todo), all<Carrier>(game).value(0)); // he works it as he was told
@@ -133,7 +141,8 @@ static const DetailController *missingPart(const GameController &game)
         if (feed->bolt && feed->bolt->liesLoose()) return feed->bolt;
         const DetailController *opened = feed->fallsOut() ? feed->fallsOut.atFault(false, nullptr, true) : feed->takesRounds.atFault(true, nullptr, true);
         const bool isShotEmpty = opened && opened->inherits("BeltEnd") && feed->stack && feed->stack->count < 1; // no end of a belt can be laid in
-        if (opened && !isShotEmpty) return opened;
+        const DetailController *belt = DetailController::looseWith(feed->stack);
+        if (opened && !isShotEmpty) return belt && belt->inherits("Belt") && !opened->liesLoose() ? belt : opened; // under the open cover, which is then to be shut
     }
     for (const Hammer *hammer : all<Hammer>(game)) {
         if (const DetailController *missing = DetailController::looseWith(hammer)) return missing;
