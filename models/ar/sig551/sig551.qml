@@ -116,8 +116,8 @@ ModelScene {
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
-                handsTo: lower; handsWhen: !lower.On
-                locked: lower.On && ((stock.Folded && upper.flipped) || !gun.firing); blocked: rearPin.Out || upper.flipped // pin or table are in its way
+                handsTo: lower; handsWhen: !lower.On || rearPin.Out // then that is pulled open by it
+                locked: lower.On && rearPin.In && ((stock.Folded && upper.flipped) || !gun.firing); blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
