@@ -139,7 +139,7 @@ ModelScene {
         id: piston
         position: "1.6,-0.08,1.55"; allAngles: "0,270,0"; mass: 0.08
         x: -0.96; axis: 0.13; goes: 0.09; pushes: 0.12; taken: [-0.93, -0.27]; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0]
-        Stretch { name: "Drawn"; to: "-0.87,0,0.13" } // out of the gas block, against its spring
+        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; drag: "0.07,0,0.07" } // out of the gas block, against its spring; who lifts it straight up means the same
         Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
@@ -217,9 +217,9 @@ ModelScene {
         fittedTo: carrier
         position: "2.2,-0.06,0.75"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        Stretch { name: "Drawn"; to: "0.84,0,0.02"; letGo: Stretch.Nearer; time: 0.3 } // as far as it runs; there it lets the bolt out,
+        Stretch { name: "Drawn"; to: "0.40,0,0.02"; letGo: Stretch.Nearer; time: 0.1 } // to the carrier's end; there it lets the bolt out,
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { name: "SlidingOut"; to: "0.98,0,0.02"; letGo: Stretch.Off }
+        Stretch { name: "SlidingOut"; to: "0.55,0,0.02"; letGo: Stretch.Off }
         pushedHome: striker.Drawn && carrier.held // and stays until a hand takes the carrier
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"
