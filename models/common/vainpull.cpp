@@ -246,7 +246,9 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
     const auto *sliding = qobject_cast<const SlidingPart *>(pulled);
     const bool isThrown = sliding && sliding->isHome() && asks({sliding->pushedOut, true}); // open, by an action that runs home
     const auto waits = [&asks](const DetailController &part) { return std::ranges::any_of(needsToLeave(part), asks); };
-    return isThrown || waits(*pulled) || (pulled->handsTo && (asks({pulled->handsWhen, false}) || waits(*pulled->handsTo)));
+    const auto *root = qobject_cast<const SlidingPart *>(pulled->handsTo); // of a stock, which folds while that is on, and comes off without
+    const bool isInTheWay = root && root->leavesWhen.names(first) && !asksToStay(root->leavesWhen, first);
+    return isThrown || waits(*pulled) || (pulled->handsTo && ((!isInTheWay && asks({pulled->handsWhen, false})) || waits(*pulled->handsTo)));
 }
 
 // A safety turns while its bolt is closed, but comes off only once that is out: what he wants who takes the weapon apart.
