@@ -117,7 +117,8 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
         }
         if (const When *stop = action.keptBackBy()) return stop->atFault(false, nullptr, true); // a handle in its notch
     }
-    const bool isAtItsWayOut = action.open() && toItsWayOut(action) < 0.02f; // a bared bolt is drawn no further than that
+    const bool leavesForward = QVector3D::dotProduct(out, back) < -0.5f;
+    const bool isAtItsWayOut = action.open() && !leavesForward && toItsWayOut(action) < 0.02f; // a bared bolt is drawn no further than that
     if (const When *stop = backward > Clearly && !isAtItsWayOut ? action.stoppedBy() : nullptr) {
         if (const DetailController *safety = safetyIn(*stop)) return safety;
         const DetailController *first = stop->atFault(false, nullptr, true);
