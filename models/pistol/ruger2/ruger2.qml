@@ -199,10 +199,9 @@ ModelScene {
         Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         sounds: "pin"
-        Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.13] }
+        Block { width: 0.055; bevel: 0.012; round: 0.01; corners: [0.695,-0.345, 0.745,0.10] }
         Block { width: 0.10; bevel: 0.01; round: 0.01; corners: [0.685,-0.375, 0.765,-0.325] }
         TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }
-        TouchBox { position: "0.72,0,0.12"; size: "0.10,0.12,0.05" }
     }
 
     PistolMagazine {
