@@ -83,7 +83,7 @@ ModelScene {
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
-        leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
+        leavesWhen: slide.Back && safety.Safe; fitsWhen: slide.Back || slide.Open
         drawnByLever: !slideStop.On || (safety.Safe && slide.Back && (!gun.firing || stopLever.drawn))
         ForgedLever {
             wall: 0.116; stands: [0.020, 0.020, 0.020, 0.024, 0.030, 0.037, 0.040]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; apart: 0.0135
