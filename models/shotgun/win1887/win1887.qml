@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "12/70"; reach: 3.7
 
     RootDetail {
-        id: receiver
+        id: receiver; middle: 0.35
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // two deep cheeks, open above and below, between which the breech block rolls
         Extrusion { material: "casehardened"; width: 0.032; middle: 0.075; bothSides: true; bevel: 0.028; round: 1; outline: [0.817,0.216, 0.975,0.097, 1.222,0.035, 1.18,-0.119, 0.703,-0.183, 0.357,-0.132, 0.361,-0.098, 0.36,0.163, 0.359,0.18] }
