@@ -254,16 +254,18 @@ void tellHowToTakeOff(const DetailController *part) { tellUser(*part->game, part
 // Doing as he is told must cost nobody a penalty: what holds a part that is to be moved much later may itself have to wait.
 static bool isForLater(const DetailController *first, const DetailController *taken)
 {
+    if (const auto *pin = first->property("pin").value<DetailController *>()) first = pin; // steps take that in hand, and not its hole
     const GameController &game = *first->game;
     const int next = game.steps() ? stepToDo(game) : -1;
     const auto *sliding = qobject_cast<const SlidingPart *>(taken);
     const bool isBrought = taken && (taken->liesLoose() || (game.isAttaching() && sliding && !sliding->isHome() && !sliding->isTakenFitted())); // else, putting it together, he wants off what he put on too early
-    if (next < 0 || isBrought == game.isDetaching()) return false;
+    const bool isToBring = game.isAttaching() && first->liesLoose(); // the carriers without which an open lever does not close
+    if (next < 0 || (isBrought || isToBring) == game.isDetaching()) return false;
     const auto &rows = game.steps()->rows;
     const auto brings = [first](const StepRule &step) { return std::ranges::find(step.about, first, &Condition::part) != step.about.end(); };
     const bool isToGoOn = first->liesLoose() && std::ranges::any_of(rows, brings); // a carrier has its bolt before that, though the lesson takes it in hand
     const auto handles = [&](const StepRule &step) { return isToGoOn ? brings(step) : step.handled.contains(first); };
-    const auto isWanted = [taken](const Condition &c) { return c.part == taken && c.kind == Condition::Lasting; };
+    const auto isWanted = [taken](const Condition &c) { return c.part == taken && c.kind == Condition::Lasting && !c.holds(); };
     for (int i = 0; i <= next; ++i)
         if (!game.isDone(size_t(i)) && (handles(rows[size_t(i)]) || std::ranges::any_of(rows[size_t(i)].about, isWanted))) return false;
     return std::ranges::any_of(rows, handles);
@@ -318,7 +320,7 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     if (part.inherits("HandleNotch")) return part.phaseName(part.phase()) == "Notched" ? Texts::OutOfItsNotch : Texts::IntoItsNotch;
     const auto *action = qobject_cast<const Carrier *>(&part);
     const bool isToGoOn = part.game->isAttaching() || (taken && taken->liesLoose() && DetailController::looseWith(&part) != taken); // what he has there, and not what sits in it
-    const bool isOn = action ? action->isIn() : part.comesOff() && !part.liesLoose();
+    const bool isOn = part.comesOff() && !part.liesLoose();
     if (!isToStay) return isToGoOn && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
     if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;

@@ -98,6 +98,12 @@ const DetailController *keptHomeFrom(const DetailController &latch)
 
 float toItsWayOut(const Carrier &action) { return (Bounds(action.firstWay()).start() - action.worldPosition()).length(); }
 
+// Whoever fires, too, takes a weapon apart: a part that belongs on it lies there.
+static bool lacksParts(const GameController &game)
+{
+    return std::ranges::any_of(all<SlidingPart>(game), [](const SlidingPart *part) { return part->liesLoose() && !part->extra && !qobject_cast<const Magazine *>(part); });
+}
+
 // In turn: what it rests on as it is pushed home, what it meets as it is drawn back, and what keeps it in as it is drawn off.
 const DetailController *stopOf(const Carrier &action, QVector3D lag)
 {
@@ -128,7 +134,12 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     if (isFiring && isShut && !action.driven()) return nullptr; // a pump, pushed home once more
     const DetailController *keeps = action.open.atFault(true, &action, true);
     const DetailController *holder = keeps ? holdOf(*keeps) : nullptr;
-    const bool isBared = !isFiring || (action.staysBack() && keeps && (!holder || holder == &action)); // else whoever fires draws it back once more, to let it go
+    const bool isApart = isFiring && lacksParts(*action.game), isOnlyButt = !isApart && keeps && keeps->inherits("FoldingPart"); // else a butt is in nobody's way
+    const bool isKeeperFree = keeps && !isOnlyButt && (!holder || holder == &action); // it could come off now
+    const float aside = (lag - backward * back).length();
+    const bool isHauled = backward > 1 || (aside > 0.4f && aside > 0.5f * lag.length()); // far beyond its stop, or up from its rails
+    if (isApart && !leavesInFront && isRightBack && isHauled && isKeeperFree && (keeps->comesOff() || keeps->inherits("FoldingPart"))) return keeps;
+    const bool isBared = !isFiring || ((action.staysBack() || !action.sprung()) && isKeeperFree); // else whoever fires draws it back once more, to let it go
     const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isBared && isRightBack; // many are drawn back first
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
     const bool isLifted = isFiring && !leavesInFront && lag.length() > far && backward > -Clearly; // out of its open receiver

@@ -2,6 +2,7 @@
 #include "comesfirst.h"
 #include "core/guicontroller.h"
 #include "core/multitouchcontroller.h"
+#include "core/tutorialanimationcontroller.h"
 #include "engine/camera.h"
 #include "hammer.h"
 #include "holds.h"
@@ -197,12 +198,13 @@ static void follow(Pull &pull, const DetailController &taken)
 
 // --- as it is lifted ---
 
-// Whoever fires, and draws a closed action right back until it stays there, wants no more, however far he pulls.
+// Whoever fires, and draws an action right back until it stays there, wants no more, however far he pulls.
 static bool isCocked(const Pull &pull)
 {
     const auto *action = qobject_cast<const Carrier *>(pull.taken);
-    const bool wasClosed = action && action->game->gameMode == GameController::firing && pull.takenWas.phase == Carrier::Closed;
-    return wasClosed && action->staysBack() && !action->stoppedBy();
+    if (!action || action->game->gameMode != GameController::firing) return false;
+    const bool staysAnywhere = !action->sprung(), wasInFront = pull.takenWas.phase == Carrier::Closed || (staysAnywhere && pull.takenWas.phase == Carrier::Open);
+    return wasInFront && (staysAnywhere ? action->back() > 0.9f : action->staysBack()) && !action->stoppedBy();
 }
 
 static bool hasGotItsWay(const GameController &game, const Pull &pull)
@@ -305,6 +307,12 @@ static bool isShortOfItsWayOut(const Pull &pull)
     return isLiftedInVain && action->isIn() && action->open() && toItsWayOut(*action) > Short;
 }
 
+// Put on before what goes under it.
+static bool isToComeOffAgain(const DetailController *part)
+{
+    return part && part->comesOff() && !part->liesLoose() && isOnTooEarly(part) && !part->game->tutor->howToTakeOff(part).isEmpty();
+}
+
 // A clip that stays until its last round is out, or these rounds.
 static const Carrier *thatEmpties(const DetailController &held)
 {
@@ -328,7 +336,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (pull.glass && !pull.hasStirred && pull.way > Clearly) return tellHow(pull.glass);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
-    const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
+    const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? before == pull.taken || answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
     if (game.guiCtrl->hasExplainedSince(pull.since) || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him, or what the part itself said
     if (!before && isShortOfItsWayOut(pull)) return game.isAttaching() ? tellHowToTakeOff(pull.taken) : tellUser(game, Texts::DrawItBack);
     if (!before || hasGotItsWay(game, pull)) return;
@@ -402,10 +410,10 @@ void VainPull::onFrame()
 void VainPull::tellWhatIsNext()
 {
     constexpr float Home = 0.6f; // s
-    const bool isTold = !game->guiCtrl->txtTutorHelp.isEmpty(), hasGoneOn = !game->mtCtrl->touches().empty() || scene->time() > m_endedAt + Home;
     if (!m_last || game->gameMode == GameController::firing) return;
+    const bool isTold = game->guiCtrl->hasExplainedSince(m_last->since) || game->penalty > m_last->penaltyBefore, hasGoneOn = !game->mtCtrl->touches().empty() || scene->time() > m_endedAt + Home;
     const bool isToTell = !isTold && !hasGoneOn && isAtLoss(*game, *m_last);
-    if (isToTell) tellWhoIsAtLoss(*game);
+    if (isToTell) isToComeOffAgain(m_last->taken) ? tellHowToTakeOff(m_last->taken) : tellWhoIsAtLoss(*game);
     if (isToTell || isTold || hasGoneOn) m_last.reset();
 }
 
