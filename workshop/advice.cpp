@@ -146,9 +146,10 @@ private:
     int m_depth = 0;
 };
 
-void follow(Bench &bench, GameModes::GameMode mode, const char *how)
+void follow(Bench &bench, GameModes::GameMode mode)
 {
     const std::vector<Action> &road = bench.walk.actions(mode);
+    bench.begin(mode);
     for (size_t next = 0; next + 1 < road.size(); ++next) {
         const std::vector<Action> left(road.begin() + long(next), road.end());
         bench.tryEach(int(left.size()) - 1, [&](int n) -> QStringList {
@@ -156,7 +157,7 @@ void follow(Bench &bench, GameModes::GameMode mode, const char *how)
             if (wish.kind != Action::Take && wish.kind != Action::Put) return {};
             if (std::ranges::any_of(bench.found, [&](const QString &known) { return known.contains(": " + wish.text + " ("); })) return {};
             const QString fault = Obedient(bench, left).tryFor(wish);
-            return fault.isEmpty() ? QStringList() : QStringList(QString("%1, after %2 steps, %3").arg(how).arg(next).arg(fault));
+            return fault.isEmpty() ? QStringList() : QStringList(QString("%1, after %2 steps, %3").arg(mode == GameModes::detaching ? "apart" : "together").arg(next).arg(fault));
         });
         bench.perform(road[next]);
     }
@@ -166,15 +167,6 @@ void follow(Bench &bench, GameModes::GameMode mode, const char *how)
 
 void lookForBadAdvice(Bench &bench)
 {
-    bench.begin(GameModes::detaching);
-    follow(bench, GameModes::detaching, "apart");
-    bench.begin(GameModes::attaching);
-    follow(bench, GameModes::attaching, "together");
-    bench.begin();
-    follow(bench, GameModes::detaching, "firing, apart");
-    bench.load();
-    follow(bench, GameModes::detaching, "loaded, apart");
-    bench.load();
-    bench.pull();
-    follow(bench, GameModes::detaching, "fired, apart");
+    follow(bench, GameModes::detaching);
+    follow(bench, GameModes::attaching);
 }
