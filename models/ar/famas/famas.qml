@@ -299,7 +299,7 @@ ModelScene {
         position: "-1.3,0,-1.35"; allAngles: "0,270,0"; mass: 0.12
         home: "0.36,0,0"
         Stretch { name: "Turning"; turnsTo: "0,258,0" }
-        Stretch { to: "0.30,0,-0.42"; letGo: Stretch.Stays }
+        Stretch { to: "0.30,0,-0.22"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
         sounds: "metal"; soundFallDown: "fallSteelLight"
         Block { width: 0.10; bevel: 0.010; round: 0.012; corners: [0.02,-0.048, 0.33,0.042]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
