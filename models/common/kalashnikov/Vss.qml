@@ -196,7 +196,8 @@ ModelScene {
 
     Toggle { // drawn on fire; turned up, its tongue closes the slot in which the handle runs
         id: safety
-        locked: trigger.held && !safety.Safe; onlyForFiring: true
+        locked: safety.Fire && (trigger.held || (spring.Off && fireSpring.On)) // else a finger at the spring behind it would flick it
+        onlyForFiring: true
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 26 }
         Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle stands there
