@@ -376,7 +376,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     if (how != Texts::TakeItOff && isForLater(part, taken)) return tellNextStep(game);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
-    const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && isToStay && !taken && !how; // a barrel that a touch on its lock has turned
+    const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && fitted->phaseName(fitted->phase()) != "Sliding" && isToStay && !taken && !how; // a barrel that a touch on its lock has turned, and not what he is drawing off
     const bool isToBeDrawn = part->inherits("DrawnHammer") && !part->isLocked() && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there, complete
     if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
     const bool isMissing = game.gameMode == GameController::firing && part->liesLoose() && !how; // he may have taken it off for what now waits for it

@@ -20,7 +20,8 @@ void Hammer::afterOnStart()
 // Before the first shot; a carrier that is yet to load cocks it by that.
 int Hammer::toFire() const
 {
-    if (doubleAction || state == Cocked || !isLoaded(*game)) return 0;
+    const bool isLifted = state == Safe && std::ranges::any_of(m_sears, [](const Sear *sear) { return sear->state == Safe && sear->lifts; }); // by a safety, which lets it back onto its sear
+    if (doubleAction || state == Cocked || isLifted || !isLoaded(*game)) return 0;
     return game->touchable.contains(this) ? Texts::DrawHammer : Texts::WorkAction;
 }
 
