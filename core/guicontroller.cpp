@@ -106,6 +106,7 @@ void GUIController::explain(const QString &why, const DetailController *about)
     constexpr float Home = 0.6f; // s: by then the slide that he drew and let go has run home
     const bool wasOver = game->rootDetail->flipped;
     if (!why.isEmpty()) m_explainedAt = scene->time();
+    m_about = about;
     show([=, this, was = about ? about->phase() : 0, since = scene->time()]() mutable {
         if (about && !about->held && scene->time() < since + Home) was = about->phase();
         return about && about->phase() != was ? QString() : game->rootDetail->flipped != wasOver ? onceTurned(why) : why;

@@ -75,6 +75,7 @@ public:
     void explainStep(int step, int lines = -1, bool isAnswer = true); // that it comes first, by its lesson's words, or only the first of these; unasked, those alone
     void explainFiring(); // what is still to be done for the first shot
     bool hasExplainedSince(float time) const { return m_explainedAt >= time; }
+    bool asksFor(const DetailController *part) const { return m_about == part && isTutorHelpShown(); }
     float headroom() const { return m_headroom; }
     void setHeadroom(float share);
 
@@ -112,5 +113,6 @@ private:
     QList<const DetailController *> m_named; // as what comes first, while the parts stood so:
     QList<int> m_phases;
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
-    Words m_words; // which explain
+    Words m_words; // which explain,
+    const DetailController *m_about = nullptr; // and what they ask to see to
 };

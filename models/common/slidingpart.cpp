@@ -1,6 +1,7 @@
 #include "slidingpart.h"
 #include "comesfirst.h"
 #include "core/cameracontroller.h"
+#include "core/guicontroller.h"
 #include "magazine.h"
 #include "engine/report.h"
 
@@ -251,7 +252,7 @@ bool SlidingPart::isComingOut() const
     constexpr float Begun = 0.3f;
     const bool isFiring = game->gameMode == GameController::firing;
     if (!(game->isDetaching() || isFiring) || !isTakenOffWeapon() || state > m_row.size()) return false;
-    if (isFiring && !onlyForFiring) { // neither a pin that was only touched, nor a silencer on its last turns, nor a rod half in its channel
+    if (isFiring && !onlyForFiring && !m_isAskedFor) { // neither a pin that was only touched, nor a silencer on its last turns, nor a rod half in its channel
         constexpr float Share = 0.4f, Clear = 0.25f; // of its way; units
         return state == m_row.size() && !m_row.back()->byItself && m_out > Share && isClearlyOut(Clear);
     }
@@ -326,6 +327,7 @@ void SlidingPart::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int
 {
     DetailDetachable::onTouchDown(touchPosition, pivotPoint, touchIndex);
     m_takenOut = m_out;
+    m_isAskedFor = game->guiCtrl->asksFor(this);
 }
 
 // Whoever only taps on what is to be drawn sees it start out, and fall back.
