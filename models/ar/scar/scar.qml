@@ -105,6 +105,8 @@ ModelScene {
             Notch { name: "Auto"; at: 270 }   // back
             Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20] }
             Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.018; length: 0.226 }
+            TouchBox { position: "0.70,0,-0.175"; size: "0.25,0.22,0.06" } // whoever taps where its end was, or is to go, means it, too
+            TouchBox { position: "0.70,0,-0.175"; size: "0.06,0.22,0.25" }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
         CatchKnob { id: magazineCatch; locked: !lower.On; at: "0.465,-0.085,-0.215"; goes: "0,0.018,0"; material: "polymer"; checkered: true; from: -0.102; to: -0.07; radius: 0.026 }
