@@ -75,6 +75,7 @@ public:
     virtual bool standsOpen() const { return false; } // and should not: nobody has put the weapon together while a part does
     virtual bool isFinal() const { return false; } // nobody can undo what it has done: a shot
     virtual bool mustBeHit(bool /*meansOther*/) const { return false; } // by a finger, which else may touch beside it, or on another part that is locked
+    virtual bool turnsByTap() const { return false; } // and back by the next one: a lever
     virtual bool isWall() const { return false; } // it cannot move now, and only keeps fingers from what lies behind it
     virtual std::vector<Pose> ends() const; // of its ways, in the world: as it then lies
     struct Need { const When &when; bool wanted; };

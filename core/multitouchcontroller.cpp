@@ -35,6 +35,7 @@ void MultiTouchController::release(Grip &grip)
     grip.isLifted = false;
     if (!part) return;
     const bool isOnlyFreed = part->handed && part->fingerWay().length() < Stirs;
+    if (part->turnsByTap() && part->isOnlyTapped()) m_tapped = part, m_tappedAt = part->takenAt;
     if (!part->follows()) part->onTouchUp();
     if (part->liesLoose()) return; // a grip, taken by its trigger
     if (isOnlyFreed && (game->isDetaching() || !isAction(*part))) return keepFree(part);
@@ -274,9 +275,19 @@ void MultiTouchController::moveViewByMouse()
 
 // --- parts ---
 
+// Whoever taps once more where he has just tapped a lever wants that back, wherever it has turned to.
+DetailController *MultiTouchController::tappedAgain(QVector3D at) const
+{
+    constexpr float Same = 0.03f; // units
+    const bool isThere = m_tapped && (at - m_tappedAt).length() < Same;
+    return isThere && m_tapped->layer == Touchable && !m_tapped->isLocked() ? m_tapped : nullptr;
+}
+
 void MultiTouchController::grab(const Touch &touch)
 {
     auto [part, point, _] = near(touch.position);
+    if (DetailController *lever = tappedAgain(GetTouchToMovePlanePoint(touch.position)); lever && lever != part) part = lever, point = lever->grabPoint();
+    m_tapped = nullptr;
     if (!part) return;
     if (m_freed && part->isOn(m_freed) && !part->comesOff()) part = m_freed; // drawn by its butt plate, say
     game->gameState = GameController::playing;

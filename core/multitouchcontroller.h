@@ -42,6 +42,9 @@ private:
     static bool isAction(const DetailController &part);
     DetailController *m_freed = nullptr, *m_pressed = nullptr; // by a catch that has just been let go; a trigger that was
     double m_freedUntil = 0, m_pressedUntil = 0;
+    DetailController *m_tapped = nullptr; // a lever, by the last touch,
+    QVector3D m_tappedAt;
+    DetailController *tappedAgain(QVector3D at) const;
     std::vector<Hit> beside(QVector2D screen, int distance, const DetailController *box) const;
     Hit asked(QVector2D screen) const;
     Hit looseUnder(QVector2D screen) const;

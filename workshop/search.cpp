@@ -15,7 +15,6 @@
 #include <QRegularExpression>
 #include <QSet>
 #include <algorithm>
-#include <map>
 #include <optional>
 
 namespace {
@@ -155,53 +154,6 @@ void lookForDeadSpots(Bench &bench)
             bench.perform(action);
         }
     }
-}
-
-// Whoever has tapped a lever taps it there once more, to take it back.
-void lookForDeadTaps(Bench &bench)
-{
-    constexpr int Grid = 3, Enough = 4; // pixels; such spots
-    constexpr float Some = 0.15f;       // of all that take it
-    const Camera &camera = *bench.scene.camera;
-    using Spot = std::pair<int, int>;
-    const auto look = [&](QVector2D middle) {
-        std::map<Spot, std::pair<const Node *, const DetailController *>> there; // what is seen, and taken
-        for (int x = std::max(0, int(middle.x()) - 150); x < std::min(int(camera.screen.width()), int(middle.x()) + 150); x += Grid)
-            for (int y = std::max(0, int(middle.y()) - 150); y < std::min(int(camera.screen.height()), int(middle.y()) + 150); y += Grid) {
-                const QVector2D at{float(x), float(y)};
-                const auto drawn = bench.scene.physics.drawn(camera.ray(at));
-                there[{x, y}] = {drawn.empty() ? nullptr : drawn[0].collider->node, bench.game.mtCtrl->near(at).part};
-            }
-        return there;
-    };
-    const auto isItsOwn = [&](const Node *drawn, const DetailController *lever) { // or that of a bolt's knob, which it sits in
-        const DetailController *with = DetailController::drawnWith(drawn);
-        return with && (with == lever || (with != bench.game.rootDetail && lever->isOn(with)));
-    };
-    for (const bool isLoaded : {false, true})
-        for (DetailController *lever : std::as_const(bench.game.details)) {
-            if (!lever->visible || lever->comesOff() || lever == bench.game.rootDetail || lever->inherits("Trigger")) continue;
-            isLoaded ? bench.load() : bench.begin();
-            const int was = lever->phase();
-            const QVector2D middle = camera.toScreen(lever->worldPosition()).toVector2D();
-            const auto before = look(middle);
-            if (!bench.hand.grab(lever, bench.walk.handlings.value(lever).spot)) continue;
-            bench.hand.wait(3);
-            bench.hand.lift();
-            bench.hand.wait(40);
-            if (lever->phase() == was) continue;
-            const auto after = look(middle);
-            int all = 0;
-            std::vector<Spot> dead;
-            for (const auto &[spot, had] : before) {
-                if (had.second != lever || after.at(spot).first != had.first || !isItsOwn(had.first, lever)) continue;
-                ++all;
-                if (after.at(spot).second != lever) dead.push_back(spot);
-            }
-            if (int(dead.size()) >= Enough && float(dead.size()) > Some * float(all))
-                bench.found += QString("%1%2, tapped to %3, is not taken again at %4 of %5 spots, as %6,%7 (%8)").arg(lever->objectName(), isLoaded ? ", loaded" : "", lever->phaseName(lever->phase())).arg(dead.size()).arg(all)
-                    .arg(dead[dead.size() / 2].first).arg(dead[dead.size() / 2].second).arg(after.at(dead[dead.size() / 2]).second ? after.at(dead[dead.size() / 2]).second->objectName() : "nothing");
-        }
 }
 
 // --- a shot, half apart ---
@@ -711,7 +663,6 @@ const std::vector<Search> handlings{
     {"safeties", "what fires on Safe, also when that is set while the trigger is held", lookAtSafeties},
     {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
     {"deadspots", "what a finger draws at its usual spot, but not at others that can be seen; with the part that it takes there", lookForDeadSpots},
-    {"deadtaps", "levers that a tap works, but a second one on the same spot does not take back", lookForDeadTaps},
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},

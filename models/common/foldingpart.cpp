@@ -20,6 +20,7 @@ class FoldingPart : public DetailFixed { // fromAngle: folded; toAngle: open
     SOUND_FIELD(soundClose)
     SCENE_STATES(Folded, Open)
     std::vector<Need> needs(bool) const override { return {{locked, false}, {blocked, false}}; }
+    bool turnsByTap() const override { return true; }
     // Whoever only taps on it means the same as who swings it.
     void onTouchUp() override
     {

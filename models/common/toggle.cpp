@@ -67,6 +67,7 @@ public:
     }
     int toFire() const override { return isSafetyOn(this) ? Texts::TakeSafetyOff : 0; }
     const DetailController *turnedBy() const override { return sweptBy; }
+    bool turnsByTap() const override { return true; }
     void onTaken() override { soundCtrl->PlaySound(soundTaken); }
     void onTouchUp() override
     {
