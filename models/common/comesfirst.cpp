@@ -249,7 +249,11 @@ void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); 
 
 bool isOnTooEarly(const DetailController *part) { return part->game->isAttaching() && stepToDo(*part->game) < stepFor(part); }
 
-void tellHowToTakeOff(const DetailController *part) { tellUser(*part->game, part->game->tutor->howToTakeOff(part), part); }
+void tellHowToTakeOff(const DetailController *part)
+{
+    const QString how = part->game->tutor->howToTakeOff(part);
+    if (!how.isEmpty()) tellUser(*part->game, how, part);
+}
 
 // Doing as he is told must cost nobody a penalty: what holds a part that is to be moved much later may itself have to wait.
 static bool isForLater(const DetailController *first, const DetailController *taken)
@@ -382,6 +386,14 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isMissing = game.gameMode == GameController::firing && part->liesLoose() && !how; // he may have taken it off for what now waits for it
     const QString todo = isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
     tellThatComesFirst(part, todo);
+}
+
+bool tellHowItLeaves(const Carrier *action)
+{
+    const bool runsHome = action && action->game->gameMode == GameController::firing && action->isIn() && action->sprung() && action->open();
+    const QString how = runsHome ? action->game->tutor->howToTakeOff(action) : QString();
+    if (!how.isEmpty()) tellUser(*action->game, how, action);
+    return !how.isEmpty();
 }
 
 // The lesson's words take for granted how the rest stands: a lever that has to be open for the part which is to come off.

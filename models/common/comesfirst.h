@@ -32,5 +32,6 @@ void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the tri
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain
 bool tellToDrawOn(const Carrier *action, const When &need, bool wanted = true); // by hand, further back, if that waits for it
+bool tellHowItLeaves(const Carrier *action); // to whoever fires, and pulls at what comes off only after it: drawn by its name alone, it would run home again
 void tellToEmpty(const DetailController *action); // to whoever pulls at what waits for its clip to be out
 void tellWhatComesFirst(const When &need, bool wanted = true, const DetailController *brought = nullptr); // to whoever has just tried in vain, with that part

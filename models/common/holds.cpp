@@ -1,4 +1,5 @@
 #include "holds.h"
+#include "bulletemmiter.h"
 #include "comesfirst.h"
 #include "core/sight.h"
 #include "engine/camera.h"
@@ -47,13 +48,23 @@ const DetailController *keeperOf(const DetailController &first, const Need &need
     return before && before->by != action ? before->by : keeper;
 }
 
-// Who fires and pulls at a closed bolt, in its port or where a handle draws it, wants to load, and not to take it out.
+// Closed again, and nothing more to load by working it once more.
+static bool hasBeenWorked(const Carrier &action)
+{
+    const GameController &game = *action.game;
+    const auto isCocked = [&action](const Hammer *hammer) { return hammer->carrier == &action && hammer->state != Hammer::Fallen; };
+    const bool isToLoad = !isLoaded(game) && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed);
+    return action.phase() == Carrier::Closed && !isToLoad && std::ranges::any_of(all<Hammer>(game), isCocked);
+}
+
+// Who fires and pulls at a closed bolt, in its port or where a handle draws it, wants to load, and not to take it out, unless
+// he has done so.
 static const Carrier *toLoadBy(const DetailController &part)
 {
     const bool isApart = part.handsTo && !part.handsWhen(); // a pump that has let go of its action
     const bool isBolt = part.inherits("CarrierBolt") && !part.liesLoose() && !isApart;
     const auto *action = qobject_cast<const Carrier *>(isBolt ? part.property("carrier").value<DetailController *>() : &part);
-    const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung();
+    const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung() && !(isBolt && hasBeenWorked(*action));
     return isReady && (isBolt || handleThatDraws(part)) ? action : nullptr;
 }
 

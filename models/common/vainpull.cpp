@@ -349,7 +349,10 @@ static void tellWhy(const GameController &game, const Pull &pull)
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
     const DetailController *wanted = pull.first ? pull.taken : pull.at; // not the bolt in which that sits, and which lies there
-    tellThatComesFirst(first, isOnlySeen ? nullptr : wanted, !leavesWithout(pull.at, first) && (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before))); // before: a barrel's lock, which an open bolt bares
+    const bool isToStay = !leavesWithout(pull.at, first) && (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
+    const bool isWantedOff = !isToStay && pull.at && pull.at != first && !pull.at->liesLoose();
+    if (isWantedOff && tellHowItLeaves(qobject_cast<const Carrier *>(first))) return;
+    tellThatComesFirst(first, isOnlySeen ? nullptr : wanted, isToStay);
 }
 
 // --- all fingers ---
