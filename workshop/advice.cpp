@@ -9,7 +9,7 @@ namespace {
 
 class Obedient {
 public:
-    Obedient(Bench &bench, std::vector<Action> road) : m_bench(bench), m_left(std::move(road)) {}
+    Obedient(Bench &bench, std::vector<Action> road, bool takesApart) : m_bench(bench), m_left(std::move(road)), m_takesApart(takesApart) {}
 
     // Nothing: it came off or went on, or no word was said.
     QString tryFor(const Action &wish)
@@ -40,8 +40,9 @@ private:
         m_bench.perform(action);
         m_bench.hand.wait(20);
         const auto &handling = m_bench.walk.handlings.value(action.part);
-        const bool isBlocked = action.kind == Action::Take && !action.part->liesLoose() && game().guiCtrl->txtTutorHelp.isEmpty();
-        if (isBlocked) m_bench.hand.tug(action.part, handling.spot, handling.off[0].way), m_bench.hand.wait(20);
+        const auto &pulls = action.kind == Action::Take ? handling.off : action.pulls;
+        const bool isBlocked = action.kind != Action::Put && !pulls.empty() && !action.part->liesLoose() && game().phases() == before && game().guiCtrl->txtTutorHelp.isEmpty();
+        if (isBlocked) m_bench.hand.tug(action.part, handling.spot, pulls[0].way), m_bench.hand.wait(20);
         if (action.kind == Action::Take) return action.part->liesLoose();
         if (action.kind == Action::Put) return !action.part->liesLoose();
         return game().phases() != before;
@@ -52,7 +53,7 @@ private:
         const QString words = game().guiCtrl->txtTutorHelp;
         static const QRegularExpression asksToTurn("[Tt]urn .* over"); // as the lessons say it
         const bool isTurned = words.contains(asksToTurn) || words.endsWith(i18nController::i18nStrArray[Texts::TurnOver]);
-        const bool isToComeOff = words.startsWith(i18nController::i18nStrArray[Texts::TakeItOff]) || (game().isDetaching() && words.count('\n') < 2);
+        const bool isToComeOff = words.startsWith(i18nController::i18nStrArray[Texts::TakeItOff]) || (m_takesApart && words.count('\n') < 2);
         DetailController *part = named();
         const int step = part ? -1 : stepIn(words);
         if (isTurned) turnOver();
@@ -141,6 +142,7 @@ private:
 
     Bench &m_bench;
     std::vector<Action> m_left;
+    bool m_takesApart;
     QStringList m_story;
     QString m_fault;
     int m_depth = 0;
@@ -156,10 +158,27 @@ void follow(Bench &bench, GameModes::GameMode mode)
             const Action &wish = left[size_t(n) + 1];
             if (wish.kind != Action::Take && wish.kind != Action::Put) return {};
             if (std::ranges::any_of(bench.found, [&](const QString &known) { return known.contains(": " + wish.text + " ("); })) return {};
-            const QString fault = Obedient(bench, left).tryFor(wish);
+            const QString fault = Obedient(bench, left, mode == GameModes::detaching).tryFor(wish);
             return fault.isEmpty() ? QStringList() : QStringList(QString("%1, after %2 steps, %3").arg(mode == GameModes::detaching ? "apart" : "together").arg(next).arg(fault));
         });
         bench.perform(road[next]);
+    }
+}
+
+// Whoever fires takes off what he likes, at any time: as it stands after each step of that road.
+void takeApartWhileFiring(Bench &bench, const std::vector<Action> &road)
+{
+    const std::vector<Action> &apart = bench.walk.actions(GameModes::detaching);
+    bench.begin(GameModes::firing);
+    for (size_t next = 0; next <= road.size(); ++next) {
+        bench.tryEach(int(apart.size()), [&](int n) -> QStringList {
+            const Action &wish = apart[size_t(n)];
+            if (wish.kind != Action::Take || wish.part->liesLoose()) return {};
+            if (std::ranges::any_of(bench.found, [&](const QString &known) { return known.contains(": " + wish.text + " ("); })) return {};
+            const QString fault = Obedient(bench, apart, true).tryFor(wish);
+            return fault.isEmpty() ? QStringList() : QStringList(QString("firing, after %1, %2").arg(next ? road[next - 1].text : "nothing", fault));
+        });
+        if (next < road.size()) bench.perform(road[next]);
     }
 }
 
@@ -167,6 +186,8 @@ void follow(Bench &bench, GameModes::GameMode mode)
 
 void lookForBadAdvice(Bench &bench)
 {
+    takeApartWhileFiring(bench, bench.walk.actions(GameModes::firing));
+    takeApartWhileFiring(bench, bench.walk.actions(GameModes::detaching));
     follow(bench, GameModes::detaching);
     follow(bench, GameModes::attaching);
 }
