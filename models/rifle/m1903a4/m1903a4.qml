@@ -97,7 +97,7 @@ ModelScene {
         staysOn: true; drawnBy: scopeScrew; comesBackWhen: scopeScrew.On; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off && !scopeScrew.Off; onlyForFiring: true
         position: "0.2,-0.1,1.2"; mass: 0.02
         home: "0.90,0.075,0.125"
-        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
+        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.2 } // out before the near one, which it would else outlast
         fitsWhen: scope.On
         Pin { x: 0.90; z: 0.125; radius: 0.042; from: 0.075; to: 0.095 }
     }
