@@ -39,6 +39,7 @@ void TopLoadedStack::onUpdate()
     m_isHeldDown = m_isHeldDown && open() && count == 0;
     const bool wasLetUp = std::exchange(m_isLetUp, isUnderBolt && count > 0 && (m_isLetUp || letUp()));
     if (m_isLetUp && !wasLetUp) soundCtrl->PlaySound("latchLight");
+    m_waits = m_waits && open() && !letsRun();
     if (!kept()) fallOut();
 }
 
@@ -64,6 +65,7 @@ float TopLoadedStack::passing() const { return goesIn ? goesIn->passed() : 0; }
 void TopLoadedStack::take()
 {
     pressedIn = 0;
+    m_waits = goesIn;
     AddOne();
     soundCtrl->PlaySound("soundBulletIn");
     game->say(QString("%1: %2 rounds").arg(objectName()).arg(count));

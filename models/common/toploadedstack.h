@@ -17,6 +17,8 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_OPTION(int, left, 0) // in it when the weapon is to be taken apart
     SCENE_OPTION(bool, stopsBolt, false) // its follower does, when it is empty
     SCENE_TELLS(bool, stops, stopsBolt && count == 0 && !isUnderWay() && open() && kept() && !m_isHeldDown)
+    SCENE_WHEN(letsRun, false) // a finger, the bolt,
+    SCENE_TELLS(bool, waits, m_waits) // which stays open until then for whoever loads round by round: he has no hand left to hold it
     SCENE_WHEN(restocks, false) // what was loaded lies on the table again, and clips are full
     SCENE_TELLS(bool, full, count >= capacity)
     Q_PROPERTY(float passing READ passing) // a loose round that goes in or out: 0 outside, 1 through its door
@@ -45,6 +47,6 @@ protected:
     float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
 private:
     void fallOut();
-    bool m_isLetUp = false;
+    bool m_isLetUp = false, m_waits = false;
     bool m_isHeldDown = false; // the follower, by a finger: it stays there until the bolt has run over it
 };

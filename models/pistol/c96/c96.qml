@@ -112,7 +112,7 @@ ModelScene {
             position: "0.38,0,-0.135" // base of the top round
             capacity: 10; loaded: 10; left: 2; pitch: 0.05; side: 0.043
             open: bolt.back > 0.85; kept: magazine.On; outlet: outlet
-            restocks: bolt.Closed
+            letsRun: bolt.held; restocks: bolt.Closed
             TouchBox { position: "0.20,0,-0.04"; size: "0.42,0.20,0.16" }
         }
         CatchPlate { // a stud in front of the floor
@@ -152,7 +152,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.49,0,0" }
         rate: 900; sprung: recoilSpring.On && boltLock.On
         FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way,
-        FrontStop { at: 0.445; when: !clip.Off || rounds.passing > 0 }                      // or a clip, or a round that a hand puts in
+        FrontStop { at: 0.445; when: !clip.Off || rounds.passing > 0 || rounds.waits }      // or a clip, or a hand that puts in round after round
         home: "0.49,0,0"; Stretch { to: "1.8,0,0" }
         open: boltLock.Off
         sounds: "lightSlide"
@@ -234,7 +234,7 @@ ModelScene {
             }
             Pin { x: 1.32; z: -0.11; bevel: 0.003; profile: [0.12,0, 0.12,0.030, 0.150,0.030, 0.150,0] }
             Pin { checkered: true; x: 1.32; z: -0.11; bevel: 0.002; profile: [0.14,0.012, 0.14,0.028, 0.156,0.024, 0.158,0.014, 0.14,0.012] } // its ring
-            TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
+            TouchBox { position: "1.31,0.13,-0.145"; size: "0.13,0.08,0.19" } // so low that a second tap there finds it, too
         }
     }
 
