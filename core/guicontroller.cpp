@@ -71,14 +71,15 @@ QString GUIController::thatComesFirst(const DetailController *part, Texts::TextL
 
 QString GUIController::andTurnOver(const QString &text) const { return text + '\n' + i18nController::i18nStrArray[Texts::TurnOver]; }
 
-// One part names the other, and that one the first again: what must be held while another is moved no name can tell.
+// One part names the other, and that one the first again: what must be held while another is moved no name can tell, nor what a
+// butt is swung out for, and then back.
 bool GUIController::goesRound(const DetailController *first)
 {
-    if (const QList<int> phases = game->phases(); std::exchange(m_phases, phases) != phases) m_named.clear();
     constexpr int Tries = 2; // at the same, before names do no more for him
-    const bool isRound = m_named.contains(first) && (m_named.last() != first || m_named.count(first) >= Tries);
+    const Named now{first, game->phases()};
+    const bool isRound = m_named.contains(now) && (m_named.last() != now || m_named.count(now) >= Tries);
     if (isRound) m_named.clear();
-    m_named += first;
+    m_named += now;
     return isRound;
 }
 

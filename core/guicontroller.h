@@ -110,8 +110,12 @@ private:
     float m_headroom = 0.074f;
     float m_rateSince = 0; // s, game time
     float m_explainedAt = -1; // s, game time
-    QList<const DetailController *> m_named; // as what comes first, while the parts stood so:
-    QList<int> m_phases;
+    struct Named {
+        const DetailController *part;
+        QList<int> phases; // of all parts then
+        bool operator==(const Named &) const = default;
+    };
+    QList<Named> m_named; // as what comes first
     float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
     Words m_words; // which explain,
     const DetailController *m_about = nullptr; // and what they ask to see to
