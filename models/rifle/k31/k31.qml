@@ -144,7 +144,7 @@ ModelScene {
         fittedTo: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
         home: "0.40,0,0"; drawnTo: "0.95,0,0"
-        leavesWhen: sleeve.On || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
+        leavesWhen: (mainspring.Off && charger.Off) || sleeve.On; fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: sleeve.On
         Lathe { profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
         Extrusion { width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
