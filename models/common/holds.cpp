@@ -109,8 +109,7 @@ const DetailController *keptHomeFrom(const DetailController &latch)
 
 float toItsWayOut(const Carrier &action) { return (Bounds(action.firstWay()).start() - action.worldPosition()).length(); }
 
-// Whoever fires, too, takes a weapon apart: a part that belongs on it lies there.
-static bool lacksParts(const GameController &game)
+bool lacksParts(const GameController &game)
 {
     return std::ranges::any_of(all<SlidingPart>(game), [](const SlidingPart *part) { return part->liesLoose() && !part->extra && !qobject_cast<const Magazine *>(part); });
 }

@@ -124,7 +124,7 @@ static Pull begun(const GameController &game, QVector2D screen)
 static bool isDrawnOff(const DetailController &taken, QVector3D lag)
 {
     constexpr float Straight = 0.8f;
-    const auto *cylinder = taken.inherits("Cylinder") && (taken.game->isDetaching() || !taken.comesOff()) ? qobject_cast<const SlidingPart *>(&taken) : nullptr;
+    const auto *cylinder = taken.inherits("Cylinder") && (taken.game->isDetaching() || !taken.comesOff() || lacksParts(*taken.game)) ? qobject_cast<const SlidingPart *>(&taken) : nullptr;
     return cylinder && QVector3D::dotProduct(lag, Bounds(cylinder->firstWay()).way().normalized()) > Straight * lag.length();
 }
 
@@ -313,6 +313,14 @@ static bool isToComeOffAgain(const DetailController *part)
     return part && part->comesOff() && !part->liesLoose() && isOnTooEarly(part) && !part->game->tutor->howToTakeOff(part).isEmpty();
 }
 
+// Whoever fires has begun to take the weapon apart, and drew that only a little of its way off: a spring's end, not yet out of its slot.
+static bool hasSlippedBack(const Pull &pull)
+{
+    const auto *part = qobject_cast<const SlidingPart *>(pull.taken);
+    const bool isWorked = qobject_cast<const Carrier *>(part) || qobject_cast<const Magazine *>(part);
+    return part && !isWorked && !part->extra && pull.hasStirred && part->comesOff() && part->isHome() && lacksParts(*part->game) && !holdOf(*part);
+}
+
 // A clip that stays until its last round is out, or these rounds.
 static const Carrier *thatEmpties(const DetailController &held)
 {
@@ -413,10 +421,10 @@ void VainPull::onFrame()
 void VainPull::tellWhatIsNext()
 {
     constexpr float Home = 0.6f; // s
-    if (!m_last || game->gameMode == GameController::firing) return;
+    if (!m_last || (game->gameMode == GameController::firing && !hasSlippedBack(*m_last))) return;
     const bool isTold = game->guiCtrl->hasExplainedSince(m_last->since) || game->penalty > m_last->penaltyBefore, hasGoneOn = !game->mtCtrl->touches().empty() || scene->time() > m_endedAt + Home;
     const bool isToTell = !isTold && !hasGoneOn && isAtLoss(*game, *m_last);
-    if (isToTell) isToComeOffAgain(m_last->taken) ? tellHowToTakeOff(m_last->taken) : tellWhoIsAtLoss(*game);
+    if (isToTell) game->gameMode == GameController::firing || isToComeOffAgain(m_last->taken) ? tellHowToTakeOff(m_last->taken) : tellWhoIsAtLoss(*game);
     if (isToTell || isTold || hasGoneOn) m_last.reset();
 }
 
