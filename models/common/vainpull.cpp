@@ -207,13 +207,20 @@ static bool isCocked(const Pull &pull)
     return wasInFront && (staysAnywhere ? action->back() > 0.9f : action->staysBack()) && !action->stoppedBy();
 }
 
+// Of a folded butt that also slides out once its button is pressed, and does not merely sit on what that lets go.
+static bool slidesOutBy(const DetailController *button)
+{
+    const auto *butt = button ? qobject_cast<const SlidingPart *>(button->letsGo()) : nullptr;
+    return butt && butt->firstWay() != butt->seatWay();
+}
+
 static bool hasGotItsWay(const GameController &game, const Pull &pull)
 {
     if (isCocked(pull)) return true;
     const DetailController *taken = pull.taken;
     const bool isActionMeant = qobject_cast<const Carrier *>(pull.first) || qobject_cast<const Carrier *>(taken);
     if (isActionMeant && game.shots != pull.shotsBefore) return true; // another finger fires, and it runs by itself
-    const bool isFolded = taken && taken->inherits("FoldingPart") && !(pull.first && pull.first->letsGo()); // and does not slide out, too, once a button is pressed
+    const bool isFolded = taken && taken->inherits("FoldingPart") && !slidesOutBy(pull.first);
     if ((isFolded || qobject_cast<const Hammer *>(taken)) && !game.isDetaching() && taken->phase() != pull.takenWas.phase) return true; // cocked by its knob, or a stock that is folded: he wanted no more
     if (!pull.first) return false;
     if (taken && taken->inherits("Release") && pull.first->phase() != pull.phasesBefore[game.details.indexOf(pull.first)]) return true; // a latch, which waits for what it has just opened
