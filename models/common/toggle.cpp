@@ -239,7 +239,7 @@ private:
         game->say(QString("%1: %2 > %3").arg(objectName(), phaseName(state), phaseName(to)));
         const bool goesOn = leadsOn(to + (to > state ? 1 : -1)), isHeldThere = m_rows.value(to) && m_rows[to]->whileHeld;
         state = to;
-        takenSince = -INFINITY; // it was drawn there, not tapped
+        if (!isHeldThere) takenSince = -INFINITY; // it was drawn there, not tapped; a lesson still has to see a button
         emit clicked();
         soundCtrl->PlaySound(soundToggle);
         if (!passes && !isHeldThere && !goesOn) onTouchUp();
