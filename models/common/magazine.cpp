@@ -121,6 +121,7 @@ void Magazine::onAttachPhase(int)
 
 void Magazine::onCheckState()
 {
+    if (isBrought() && state > Fitted) m_goesHome = true; // hooked in, and let go before it has rocked on to its catch
     isHome() && fallsOut() ? fallOut() : SlidingPart::onCheckState();
     constexpr float Beside = 0.2f; // units: let go there, it is meant to be filled, though it may not touch the box
     if (isDropped() && ammoBox->visible && gap(*this) < Beside) fill();
