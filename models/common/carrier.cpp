@@ -16,7 +16,7 @@ QMap<QString, Is> Carrier::phases() const
     return phases;
 }
 
-int Carrier::toFire() const { return isIn() && (phase() == Closed || !driven()) && (fires || !isLoaded(*game)) ? Texts::WorkAction : 0; } // an open bolt fires from its sear
+int Carrier::toFire() const { return isIn() && (phase() == Closed ? fires || !isLoaded(*game) : !driven()) ? Texts::WorkAction : 0; } // an open bolt fires from its sear, and what a hand works is still to be shut
 
 std::vector<DetailController::Need> Carrier::needs(bool toHome) const
 {

@@ -89,6 +89,8 @@ static const DetailController *insteadOf(const Hammer &hammer)
 static const DetailController *insteadOfRound(const DetailController *part)
 {
     const bool isInReach = part->game->touchable.contains(part) && !part->isLocked();
+    const auto *feed = qobject_cast<const BulletEmmiter *>(part);
+    if (feed && feed->state == BulletEmmiter::zatvor && feed->canFeed() && qobject_cast<const Magazine *>(feed->magazine)) return feed->magazine; // or the next would follow that one
     if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
         if (const auto *drawn = part->property("carrier").value<DetailController *>()) return drawn;
     if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && chambers->passes())

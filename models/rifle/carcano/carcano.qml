@@ -66,7 +66,7 @@ ModelScene {
         home: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
-        latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
+        leftOut: true; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
