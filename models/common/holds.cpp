@@ -170,7 +170,7 @@ static bool canBeSeenTo(const DetailController &part)
     const bool isKept = sliding ? sliding->isHome() && !qobject_cast<const Carrier *>(sliding) : part.inherits("FoldingPart") && part.isLocked();
     const auto *action = qobject_cast<const Carrier *>(part.parentNode());
     const bool drawsAction = part.game->isDetaching() && part.layer != Node::Touchable && action && action->isIn(); // whoever pulls at a firing pin has the bolt
-    return !isKept || (isSeen(part) && !drawsAction);
+    return !isKept || (isSeen(part) && !drawsAction && !drawsUntil(part)); // a handle that joins the bolt to its rod would be drawn for ever
 }
 
 // A folded butt that hides it from whoever would do as he is told; or else the part itself.
@@ -188,7 +188,7 @@ const DetailController *withinReach(const DetailController *first)
 {
     constexpr int Deepest = 4;
     for (int i = 0; i < Deepest && !canBeSeenTo(*first); ++i) {
-        const DetailController *before = holdOf(*first);
+        const DetailController *until = drawsUntil(*first), *before = until ? until : holdOf(*first);
         if (!before || before == first) break;
         first = before;
     }
