@@ -58,13 +58,13 @@ static bool hasBeenWorked(const Carrier &action)
 }
 
 // Who fires and pulls at a closed bolt, in its port or where a handle draws it, wants to load, and not to take it out, unless
-// he has done so.
+// he has done so, or has begun to take the weapon apart.
 static const Carrier *toLoadBy(const DetailController &part)
 {
     const bool isApart = part.handsTo && !part.handsWhen(); // a pump that has let go of its action
     const bool isBolt = part.inherits("CarrierBolt") && !part.liesLoose() && !isApart;
     const auto *action = qobject_cast<const Carrier *>(isBolt ? part.property("carrier").value<DetailController *>() : &part);
-    const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung() && !(isBolt && hasBeenWorked(*action));
+    const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung() && !(isBolt && (hasBeenWorked(*action) || lacksParts(*part.game)));
     return isReady && (isBolt || handleThatDraws(part)) ? action : nullptr;
 }
 
