@@ -150,9 +150,10 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     const bool isHauled = backward > 1 || (aside > 0.4f && aside > 0.5f * lag.length()); // far beyond its stop, or up from its rails
     if (isApart && !leavesInFront && isRightBack && isHauled && isKeeperFree && (keeps->comesOff() || keeps->inherits("FoldingPart"))) return keeps;
     const bool isBared = !isFiring || ((action.staysBack() || !action.sprung()) && isKeeperFree); // else whoever fires draws it back once more, to let it go
-    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isBared && isRightBack; // many are drawn back first
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
     const bool isLifted = isFiring && !leavesInFront && lag.length() > far && backward > -Clearly; // out of its open receiver
+    const bool isLiftedShut = isLifted && isShut && backward < Clearly && keeps && keeps->comesOff(); // by who would not load it
+    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isLiftedShut || (isBared && isRightBack); // many are drawn back first
     if (!mayLeave || !(isPushedOff || isLifted || outward > far)) return nullptr;
     const bool isHeldCover = holder && holder != &action && !qobject_cast<const Trigger *>(holder);
     const bool isDrawnOn = isFiring && keeps && keeps->comesOff() && backward > 0.7f * lag.length(); // and not lifted
