@@ -344,6 +344,12 @@ static bool isToldToDrawOn(const DetailController *pulled, const DetailControlle
     return pulled && action && std::ranges::any_of(needsToLeave(*pulled), isTold);
 }
 
+// Whoever fires taps a trigger to pull it. While that is locked, as in an open receiver, his finger has only what it sits on.
+static bool isTriggerTapped(const Pull &pull)
+{
+    return pull.at != pull.taken && qobject_cast<const Trigger *>(pull.at) && pull.at->game->gameMode == GameController::firing;
+}
+
 static void tellWhy(const GameController &game, const Pull &pull)
 {
     const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
@@ -351,7 +357,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (pull.glass && !pull.hasStirred && pull.way > Clearly) return tellHow(pull.glass);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
-    const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? before == pull.taken || answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull);
+    const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? before == pull.taken || answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull) && !isTriggerTapped(pull);
     if (game.guiCtrl->hasExplainedSince(pull.since) || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him, or what the part itself said
     if (!before && isShortOfItsWayOut(pull)) return game.isAttaching() ? tellHowToTakeOff(pull.taken) : tellUser(game, Texts::DrawItBack);
     if (!before || hasGotItsWay(game, pull)) return;
