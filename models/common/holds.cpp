@@ -147,8 +147,8 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     const bool isApart = isFiring && lacksParts(*action.game), isOnlyButt = !isApart && keeps && keeps->inherits("FoldingPart"); // else a butt is in nobody's way
     const bool isKeeperFree = keeps && !isOnlyButt && (!holder || holder == &action); // it could come off now
     const float aside = (lag - backward * back).length();
-    const bool isHauled = backward > 1 || (aside > 0.4f && aside > 0.5f * lag.length()); // far beyond its stop, or up from its rails
-    if (isApart && !leavesInFront && isRightBack && isHauled && isKeeperFree && (keeps->comesOff() || keeps->inherits("FoldingPart"))) return keeps;
+    const bool isLiftedOff = aside > 0.4f && aside > 0.5f * lag.length(), isHauled = isRightBack && backward > 1; // up from its rails, or far beyond its stop
+    if (isApart && !leavesInFront && (isLiftedOff || isHauled) && isKeeperFree && (keeps->comesOff() || keeps->inherits("FoldingPart"))) return keeps;
     const bool isBared = !isFiring || ((action.staysBack() || !action.sprung()) && isKeeperFree); // else whoever fires draws it back once more, to let it go
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
     const bool isLifted = isFiring && !leavesInFront && lag.length() > far && backward > -Clearly; // out of its open receiver
