@@ -239,7 +239,7 @@ ModelScene {
 
     BoltCarrier { // with its spring: drawn back a little, it tilts down out of the upper
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && !lower.Off)
+        locked: bolt.thrownBack || (bolt.In && (!lower.Off || notch.Notched))
         position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
