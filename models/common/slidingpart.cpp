@@ -415,7 +415,7 @@ void SlidingPart::afterOnUpdate()
     if (state == Loose && held) freeMove(carriedAngles());
     if (m_stirs > 0) isHome() ? startOut() : void(m_stirs = 0);
     if (m_out < 1) m_isLocked = false;
-    m_wasOpen = state == 1 && m_row[0]->letGo == Stretch::Open && (m_wasOpen || m_out == 1);
+    m_wasOpen = state > Fitted && state <= m_row.size() && m_row[state - 1]->letGo == Stretch::Open && (m_wasOpen || m_out == 1);
     const bool goesNoFurther = state == 1 && state < m_row.size() && !m_row[state]->when();
     if (m_wasOpen && (!game->isDetaching() || goesNoFurther)) shut();
     if (state > Fitted) {
