@@ -95,7 +95,11 @@ static const DetailController *looseGlass(const GameController &game, QVector2D 
 static const DetailController *firstBefore(const DetailController &part)
 {
     const bool isFree = part.layer == Node::Touchable && !part.isWall() && !part.isLetGo();
-    if (const DetailController *first = isFree ? drawsUntil(part) : holdOf(part)) return first;
+    if (const DetailController *first = isFree ? drawsUntil(part) : holdOf(part)) {
+        const bool hasIt = first == part.handsTo && part.handsWhen(); // an ejector's crane, which its latch keeps shut
+        const DetailController *before = hasIt ? holdOf(*first) : nullptr;
+        return before ? before : first;
+    }
     const DetailController *meant = &part; // a butt may only be something to hold the receiver by
     while (meant->handsTo && meant->handsWhen()) meant = meant->handsTo;
     if (meant->inherits("Release") && meant->handsTo && !meant->handsTo->liesLoose()) return meant->handsWhen.atFault(true, meant, true); // pressed, it does not let go yet
