@@ -289,7 +289,8 @@ void MultiTouchController::grab(const Touch &touch)
     if (DetailController *lever = tappedAgain(GetTouchToMovePlanePoint(touch.position)); lever && lever != part) part = lever, point = lever->grabPoint();
     m_tapped = nullptr;
     if (!part) return;
-    if (m_freed && part->isOn(m_freed) && !part->comesOff()) part = m_freed; // drawn by its butt plate, say
+    const bool isToBeDrawn = m_freed && !m_freed->inherits("Toggle"); // which a tap has turned already
+    if (isToBeDrawn && part->isOn(m_freed) && !part->comesOff()) part = m_freed; // by its butt plate, say
     game->gameState = GameController::playing;
     forget(part);
     const bool isFreed = part->handed; // by a finger on its catch, which so has it: now this one draws it
