@@ -324,12 +324,12 @@ static bool isToComeOffAgain(const DetailController *part)
     return part && part->comesOff() && !part->liesLoose() && isOnTooEarly(part) && !part->game->tutor->howToTakeOff(part).isEmpty();
 }
 
-// Whoever fires has begun to take the weapon apart, and drew that only a little of its way off: a spring's end, not yet out of its slot.
+// Whoever fires has begun to take the weapon apart, and drew that only a little of its way off, or the wrong way: a spring's end, not yet out of its slot.
 static bool hasSlippedBack(const Pull &pull)
 {
     const auto *part = qobject_cast<const SlidingPart *>(pull.taken);
     const bool isWorked = qobject_cast<const Carrier *>(part) || qobject_cast<const Magazine *>(part);
-    return part && !isWorked && !part->extra && pull.hasStirred && part->comesOff() && part->isHome() && lacksParts(*part->game) && !holdOf(*part);
+    return part && !isWorked && !part->extra && part->comesOff() && part->isHome() && lacksParts(*part->game) && !holdOf(*part);
 }
 
 // A clip that stays until its last round is out, or these rounds.
