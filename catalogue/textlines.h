@@ -189,7 +189,8 @@ enum TextLine {
     PutInFull = 148, // a clip or magazine that lies there: single rounds were brought
     PressIt = 149, // below ComesFirst and a trigger
     DrawUntilEmpty = 150, // below ComesFirst and an action that throws the clip out after the last round
+    TooEarly = 151, // above a part that was moved before its turn, which has cost nothing yet
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = DrawUntilEmpty + 1;
+constexpr int Count = TooEarly + 1;
 }

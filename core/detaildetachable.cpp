@@ -163,7 +163,8 @@ void DetailDetachable::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint
         return;
     constexpr float Beside = 0.6f, Clear = 0.8f; // units: a screw or a pin that lies where it came off is to be laid away; a magazine may be wanted back
     const bool isSmall = this->isSmall();
-    if (game->isDetaching() && (worldPosition() - m_cameOffAt).length() < Beside && (isSmall || looksFitted())) m_staysOffFor = isSmall ? INFINITY : Clear; // a grip panel, right over its seat
+    const bool isLaidAway = game->isDetaching() && !game->isTooEarly(this) && (worldPosition() - m_cameOffAt).length() < Beside;
+    if (isLaidAway && (isSmall || looksFitted())) m_staysOffFor = isSmall ? INFINITY : Clear; // a grip panel, right over its seat
     glide(); // up to the finger's height
     hangOn(fittedTo);
 }

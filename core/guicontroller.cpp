@@ -151,13 +151,31 @@ void GUIController::onPenalty(int step)
     constexpr int Lines = 2; // more would cover the parts that lie there
     emit changed();
     if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut, Lines);
-    const QList<Condition> &wants = game->steps()->rows[size_t(step)].wants;
-    const auto early = std::ranges::find_if(wants, [](const Condition &c) { return !c.holds(); });
+    const DetailController *early = tooEarlyFor(step);
     const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
-    explain(early == wants.end() ? outOfOrder : outOfOrder + ":\n" + nameOf(early->part) + '\n' + inItsPlace(step, 1));
+    explain(early ? outOfOrder + ":\n" + nameOf(early) + '\n' + inItsPlace(step, 1) : outOfOrder);
 }
 
-void GUIController::onMistake() { txtLeftOut = inItsPlace(game->nextStep(), 2); }
+void GUIController::onTooEarly(const DetailController *part)
+{
+    game->say("  too early: " + part->objectName());
+    explain(i18nController::i18nStrArray[Texts::TooEarly] + '\n' + nameOf(part), part);
+}
+
+// The title above it says that a step was out of order.
+void GUIController::onMistake(int step)
+{
+    const int leftOut = game->nextStep();
+    const DetailController *early = leftOut == step ? tooEarlyFor(step) : nullptr;
+    txtLeftOut = (early ? nameOf(early) + ".\n" : QString()) + inItsPlace(leftOut, 2);
+}
+
+const DetailController *GUIController::tooEarlyFor(int step) const
+{
+    const QList<Condition> &wants = game->steps()->rows[size_t(step)].wants;
+    const auto early = std::ranges::find_if(wants, [](const Condition &c) { return !c.holds(); });
+    return early == wants.end() ? nullptr : early->part;
+}
 
 QString GUIController::inItsPlace(int step, int lines) const
 {

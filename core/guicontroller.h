@@ -63,7 +63,8 @@ public:
     void onStartGame();
     void onResume();
     void onPenalty(int step); // that was done too early
-    void onMistake(); // which ends the round
+    void onTooEarly(const DetailController *part); // moved: it may still be undone
+    void onMistake(int step); // which ends the round
     void onWin();
     void showRateOfFire(int rate);
     void setTutorString(const QString &tutor_str);
@@ -100,6 +101,7 @@ signals:
     void timerChanged();
 
 private:
+    const DetailController *tooEarlyFor(int step) const; // what keeps it from counting
     QString inItsPlace(int step, int lines) const; // the words of the step that should have come then
     using Words = std::function<QString()>; // as much of them as still holds
     void show(const Words &words);

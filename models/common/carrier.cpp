@@ -1,5 +1,6 @@
 #include "carrier.h"
 #include "comesfirst.h"
+#include "holds.h"
 
 SCENE_TYPE(FrontStop)
 SCENE_TYPE(RearStop)
@@ -197,11 +198,11 @@ void Carrier::afterOnUpdate()
     SlidingPart::afterOnUpdate();
 }
 
-// Nothing keeps it in, and the finger has run off its line: its way leads it. Not who fires and pushes a closed one straight aside.
+// Nothing keeps it in, and the finger has run off its line: its way leads it. Not who fires and pushes a closed one straight aside, unless he has begun to take the weapon apart.
 int Carrier::led() const
 {
     constexpr float Drawn = 0.1f; // of its stroke
-    const bool isLeaving = game->isDetaching() || !isIn() || back() > Drawn || m_leavesAt < Drawn;
+    const bool isLeaving = game->isDetaching() || lacksParts(*game) || !isIn() || back() > Drawn || m_leavesAt < Drawn;
     return !held || !open() || !isLeaving ? 0 : isIn() ? ledOn(stroke) : SlidingPart::led();
 }
 
