@@ -144,7 +144,7 @@ ModelScene {
         position: "1.25,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed
-        FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
+        FrontStop { at: 0.04; when: (receiver.On && !trigger.pulls) || notch.Notched } // the sear, which stays in the frame; turned up there, the handle holds it, too
         FrontStop { at: 0.075; when: notch.Notched }
         RearStop { at: 0.085; when: notch.Notched }
         home: "0.11,0,0"; Stretch { to: "1.15,0,0" }
