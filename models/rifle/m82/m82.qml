@@ -9,6 +9,8 @@ ModelScene {
     RootDetail { // the lower shell
         id: receiver; material: "parkerised"
         Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" } // the holes of the two pins that join the shells
+        PinHole { id: frontHole; position: "0.88,0,-0.075"; ready: upper.Fitted }
+        PinHole { id: rearHole; position: "1.96,0,-0.075"; ready: upper.Fitted }
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
@@ -66,20 +68,20 @@ ModelScene {
 
     // --- the upper shell, with barrel, rail and what sits on that ---
 
-    component Pin82: SlidingPart { // with a ring to draw it by
+    component Pin82: PushPin { // with a ring to draw it by
         property real at
         property real down
         mass: 0.05; angles: "0,0,90"
+        holes: [frontHole, rearHole]
         home: Qt.vector3d(at, 0, down)
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
-        fitsWhen: upper.Fitted
         sounds: "pin"
         Pin { material: "blued"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
-    Pin82 { id: rearPin; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
+    Pin82 { id: rearPin; hole: rearHole; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         position: "0.3,0,1.45"; mass: 5
