@@ -78,8 +78,8 @@ ModelScene {
 
     FoldingPart { // the collar round the barrel that carries the rod: it swings out to stand before the gate's chamber
         id: tube
-        position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; openApart: true
-        locked: !rod.Drawn || axis.Sliding
+        position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; drag: "0,0,0.1"; openApart: true
+        locked: !rod.Drawn || rod.out < 0.5 || axis.Sliding
         sounds: "latchLight"
         Lathe { profile: [-0.178,0.084, -0.178,0.103, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
         Block { width: 0.08; bevel: 0.01; round: 0.01; corners: [-0.33,-0.13, -0.178,-0.08] }
@@ -90,8 +90,8 @@ ModelScene {
         fittedTo: tube; apart: "Drawn"
         home: "0.40,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "80,0,0"; byItself: true; time: 0.1 } // out of its lock
-        Stretch { name: "Sliding"; to: "-0.20,0,-0.13"; letGo: Stretch.Stays }
-        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Open; returns: tube.Folded }
+        Stretch { name: "Sliding"; to: "-0.05,0,-0.13"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "-0.24,0,-0.13"; letGo: Stretch.Open; returns: tube.Folded } // the rest by itself: nobody sees that it is not quite out
         Stretch { name: "Beside"; to: "0,0,-0.13"; letGo: Stretch.Stays; when: tube.Open && gate.Open } // behind a shut gate there is nothing to push out, and the tube could not swing back
         Stretch { name: "Through"; to: "0.765,0,-0.13"; letGo: Stretch.Stays; when: (!hammer.Cocked && rounds.atGate) || cylinder.Off }
         locked: gate.held
