@@ -75,6 +75,13 @@ static bool isGlassBox(const DetailController *part)
     return part && part->game->isDetaching() && part->shownAs != Node::solidMaterial && DetailController::looseWith(part) == part;
 }
 
+// Who puts it together means there what is not yet home: a barrel in its slide.
+static bool isHalfInGlass(const DetailController *part, const DetailController *box)
+{
+    const bool isInIt = part && box && part != box && box->game->isAttaching() && box->shownAs != Node::solidMaterial && DetailController::looseWith(part) == box;
+    return isInIt && part->comesOff() && part->phase() > 0;
+}
+
 // In a lesson a slide that has its turn later stays where it is, and keeps fingers from the magazine behind it, but not from
 // the levers that sit on it.
 static bool isShielded(const RayHit &hit, const std::vector<RayHit> &locked)
@@ -103,7 +110,9 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
     }
     if (hits.empty()) return {};
     const DetailController *box = isGlassBox(hits[0].part) ? hits[0].part : nullptr;
-    const auto seen = std::ranges::find_if(hits, [box](const Hit &hit) { return box && hit.part != box && DetailController::looseWith(hit.part) == box; });
+    const auto seen = std::ranges::find_if(hits, [box, &hits](const Hit &hit) {
+        return box ? hit.part != box && DetailController::looseWith(hit.part) == box : isHalfInGlass(hit.part, hits[0].part);
+    });
     return seen != hits.end() ? *seen : hits[0];
 }
 

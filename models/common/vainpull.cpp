@@ -62,16 +62,26 @@ static const DetailController *beltBefore(const GameController &game, const RayH
     return nullptr;
 }
 
+// Who takes a loose part to pieces that is drawn as glass pulls at what he sees in it.
+static const DetailController *seenIn(const DetailController *box, const std::vector<RayHit> &drawn)
+{
+    if (!box->game->isDetaching() || !box->liesLoose() || box->shownAs == Node::solidMaterial) return box;
+    for (const RayHit &hit : drawn)
+        if (const DetailController *part = touchableWith(*box->game, hit.collider->owner); part && part != box && DetailController::looseWith(part) == box) return part;
+    return box;
+}
+
 // Through glass he sees what lies behind, unless the glass itself can be taken, or nothing is there.
 static const DetailController *partAt(const GameController &game, QVector2D screen)
 {
     const DetailController *glass = nullptr;
     const Ray ray = game.scene->camera->ray(screen);
-    for (const RayHit &hit : game.scene->physics.drawn(ray)) {
+    const std::vector<RayHit> drawn = game.scene->physics.drawn(ray);
+    for (const RayHit &hit : drawn) {
         const Node *owner = hit.collider->owner;
         if (const DetailController *belt = beltBefore(game, hit, ray)) return belt;
         const DetailController *part = touchableWith(game, owner);
-        if (part && (owner->layer == Node::Touchable || owner->shownAs == Node::solidMaterial)) return part;
+        if (part && (owner->layer == Node::Touchable || owner->shownAs == Node::solidMaterial)) return seenIn(part, drawn);
         if (part != game.rootDetail && !glass) glass = part;
     }
     if (glass) return glass;
