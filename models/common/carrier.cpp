@@ -206,9 +206,13 @@ int Carrier::led() const
     return !held || !open() || !isLeaving ? 0 : isIn() ? ledOn(stroke) : SlidingPart::led();
 }
 
-// Not home with a finger that only wavers aside.
+// Not home with a finger that only wavers aside. Who fires may just have touched its catch: he has to draw it clearly the way on which it comes out.
 bool Carrier::isDrawnOut() const
 {
+    constexpr float Clearly = 0.08f; // units
+    const QVector3D way = fingerWay();
+    const bool isOnlyFreed = handed && game->gameMode == GameController::firing && !lacksParts(*game);
+    if (isOnlyFreed && QVector3D::dotProduct(way, m_row[0]->drag.normalized()) < std::max(Clearly, way.length() / 2)) return false;
     if (const int led = this->led()) return led > 0;
     const float out = QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), m_row[0]->drag.normalized());
     return out > 0 && !(leadsAside(firstWay(), stroke) && along(stroke) < -out);
