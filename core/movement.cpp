@@ -96,7 +96,9 @@ float DetailController::swept(QVector3D moved)
         const QVector3D flat(1, 0, 1), pin = (along * flat).normalized();
         QVector3D seen = axes.rotatedVector(to.rotatedVector(middle()) - from.rotatedVector(middle())) * flat;
         seen -= pin * QVector3D::dotProduct(seen, pin); // who pulls along the hinge does not turn it
-        return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
+        constexpr float Least = 0.1f; // units: a finger cannot follow less
+        const float way = seen.length();
+        return QVector3D::dotProduct(moved, seen) / (std::max(0.01f, way) * std::max(Least, way));
     }
     const QVector3D arm = localRotation().rotatedVector(middle()) * 2, inAxes = axes.conjugated().rotatedVector(moved);
     const float round = arm.length() < 0.01f ? 0 : sweptRound(hinge, arm, inAxes) / swing; // or it hangs on its hinge by its middle
