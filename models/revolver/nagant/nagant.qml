@@ -78,7 +78,7 @@ ModelScene {
 
     FoldingPart { // the collar round the barrel that carries the rod: it swings out to stand before the gate's chamber
         id: tube
-        position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; drag: "0,0,0.1"; openApart: true
+        position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; openApart: true
         locked: !rod.Drawn || rod.out < 0.5 || axis.Sliding
         sounds: "latchLight"
         Lathe { profile: [-0.178,0.084, -0.178,0.103, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
