@@ -36,6 +36,13 @@ protected:
     void onPortrait() override { if (swungForPicture) rest(!startsOpen); }
     void afterOnAllAttach() override { rest(startsOpen); }
     void afterOnAllDetach() override { rest(startsOpen || openApart); }
+    void afterOnStart() override
+    {
+        constexpr float Share = 0.25f, Clearly = 25; // degrees: a stock that folds forward has far to go
+        const float cosine = std::abs(QQuaternion::dotProduct(QQuaternion::fromEulerAngles(fromAngle), QQuaternion::fromEulerAngles(toAngle)));
+        const float swing = 2 * std::acos(std::min(1.0f, cosine)) * 180 / float(M_PI);
+        m_notch = slides() ? Share : std::min(Share, Clearly / std::max(1.0f, swing));
+    }
     void afterOnUpdate() override
     {
         constexpr float Gives = 0.05f;
@@ -54,13 +61,12 @@ protected:
     }
     void onCheckState() override
     {
-        constexpr float Notch = 0.25f; // once it has left that it goes on, even if it is let go
         const bool isPushed = opens() || folds();
         if (isPushed && state != (opens() ? Open : Folded)) onTouchUp();
         if (isPushed) swing(opens() ? Open : Folded);
         else if (!held || blocked() || (handsTo && handsWhen())) return;
         else if (byTap) swing(state == Open ? Folded : Open), onTouchUp();
-        else swing(std::abs(open - float(m_from)) > Notch ? Open - m_from : m_from);
+        else swing(std::abs(open - float(m_from)) > m_notch ? Open - m_from : m_from);
     }
 private:
     void rest(bool isOpen)
@@ -75,6 +81,7 @@ private:
         enter(to);
         m_clicks = true;
     }
+    float m_notch = 0; // share of its way: once it has left that it goes on, even if it is let go
     int m_from = Folded;   // the end that it last lay at; `state` is where it goes when it is let go
     bool m_clicks = false; // as soon as it lies there
 };
