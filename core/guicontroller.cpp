@@ -7,6 +7,7 @@
 #include "tutorialanimationcontroller.h"
 #include <QFileInfo>
 #include <QRegularExpression>
+#include <limits>
 #include <set>
 
 SCENE_TYPE(GUIController)
@@ -126,6 +127,7 @@ void GUIController::explainStep(int step, int lines, bool isAnswer)
         const QString text = isAnswer ? i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n') : still.join('\n');
         return still.isEmpty() ? QString() : isToTurn && game->rootDetail->flipped == wasOver ? andTurnOver(text) : text;
     });
+    if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
 }
 
 // Whoever takes something off instead, or has fired, goes his own way.

@@ -209,11 +209,17 @@ QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson
     return left;
 }
 
+// Or by what sits on it: a cocking piece by its ring.
+static bool isTakenIn(const Lesson::Movement &movement, const DetailController *part)
+{
+    return movement.taken == part || (movement.taken->handsTo == part && movement.parts.contains(part));
+}
+
 QString TutorialAnimationController::howToPutOn(const DetailController *part)
 {
     for (int step = 0; const Lesson *lesson = m_teacher.lesson(GameModes::tutorial_attach, step); ++step)
         for (const Movement &movement : lesson->movements)
-            if (movement.taken == part || (movement.taken->handsTo == part && movement.parts.contains(part))) return linesOf(*lesson, movement).first(); // or by what sits on it: a cocking piece by its ring
+            if (isTakenIn(movement, part)) return linesOf(*lesson, movement).first();
     return {};
 }
 
@@ -234,6 +240,15 @@ QString TutorialAnimationController::howToTakeOff(const DetailController *part)
         for (const Movement &movement : lesson->movements)
             if (movement.taken == part) words = linesOf(*lesson, movement).first();
     return words;
+}
+
+QString TutorialAnimationController::howToGoOnWith(const DetailController *part)
+{
+    const int next = game->nextStep(), steps = int(game->steps()->rows.size());
+    for (int step = next < 0 ? steps : next; step < steps; ++step)
+        for (const Movement *movement : leftOf(lessonOf(step), true))
+            if (isTakenIn(*movement, part)) return linesOf(lessonOf(step), *movement).first();
+    return {};
 }
 
 void TutorialAnimationController::showStretch(float from, float to)

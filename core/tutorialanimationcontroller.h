@@ -26,6 +26,7 @@ public:
     bool goesOnOnFirstSide(int step); // whoever has turned the weapon over does not see the part that is next
     QString howToPutOn(const DetailController *part); // in the words of the lesson that does so; none: nothing
     QString howToTakeOff(const DetailController *part);
+    QString howToGoOnWith(const DetailController *part); // likewise, what is next to be done with it in this round
     QStringList shown() const; // the parts that the movement shown begins with
     bool moves(DetailController *part) const; // as it is shown now
     bool shows(const DetailController *part) const { return m_movement && m_movement->taken == part; } // in the finger's hand

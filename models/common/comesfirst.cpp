@@ -185,8 +185,10 @@ void tellUser(const GameController &game, Texts::TextLine text, const DetailCont
 
 static void tellThatComesFirst(const DetailController *part, const QString &todo)
 {
-    const QString name = part->game->guiCtrl->thatComesFirst(part);
-    tellUser(*part->game, todo.isEmpty() ? name : name + '\n' + todo, part);
+    const QString turn = '\n' + i18nController::i18nStrArray[Texts::TurnOver];
+    QString text = part->game->guiCtrl->thatComesFirst(part);
+    if (!todo.isEmpty()) text.insert(text.size() - (text.endsWith(turn) ? turn.size() : 0), '\n' + todo); // once he has turned it over, the rest still holds
+    tellUser(*part->game, text, part);
 }
 
 static void tellThatComesFirst(const DetailController *part, Texts::TextLine todo) { tellThatComesFirst(part, i18nController::i18nStrArray[todo]); }
@@ -328,10 +330,18 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     const bool isToGoOn = part.game->isAttaching() || (taken && taken->liesLoose() && DetailController::looseWith(&part) != taken); // what he has there, and not what sits in it
     const bool isOn = part.comesOff() && !part.liesLoose();
     if (!isToStay) return isToGoOn && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
-    if (!action) return part.comesOff() && part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
+    if (!action) return part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
     if (action->isIn() && action->phase() != Carrier::Closed && !action->sprung()) return Texts::CloseIt; // the spring that would do so has come off
     return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
+}
+
+// What waits for a hammer that is down wants it cocked: by a thumb, or by the action that does so.
+static bool isToBeCocked(const Hammer *hammer, const DetailController *by)
+{
+    const bool isDown = hammer && (hammer->state == Hammer::Fallen || (hammer->state == Hammer::HalfCocked && hammer->doubleAction));
+    const auto *action = qobject_cast<const Carrier *>(by);
+    return isDown && (by == hammer || by->inherits("CockingHandle") || (action && action->isIn() && action->sprung() && action->phase() == Carrier::Closed));
 }
 
 // Let go, a pistol's slide runs home, and what waits for it to stand back waits for ever: its safety keeps it there, or for
@@ -372,6 +382,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
     if (isToPress && how != Texts::SafetyOffForThat) how = Texts::PressIt;
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
+    if (!how && isToBeCocked(hammer, part)) how = Texts::DrawItBack;
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel
     if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
     const When *kept = isToGoBack && taken ? taken->keptIn() : nullptr;
@@ -386,7 +397,9 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isToBeDrawn = part->inherits("DrawnHammer") && !part->isLocked() && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there, complete
     if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
     const bool isMissing = game.gameMode == GameController::firing && part->liesLoose() && !how; // he may have taken it off for what now waits for it
-    const QString todo = isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) : how ? i18nController::i18nStrArray[how] : QString(); // its name alone would only send him to where it lies
+    const bool staysOn = game.isDetaching() && !part->comesOff() && part != game.rootDetail; // a catch: its name does not tell where it is to go
+    const QString todo = isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) // its name alone would only send him to where it lies
+                       : how ? i18nController::i18nStrArray[how] : staysOn ? game.tutor->howToGoOnWith(part) : QString();
     tellThatComesFirst(part, todo);
 }
 

@@ -364,8 +364,20 @@ static bool isTriggerTapped(const Pull &pull)
     return pull.at != pull.taken && qobject_cast<const Trigger *>(pull.at) && pull.at->game->gameMode == GameController::firing;
 }
 
+// What he has just taken off was the last of its step, but for a lever that is to be shut again: that he would not miss until
+// the next part costs him a penalty.
+static bool isOnlyToBeShut(const GameController &game, const Pull &pull)
+{
+    const int next = game.isDetaching() && pull.taken && pull.taken->liesLoose() && pull.takenWas.phase != -1 ? game.nextStep() : -1;
+    if (next < 0) return false;
+    const QList<Condition> &about = game.steps()->rows[size_t(next)].about;
+    const bool isOfStep = std::ranges::find(about, pull.taken, &Condition::part) != about.end();
+    return isOfStep && !hold(about) && std::ranges::all_of(about, [](const Condition &c) { return c.holds() || (c.kind == Condition::Lasting && !c.part->comesOff()); });
+}
+
 static void tellWhy(const GameController &game, const Pull &pull)
 {
+    if (isOnlyToBeShut(game, pull)) return tellWhatIsLeft(game);
     const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
     if (trigger && game.gameMode != GameController::firing && tellToClose(game)) return;
     if (pull.glass && !pull.hasStirred && pull.way > Clearly) return tellHow(pull.glass);
@@ -477,7 +489,8 @@ void VainPull::tellWhoWaits()
     const auto open = std::ranges::find_if(game->details, &DetailController::standsOpen);
     if (!left && game->isAttaching() && open != game->details.end()) return tellThatComesFirst(*open, nullptr, true);
     if (!left) return;
-    if (isToComeOff(left->part) || DetailController::looseWith(left->part)) return tellWhatIsLeft(*game); // or it sits in what lies there: a striker in its bolt
+    const bool isToBeDoneInTurn = game->isDetaching() && !hasReachedEnd; // a lever shut again, in the lesson's words
+    if (isToComeOff(left->part) || DetailController::looseWith(left->part) || isToBeDoneInTurn) return tellWhatIsLeft(*game); // or it sits in what lies there: a striker in its bolt
     tellThatComesFirst(left->part, nullptr, !left->phase.accepts(-1)); // a bolt that is in, but still open, is to be closed
 }
 
