@@ -64,10 +64,17 @@ void Magazine::fill()
     if (!outlet) tellUser(*game, Texts::MagazineIsFull);
 }
 
+static const Magazine *magazineOf(const Node *piece)
+{
+    while (piece && !qobject_cast<const Magazine *>(piece)) piece = piece->parentNode();
+    return static_cast<const Magazine *>(piece);
+}
+
 void Magazine::afterOnStart()
 {
     SlidingPart::afterOnStart();
-    connect(ammoBox, &Prop::pressed, this, [this] {
+    connect(ammoBox, &Prop::touched, this, [this](const Node *last) {
+        if (const Magazine *filled = magazineOf(last); filled && filled->isOff() && filled != this) return; // rounds are brought to that one alone
         const bool isFull = stack->count >= stack->capacity;
         if (held) return;
         if (isOff() && !isFull) return fill();

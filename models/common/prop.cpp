@@ -20,6 +20,11 @@ void Prop::onFrame()
         const bool isOn = at.x() > box.low.x() && at.x() < box.high.x() && at.z() > box.low.z() && at.z() < box.high.z();
         return isOn && scene->physics.hits(ray, 20, Touchable).empty(); // else it takes what lies there
     };
-    for (const Touch &touch : scene->find<MultiTouchController>()->touches())
-        if (touch.phase == Touch::Began && isUnder(touch.position)) emit pressed();
+    for (const Touch &touch : scene->find<MultiTouchController>()->touches()) {
+        if (touch.phase == Touch::Began && isUnder(touch.position)) m_finger = touch.id;
+        if (touch.id != m_finger || !touch.isEndedOrCanceled()) continue;
+        m_finger.reset();
+        const auto hits = scene->physics.hits(scene->camera->ray(touch.position), 20, Touchable);
+        emit touched(hits.empty() ? nullptr : hits.front().collider->owner);
+    }
 }
