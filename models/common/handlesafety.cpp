@@ -29,10 +29,12 @@ protected:
     void afterOnUpdate() override { slide(state != Free, 1); }
     void onCheckState() override
     {
-        constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
+        constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f, Trembles = 0.05f; // units a pass; s; units
         if (m_touched == Free) return;
         const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still;
-        if (isDrawn && state != Free && (byTap || m_isPushed)) push(Free); // and the bolt comes along: the finger had only rested there before it pulled
+        const bool isPushedForward = bolt->fingerWay().x() < (isDrawn ? 0 : -Trembles);
+        if (isPushedForward && m_isPushed && state == Free && m_touched == notch()) push(m_touched); // it was not to be let go for that
+        else if (isDrawn && !isPushedForward && state != Free && (byTap || m_isPushed)) push(Free); // and the bolt comes along: the finger had only rested there before it pulled
         if (isDrawn || notch() != m_touched) return void(m_touched = Free);
         m_rested += StepTime / GameController::UpdateMultiplier;
         if (!m_isPushed && (isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull))) {

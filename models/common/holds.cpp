@@ -128,6 +128,8 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     const bool isKeptFromLeaving = isDetaching && leavesInFront && action.open() && outward > far; // further in front
     if (backward < -Clearly || isKeptFromLeaving) {
         if (action.caught) { // nothing would take it home, were it let go
+            for (const FrontStop *stop : action.findChildren<FrontStop *>(Qt::FindDirectChildrenOnly))
+                if (const DetailController *safety = safetyIn(stop->when)) return safety; // beside the sear
             const DetailController *spring = action.sprung.atFault(true, &action, true);
             return spring && spring->liesLoose() ? spring : &action;
         }
