@@ -4,6 +4,7 @@
 #include "core/multitouchcontroller.h"
 #include "core/tutorialanimationcontroller.h"
 #include "engine/camera.h"
+#include "engine/shape.h"
 #include "hammer.h"
 #include "holds.h"
 #include "magazine.h"
@@ -68,7 +69,10 @@ static const DetailController *seenIn(const DetailController *box, const std::ve
     if (!box->game->isDetaching() || !box->liesLoose() || box->shownAs == Node::solidMaterial) return box;
     for (const RayHit &hit : drawn)
         if (const DetailController *part = touchableWith(*box->game, hit.collider->owner); part && part != box && DetailController::looseWith(part) == box) return part;
-    return box;
+    const bool isAtSpring = std::ranges::any_of(drawn, [box](const RayHit &hit) { return hit.collider->owner == box && qobject_cast<const Spring *>(hit.collider->node); }); // which stays in it: he wants out what is there
+    const auto isHeldIn = [box](const DetailController *part) { return part->comesOff() && !part->liesLoose() && DetailController::looseWith(part) == box && holdOf(*part); };
+    const auto held = std::ranges::find_if(box->game->details, isHeldIn);
+    return isAtSpring && held != box->game->details.end() ? *held : box;
 }
 
 // Through glass he sees what lies behind, unless the glass itself can be taken, or nothing is there.
