@@ -425,8 +425,10 @@ void DetailDetachable::onPhysicsStep()
     }
     constexpr float Reach = 6; // units from the middle: however it flies
     constexpr int Long = int(1 / StepTime); // a screw that stands somewhere, or a spring under the weapon, may rock for many seconds
-    const int was = std::exchange(m_lies, m_body->atRest() ? 1 + game->rootDetail->flipped + 2 * game->isDetaching() : std::min(m_lies, 0) - 1);
-    const bool isLetGo = m_lies == -2, hasSettled = m_lies > 0 && m_lies != was; // let go: and not over its seat
+    constexpr int LetGo = -2, Woken = LetGo - 1; // by a weapon that is turned over, say: it may lean on another
+    const int awake = m_lies > 0 ? Woken : m_lies - 1;
+    const int was = std::exchange(m_lies, m_body->atRest() ? 1 + game->rootDetail->flipped + 2 * game->isDetaching() : awake);
+    const bool isLetGo = m_lies == LetGo, hasSettled = m_lies > 0 && m_lies != was; // let go: and not over its seat
     if ((isLetGo || hasSettled) && !m_wasLaid && (standsUp() || (hasSettled && game->isDetaching() && standsOnEdge(this)))) {
         m_wasLaid = hasSettled;
         return lieFlat();
