@@ -280,7 +280,8 @@ void GameController::warnOfWhatIsEarly()
         const bool isMoved = !c.part->comesOff() ? c.part->turnsByTap() : isDetaching() ? c.part->liesLoose() : !c.part->liesLoose() && c.phase.accepts(-1);
         return !c.holds() && !isOwn && isMoved && !m_paidFor.contains(c.part);
     };
-    if (next < std::ssize(m_isDone) && !isTutorial() && !isOver())
+    const bool isOvertaken = std::find(m_isDone.begin() + next, m_isDone.end(), true) != m_isDone.end(); // which he has paid for
+    if (next < std::ssize(m_isDone) && !isOvertaken && !isTutorial() && !isOver())
         for (const StepRule &step = steps()->rows[size_t(next)]; const Condition &c : step.wants)
             if (isEarly(step, c)) early += c.part;
     const bool isNewStep = std::exchange(m_earlyFor, next) != next, isTold = guiCtrl->hasExplainedSince(scene->time() - StepTime); // what he has forgotten, say

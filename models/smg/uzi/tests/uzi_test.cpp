@@ -45,5 +45,6 @@ TEST_F(Uzi, AFingerOnTheBoxOfRoundsFillsTheMagazine)
     gun->scene->input.press(Input::Left, true);
     hand->wait(2);
     gun->scene->input.press(Input::Left, false);
+    hand->wait(2); // it may have brought rounds to one magazine alone: that shows as it is lifted
     EXPECT_EQ(magazine->stack->count, magazine->stack->capacity) << said;
 }
