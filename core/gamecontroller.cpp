@@ -277,7 +277,7 @@ void GameController::warnOfWhatIsEarly()
     QSet<const DetailController *> early;
     const auto isEarly = [&](const StepRule &step, const Condition &c) {
         const bool isOwn = std::ranges::find(step.about, c.part, &Condition::part) != step.about.end(); // and on its way
-        const bool isMoved = !c.part->comesOff() ? c.part->turnsByTap() : isDetaching() ? c.part->liesLoose() : !c.part->liesLoose() && c.phase.accepts(-1);
+        const bool isMoved = !c.part->comesOff() ? c.part->turnsByTap() : isDetaching() ? c.part->liesLoose() || c.part->standsOpen() : !c.part->liesLoose() && c.phase.accepts(-1);
         return !c.holds() && !isOwn && isMoved && !m_paidFor.contains(c.part);
     };
     const bool isOvertaken = std::find(m_isDone.begin() + next, m_isDone.end(), true) != m_isDone.end(); // which he has paid for
