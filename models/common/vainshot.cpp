@@ -21,7 +21,7 @@ void VainShot::watch()
     const bool wasKept = std::exchange(m_isKept, m_trigger->held && game.scene->time() - m_trigger->takenSince > Patience);
     if (m_isKept && !wasKept) lookWhy(*m_trigger, m_shotsBefore, moved());
     const DetailController *grip = m_trigger->handsTo;
-    if (grip && grip->phase() == -1) m_trigger = nullptr; // it came off by that
+    if (grip && grip->handed && grip->phase() == -1) m_trigger = nullptr; // it came off by that
     else if (!m_trigger->held && !(grip && grip->handed)) lookWhy(*std::exchange(m_trigger, nullptr), m_shotsBefore, moved());
 }
 
