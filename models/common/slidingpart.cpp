@@ -436,7 +436,7 @@ bool SlidingPart::canClose() const { return closesWhen() && !(handed && pushedOu
 // What falls open stays shut once a finger has nearly shut it. Who takes the weapon apart may be drawing it off that way, as soon as it can come off.
 void SlidingPart::shut()
 {
-    constexpr float NearlyShut = 0.6f;
+    constexpr float NearlyShut = 0.8f; // whoever draws it straight up, and not round its hinge, gets no further
     if (isHeld()) m_isShutting = m_step == 0 ? m_isShutting : m_step < 0;
     else if (std::exchange(m_isShutting, false) && m_out < NearlyShut) m_goesHome = true;
 }
