@@ -332,6 +332,14 @@ static bool isShortOfItsWayOut(const Pull &pull)
     return isLiftedInVain && action->isIn() && action->open() && toItsWayOut(*action) > Short;
 }
 
+// Whoever fires has opened what keeps it in: a trigger guard, or a takedown lever.
+static bool isLetOff(const DetailController *action)
+{
+    const When *keptIn = action->keptIn();
+    const auto isOpened = [keptIn](const DetailController *part) { return part->turnsByTap() && part->phase() != part->firstPhase() && keptIn->names(part); };
+    return keptIn && std::ranges::any_of(all<DetailController>(*action->game), isOpened);
+}
+
 // Put on before what goes under it.
 static bool isToComeOffAgain(const DetailController *part)
 {
@@ -389,7 +397,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
     const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? before == pull.taken || answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull) && !isTriggerTapped(pull);
     if (game.guiCtrl->hasExplainedSince(pull.since) || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him, or what the part itself said
-    if (!before && isShortOfItsWayOut(pull)) return game.isAttaching() || lacksParts(game) ? tellHowToTakeOff(pull.taken) : tellUser(game, Texts::DrawItBack);
+    if (!before && isShortOfItsWayOut(pull)) return game.isAttaching() || lacksParts(game) || isLetOff(pull.taken) ? tellHowToTakeOff(pull.taken) : tellUser(game, Texts::DrawItBack);
     if (!before || hasGotItsWay(game, pull)) return;
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     const DetailController *first = withinReach(before);
