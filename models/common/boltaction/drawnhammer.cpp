@@ -21,7 +21,8 @@ public:
     }
     void onTouchUp() override
     {
-        const bool isOnlyDrawn = held && m_wasCocked && m_wasRightBack && !turned && !turnedAngle.isNull() && isOn(carrier) && carrier->isIn();
+        const bool isClosed = isOn(carrier) && carrier->isIn() && carrier->phase() == Carrier::Closed; // an open one is drawn by it
+        const bool isOnlyDrawn = held && m_wasCocked && m_wasRightBack && !turned && !turnedAngle.isNull() && isClosed;
         Hammer::onTouchUp();
         if (isOnlyDrawn && game->gameMode == GameController::firing) tellUser(*game, Texts::TurnItAside);
     }
