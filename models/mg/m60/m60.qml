@@ -52,7 +52,7 @@ ModelScene {
         }
         FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; it falls shut behind that, and as another comes in
             id: barrelLock; material: "parkerised"
-            locked: !barrel.On || (slide.In && !slide.Back)
+            locked: !barrel.On || (spring.On && slide.In && grip.Off) || (slide.In && !slide.Back) // without its sear the rod stays back only once the spring is out
             folds: barrel.Sliding && barrel.out > 0.6
             openApart: true
             position: "-0.30,-0.13,-0.06"; swings: [190,100]; sounds: "latchHeavy"
