@@ -183,7 +183,7 @@ ModelScene {
     BoltCarrier {
         id: bolt; material: "steel"
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
-        handsTo: recoil; handsWhen: bolt.In && recoil.On && stock.Open // it would only push that out
+        handsTo: recoil; handsWhen: bolt.In && recoil.On && lower.Off // it would only push that out
         position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
