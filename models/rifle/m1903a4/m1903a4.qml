@@ -153,11 +153,12 @@ ModelScene {
         home: "0.07,0,0"; unscrewedTo: "0.15,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
+        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // whoever takes the open bolt by its rear end draws it all
         Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin; material: "parkerised"
-            handsTo: cockingPiece; handsWhen: bolt.Off // closed in, a thumb draws it by its knob
-            locked: (bolt.In && !bolt.Closed) || (bolt.In && !wing.Fire)
+            handsTo: cockingPiece; handsWhen: bolt.Off || bolt.lift > 0.9 // closed in, a thumb draws it by its knob
+            locked: bolt.In && bolt.lift < 0.9 && !(bolt.Closed && wing.Fire)
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -203,7 +204,7 @@ ModelScene {
         fittedTo: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
         home: "1.14,0,0"; drawnTo: "0.30,0,0"
-        leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
+        leavesWhen: (bolt.Off || bolt.lift > 0.9) && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         Lathe { profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Extrusion { width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
@@ -225,7 +226,7 @@ ModelScene {
             handsTo: safety; handsWhen: sleeve.Off
             locked: (bolt.In && bolt.lift > 0.1 && bolt.lift < 0.9) || (!bolt.In && !sleeve.Off)
             position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: !cockingPiece.held }
+            Notch { name: "Fire"; at: 0; when: bolt.In || !cockingPiece.held }
             Notch { name: "Safe"; at: 0.5; when: !bolt.In || !firingPin.Fallen }
             Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Node { // drawn as it points to the left

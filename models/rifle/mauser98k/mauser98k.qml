@@ -165,11 +165,12 @@ ModelScene {
         home: "0.05,0,0"; unscrewedTo: "0.13,0,0"; turns: "1080,0,0"; time: 0.4
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
+        handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // whoever takes the open bolt by its rear end draws it all
         Rod { material: "steel"; from: 0.40; to: 1.30; radius: 0.009 }
         Hammer {
             id: firingPin
             handsTo: striker
-            locked: bolt.In
+            locked: bolt.In && bolt.lift < 0.9
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -196,7 +197,7 @@ ModelScene {
         fittedTo: striker
         position: "-1.3,0,-1.2"; mass: 0.06
         home: "0.14,0,0"; drawnTo: "0.55,0,0"
-        leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
+        leavesWhen: (bolt.Off || bolt.lift > 0.9) && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         DrivenRod { // pressed in against the spring, it lets the cocking piece turn
             id: sleeveBody; by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held)); at: "1.1,0,0"; goes: "-0.035,0,0"
@@ -222,7 +223,7 @@ ModelScene {
             handsTo: safety; handsWhen: sleeve.Off
             locked: (bolt.In && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
             position: "1.22,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
-            Notch { name: "Fire"; at: 0; when: !striker.held }
+            Notch { name: "Fire"; at: 0; when: bolt.In || !striker.held }
             Notch { name: "Safe"; at: 0.5 }
             Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Node { // drawn as it points to the left
@@ -239,7 +240,7 @@ ModelScene {
         home: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
+        leavesWhen: bolt.Off || bolt.lift > 0.9; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         sounds: "latchLight"
         Lathe { profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
