@@ -430,12 +430,17 @@ void tellToEmpty(const DetailController *action) { tellThatComesFirst(action, Te
 
 bool tellToClose(const GameController &game)
 {
-    for (const Hammer *hammer : all<Hammer>(game))
+    const DetailController *trigger = all<Trigger>(game).value(0);
+    for (const Hammer *hammer : all<Hammer>(game)) {
+        const bool isCaught = hammer->state == Hammer::Cocked && hammer->carrier && hammer->carrier->isIn() && hammer->carrier->staysBack();
+        const DetailController *stop = isCaught ? catchOf(*hammer->carrier, trigger) : nullptr;
+        if (stop && stop != trigger && game.touchable.contains(stop)) return tellThatComesFirst(stop, nullptr), true;
         if (const Carrier *open = leftOpenOver(*hammer)) {
-            if (const DetailController *trigger = all<Trigger>(game).value(0); drawsOut(trigger, open)) return tellHow(trigger), true;
+            if (drawsOut(trigger, open)) return tellHow(trigger), true;
             tellThatComesFirst(open, Texts::CloseIt);
             return true;
         }
+    }
     return false;
 }
 

@@ -376,6 +376,12 @@ static bool isTriggerTapped(const Pull &pull)
     return pull.at != pull.taken && qobject_cast<const Trigger *>(pull.at) && pull.at->game->gameMode == GameController::firing;
 }
 
+// The hand that pulls a lever rifle's trigger squeezes the lever shut first: a mere tap does neither.
+static bool isTappedInOpenLever(const Pull &pull)
+{
+    return isTriggerTapped(pull) && pull.way < Clearly && pull.taken && pull.taken == pull.at->handsTo && pull.taken->phaseName(pull.taken->phase()) == "Open";
+}
+
 // What he has just taken off was the last of its step, but for a lever that is to be shut again: that he would not miss until
 // the next part costs him a penalty.
 static bool isOnlyToBeShut(const GameController &game, const Pull &pull)
@@ -393,6 +399,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     const auto *trigger = qobject_cast<const Trigger *>(pull.taken);
     if (trigger && game.gameMode != GameController::firing && tellToClose(game)) return;
     if (pull.glass && !pull.hasStirred && pull.way > Clearly) return tellHow(pull.glass);
+    if (isTappedInOpenLever(pull)) return tellThatComesFirst(pull.taken, nullptr, true);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
     const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? before == pull.taken || answersTaps() : !(pull.at && pull.at->property("byTap").toBool())) && !isHeldInVain(pull) && !isTriggerTapped(pull);
