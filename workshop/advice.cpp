@@ -16,10 +16,11 @@ public:
     {
         int inVain = 0; // names that do no more for him are followed by the lesson's words
         for (int tries = 0; tries < 15 && m_fault.isEmpty(); ++tries) {
+            if (++m_done > 60) return m_fault = "goes round: " + m_story.join(" / "); // each wish may wait for others
             const QList<int> before = game().phases();
             if (hasDone(wish) || game().isOver()) return {};
             const QString words = QString(game().guiCtrl->txtTutorHelp).replace('\n', ' ');
-            if (words.isEmpty()) return {};
+            if (words.isEmpty() || (!game().steps() && !named())) return {}; // whoever fires may read how a part comes off, which is beyond this hand
             m_story += wish.text + " (" + words + ')';
             const float paid = game().penalty;
             doAsTold();
@@ -73,7 +74,11 @@ private:
     {
         QList<DetailController *> all = game().details;
         const QString name = game().guiCtrl->txtTutorHelp.section('\n', 1, 1);
-        all.removeIf([&](const DetailController *part) { return !part->visible || part == game().rootDetail || game().guiCtrl->nameOf(part) != name; });
+        const auto isCalledSo = [&](const DetailController *part) {
+            const auto *hole = part->property("hole").value<DetailController *>(); // which may bear the name of its pin
+            return game().guiCtrl->nameOf(part) == name || (hole && game().guiCtrl->nameOf(hole) == name);
+        };
+        all.removeIf([&](const DetailController *part) { return !part->visible || part == game().rootDetail || !isCalledSo(part); });
         const auto first = std::ranges::min_element(all, {}, [this](const DetailController *part) { return nextWith(part); });
         return first == all.end() ? nullptr : *first;
     }
@@ -145,7 +150,7 @@ private:
     bool m_takesApart;
     QStringList m_story;
     QString m_fault;
-    int m_depth = 0;
+    int m_depth = 0, m_done = 0;
 };
 
 void follow(Bench &bench, GameModes::GameMode mode)
