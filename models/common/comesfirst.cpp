@@ -386,7 +386,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (isToPress && how != Texts::SafetyOffForThat) how = Texts::PressIt;
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     if (!how && isToBeCocked(hammer, part)) how = Texts::DrawItBack;
-    if (!how && part != asked && taken && taken->inherits("BoltCatch") && !taken->property("bySweep").toBool()) how = Texts::HoldItBack; // by its handle: let go, it only runs home again
+    if ((!how || how == Texts::DrawItBack) && taken && taken->inherits("BoltCatch") && !taken->property("bySweep").toBool()) how = Texts::HoldItBack; // let go, it only runs home again
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel
     if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
     const When *kept = isToGoBack && taken ? taken->keptIn() : nullptr;
