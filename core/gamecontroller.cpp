@@ -286,8 +286,10 @@ void GameController::warnOfWhatIsEarly()
         for (const StepRule &step = steps()->rows[next]; const Condition &c : step.wants)
             if (isEarly(step, c)) early += c.part;
     const bool isNewStep = std::exchange(m_earlyFor, int(next)) != int(next), isTold = guiCtrl->hasExplainedSince(scene->time() - StepTime); // what he has forgotten, say
-    for (const DetailController *part : std::as_const(early))
-        if (!m_isEarly.contains(part) && !isTold && (part->comesOff() || !isNewStep)) guiCtrl->onTooEarly(part); // or that lever is yet to be turned
+    QList<const DetailController *> newly = (early - m_isEarly).values();
+    newly.removeIf([&](const DetailController *part) { return !part->comesOff() && isNewStep; }); // that lever is yet to be turned
+    const auto toUndo = std::ranges::min_element(newly, {}, &DetailController::comesOff); // the lever, and not the slide that it lets go
+    if (toUndo != newly.end() && !isTold) guiCtrl->onTooEarly(*toUndo);
     m_isEarly = early;
 }
 
