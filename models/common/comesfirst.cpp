@@ -320,13 +320,21 @@ static bool isStuck(const DetailController &part)
     return part.game->gameMode != GameController::firing && (part.onlyForFiring || (hammer && hammer->blocked()));
 }
 
+bool letsGoElsewhere(const DetailController &safety, const DetailController *taken)
+{
+    const auto *held = qobject_cast<const SlidingPart *>(taken);
+    const quint32 fire = safety.phases().value("Fire").mask;
+    const auto isOther = [&](const When::Term &term) { return term.kind == When::Term::State && term.part == &safety && !(term.phase.mask & fire); };
+    return held && fire && std::ranges::any_of(held->leavesWhen.all(), isOther);
+}
+
 // What is to be done with it, where its name does not tell; 0: it does.
 static int howToSeeTo(const DetailController &part, const DetailController *taken, bool isToStay)
 {
     const auto *trigger = qobject_cast<const Trigger *>(&part);
     if (trigger && safetyIn(trigger->blocked)) return Texts::SafetyOffForThat;
     const bool isFiring = part.game->gameMode == GameController::firing;
-    if (isFiring && isSafetyOn(&part)) return Texts::TakeSafetyOff;
+    if (isFiring && isSafetyOn(&part)) return letsGoElsewhere(part, taken) ? 0 : Texts::TakeSafetyOff;
     if (isFiring && part.property("besideFeed").toBool()) return Texts::LayBeltIn;
     if (part.inherits("HandleNotch")) return part.phaseName(part.phase()) == "Notched" ? Texts::OutOfItsNotch : Texts::IntoItsNotch;
     const auto *action = qobject_cast<const Carrier *>(&part);

@@ -30,6 +30,7 @@ void tellHowToTakeOff(const DetailController *part);
 bool isOnTooEarly(const DetailController *part); // while one puts the weapon together: something else has to go in before it
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off
+bool letsGoElsewhere(const DetailController &safety, const DetailController *taken); // and not as it stands to fire
 void tellThatComesFirst(const DetailController *part, const DetailController *taken = nullptr, bool isToStay = false); // taken: by the finger that did so in vain
 bool tellToDrawOn(const Carrier *action, const When &need, bool wanted = true); // by hand, further back, if that waits for it
 bool tellHowItLeaves(const Carrier *action); // to whoever fires, and pulls at what comes off only after it: drawn by its name alone, it would run home again

@@ -415,6 +415,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
     const DetailController *wanted = pull.first ? pull.taken : pull.at; // not the bolt in which that sits, and which lies there
+    if (letsGoElsewhere(*first, pull.at)) return tellThatComesFirst(first, pull.at);
     const bool isToStay = !leavesWithout(pull.at, first) && (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
     const bool isWantedOff = !isToStay && pull.at && pull.at != first && !pull.at->liesLoose();
     if (isWantedOff && tellHowItLeaves(qobject_cast<const Carrier *>(first))) return;
