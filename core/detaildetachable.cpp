@@ -222,21 +222,24 @@ static std::vector<RayHit> sightOf(Scene &scene, QVector3D spot)
     return all;
 }
 
-// Most of it is hidden by that.
-bool DetailDetachable::isUnder(const std::function<bool(const RayHit &)> &covers)
+// What share of it is hidden by that.
+static float hiddenShare(const Node &part, const std::function<bool(const RayHit &)> &covers)
 {
-    const BodyShape &shape = scene->physics.bodyShape(this);
-    int hidden = 0, free = 0;
+    Scene &scene = *part.scene;
+    const BodyShape &shape = scene.physics.bodyShape(const_cast<Node *>(&part));
+    float hidden = 0, all = 0;
     for (const float x : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f})
         for (const float z : {0.0f, -0.2f, 0.2f, -0.4f, 0.4f}) {
-            const QVector3D spot = worldPose() * (shape.centre + shape.size * QVector3D(x, 0, z));
-            const auto hits = sightOf(*scene, spot);
-            const auto itself = std::ranges::find_if(hits, [this](const RayHit &hit) { return hit.collider->owner == this; });
+            const auto hits = sightOf(scene, part.worldPose() * (shape.centre + shape.size * QVector3D(x, 0, z)));
+            const auto itself = std::ranges::find_if(hits, [&part](const RayHit &hit) { return hit.collider->owner == &part; });
             if (itself == hits.end()) continue;
-            (std::any_of(hits.begin(), itself, covers) ? hidden : free)++;
+            ++all;
+            if (std::any_of(hits.begin(), itself, covers)) ++hidden;
         }
-    return hidden > free;
+    return all > 0 ? hidden / all : 0;
 }
+
+bool DetailDetachable::isUnder(const std::function<bool(const RayHit &)> &covers) { return hiddenShare(*this, covers) > 0.5f; }
 
 // By the weapon, or in a lesson by any part: there he can lay nothing aside that it does not ask for.
 bool DetailDetachable::isBuried()
@@ -244,14 +247,14 @@ bool DetailDetachable::isBuried()
     return isUnder([this](const RayHit &hit) { return isOfWeapon(hit) || (game->isTutorial() && looseWith(hit.collider->owner) != looseWith(this)); });
 }
 
-// Laid on a pin or a spring, it would leave nobody a trace of where that is.
+// Laid on a pin or a spring, or right over a fore-end, it would leave nobody a trace of where that is.
 bool DetailDetachable::hidesAnother()
 {
-    constexpr float Near = 0.1f; // units: where it was laid
+    constexpr float Near = 0.1f, Wholly = 0.9f; // units: where it was laid; share
     const auto isThis = [this](const RayHit &hit) { return looseWith(hit.collider->owner) == this; };
     return (worldPosition() - laidAt).length() > Near && std::ranges::any_of(game->details, [&](DetailController *part) {
         auto *other = qobject_cast<DetailDetachable *>(part);
-        return other && other != this && other->visible && other->m_body && looseWith(other) == other && other->isSmall() && other->isUnder(isThis);
+        return other && other != this && other->visible && other->m_body && looseWith(other) == other && hiddenShare(*other, isThis) > (other->isSmall() ? 0.5f : Wholly);
     });
 }
 
