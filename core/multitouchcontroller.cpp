@@ -138,12 +138,13 @@ static const DetailController *lockedUnder(const GameController &game, QVector2D
     return part && game.touchable.contains(part) ? part : nullptr;
 }
 
-// Whoever pulls at a closed cover wants what keeps it, but not the selector below.
-static bool isLeverForElse(const DetailController &lever, const DetailController *pulled)
+static bool waitsFor(const DetailController &part, const DetailController &lever)
 {
-    const auto waitsForIt = [&lever](const DetailController::Need &need) { return need.when.names(&lever); };
-    return pulled && !lever.comesOff() && std::ranges::none_of(pulled->needs(false), waitsForIt);
+    return std::ranges::any_of(part.needs(false), [&lever](const DetailController::Need &need) { return need.when.names(&lever); });
 }
+
+// Whoever pulls at a closed cover wants what keeps it, but not the selector below.
+static bool isLeverForElse(const DetailController &lever, const DetailController *pulled) { return pulled && !lever.comesOff() && !waitsFor(*pulled, lever); }
 
 // All that moves on a ring round that place, or only what lies in that box; distances in pixels of 720.
 std::vector<MultiTouchController::Hit> MultiTouchController::beside(QVector2D screen, int distance, const DetailController *box) const
@@ -295,7 +296,8 @@ DetailController *MultiTouchController::tappedAgain(QVector3D at) const
 void MultiTouchController::grab(const Touch &touch)
 {
     auto [part, point, _] = near(touch.position);
-    if (DetailController *lever = tappedAgain(GetTouchToMovePlanePoint(touch.position)); lever && lever != part) part = lever, point = lever->grabPoint();
+    const auto bares = [part](const DetailController &lever) { return part && part->letsGo() && waitsFor(*part, lever); }; // a flap, the catch below it
+    if (DetailController *lever = tappedAgain(GetTouchToMovePlanePoint(touch.position)); lever && lever != part && !bares(*lever)) part = lever, point = lever->grabPoint();
     m_tapped = nullptr;
     if (!part) return;
     const bool isToBeDrawn = m_freed && !m_freed->inherits("Toggle"); // which a tap has turned already
