@@ -190,7 +190,8 @@ enum TextLine {
     PressIt = 149, // below ComesFirst and a trigger
     DrawUntilEmpty = 150, // below ComesFirst and an action that throws the clip out after the last round
     TooEarly = 151, // above a part that was moved before its turn, which has cost nothing yet
+    OpenIt = 152, // below ComesFirst and what was shut before the part that goes into it
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = TooEarly + 1;
+constexpr int Count = OpenIt + 1;
 }

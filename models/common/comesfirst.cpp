@@ -338,10 +338,12 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     if (isFiring && part.property("besideFeed").toBool()) return Texts::LayBeltIn;
     if (part.inherits("HandleNotch")) return part.phaseName(part.phase()) == "Notched" ? Texts::OutOfItsNotch : Texts::IntoItsNotch;
     const auto *action = qobject_cast<const Carrier *>(&part);
-    const bool isToGoOn = part.game->isAttaching() || (taken && taken->liesLoose() && DetailController::looseWith(&part) != taken); // what he has there, and not what sits in it
+    const bool isBrought = taken && taken->liesLoose() && DetailController::looseWith(&part) != taken; // what he has there, and not what sits in it
+    const bool isToGoOn = part.game->isAttaching() || isBrought;
     const bool isOn = part.comesOff() && !part.liesLoose();
     if (!isToStay) return isToGoOn && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
-    if (!action) return part.phaseName(part.phase()) == "Open" ? Texts::CloseIt : 0;
+    if (!action && part.phaseName(part.phase()) == "Open") return Texts::CloseIt;
+    if (!action) return isBrought && !part.liesLoose() && part.phases().contains("Open") ? Texts::OpenIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
     if (action->isIn() && action->phase() != Carrier::Closed && !action->sprung()) return Texts::CloseIt; // the spring that would do so has come off
     return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
@@ -401,7 +403,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const DetailController *holds = kept ? kept->atFault(true, taken, true) : nullptr; // he wants it off, and not as it was
     if (holds && holds != part && !holds->liesLoose()) return tellThatComesFirst(holds, taken);
     const bool wantsItOff = game.isAttaching() && taken && !taken->liesLoose(); // put on too early: the lesson's words are for the other way
-    const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && !isToGoBack && !wantsItOff;
+    const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && how != Texts::OpenIt && !isToGoBack && !wantsItOff;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
     if (how != Texts::TakeItOff && isForLater(part, taken)) return tellNextStep(game);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
