@@ -154,8 +154,10 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     const bool isBared = !isFiring || ((action.staysBack() || !action.sprung()) && isKeeperFree); // else whoever fires draws it back once more, to let it go
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
     const bool isLifted = isFiring && !leavesInFront && lag.length() > far && backward > -Clearly; // out of its open receiver
-    const bool isLiftedShut = isLifted && isShut && backward < Clearly && keeps && keeps->comesOff(); // by who would not load it
-    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isLiftedShut || (isBared && isRightBack); // many are drawn back first
+    const DetailController *spring = action.sprung.atFault(true, &action, true);
+    const bool staysThere = isShut || (spring && spring->liesLoose()); // wherever it was drawn, once that is out
+    const bool isLiftedOut = isLifted && staysThere && backward < Clearly && keeps && keeps->comesOff(); // by who would not load it
+    const bool mayLeave = leavesInFront ? isDetaching || isShut || !action.sprung() : isLiftedOut || (isBared && isRightBack); // many are drawn back first
     if (!mayLeave || !(isPushedOff || isLifted || outward > far)) return nullptr;
     const bool isHeldCover = holder && holder != &action && !qobject_cast<const Trigger *>(holder);
     const bool isDrawnOn = isFiring && keeps && keeps->comesOff() && backward > 0.7f * lag.length(); // and not lifted

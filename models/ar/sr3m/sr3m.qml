@@ -83,7 +83,7 @@ Vss {
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
 
-    SideScope { id: optics; mounted: true; height: 0.395; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
+    SideScope { id: optics; mounted: true; height: 0.395; fitsWhen: stock.Open; position: "-2.2,-0.084,1.2" }
 
     MagazineGun {
         knownEquipped: true
