@@ -80,7 +80,7 @@ ModelScene {
 
     DrawnPart { // the block that carries hammer, sear and the guides of the top round
         id: housing
-        position: "1.85,0,1.2"; mass: 0.06
+        position: "1.5,0,1.2"; mass: 0.06
         home: "0.52,0,-0.25"; drawnTo: "0.52,0,0.15"
         freeWhen: slide.Off
         soundHome: "soundConnect"
