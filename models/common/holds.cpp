@@ -181,7 +181,8 @@ static bool canBeSeenTo(const DetailController &part)
 // A folded butt that hides it from whoever would do as he is told; or else the part itself.
 static const DetailController *unlessUnderButt(const DetailController *part)
 {
-    if (part->inherits("FoldingPart") || isSeenFromAnySide(*part)) return part;
+    const auto *pin = part->property("pin").value<DetailController *>(); // a hole itself is not to be seen
+    if (part->inherits("FoldingPart") || isSeenFromAnySide(pin ? *pin : *part)) return part;
     Scene &scene = *part->scene;
     const Ray sight = scene.camera->rayThrough(part->worldPose() * scene.physics.bodyShape(const_cast<DetailController *>(part)).centre);
     for (const RayHit &hit : scene.physics.drawn(sight))
