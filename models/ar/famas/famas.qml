@@ -364,7 +364,7 @@ ModelScene {
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off }
         }
         PutTogether {
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; whatever: [usm, usmPin] }
             Step { name: "trigger housing on"; brings: usm.On && usmPin.In }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On }
             Step { name: "magazine in"; brings: magazine.On }
