@@ -195,8 +195,9 @@ QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson
         const Movement &next = lesson.after(movement).front();
         return lesson.leavesNoTrace(movement, movement.taken) || lesson.isDone(next) || lesson.isPast(next);
     };
+    const auto bringsOut = [&](const Movement &movement) { return asked.last().part->comesOff() && !lesson.leavesNoTrace(movement, asked.last().part); }; // an ejector the grenade that is then drawn off
     const auto isOver = [&](const Movement &movement) { // also a handle drawn back and let go, before the trigger
-        return lesson.isDone(movement) || isPassed(movement) || (isNearlyDone && &movement != &lesson.movements.back() && lesson.leavesNoTrace(movement, movement.taken));
+        return lesson.isDone(movement) || isPassed(movement) || (isNearlyDone && &movement != &lesson.movements.back() && lesson.leavesNoTrace(movement, movement.taken) && !bringsOut(movement));
     };
     QList<const Movement *> left;
     QList<DetailController *> moved; // by what is left: done now, it may be undone by then
