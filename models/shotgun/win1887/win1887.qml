@@ -132,7 +132,7 @@ ModelScene {
     CrossPin {
         id: leverPin; x: 0.60; z: -0.12; r: 0.024; half: 0.097
         position: "0.4,-0.1,0.75"
-        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
+        leavesWhen: (lever.Open || mainspring.Off) && mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
