@@ -352,7 +352,7 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
 // What waits for a hammer that is down wants it cocked: by a thumb, or by the action that does so.
 static bool isToBeCocked(const Hammer *hammer, const DetailController *by)
 {
-    const bool isDown = hammer && (hammer->state == Hammer::Fallen || hammer->state == Hammer::HalfCocked);
+    const bool isDown = hammer && (hammer->state == Hammer::Fallen || hammer->state == Hammer::HalfCocked || hammer->state == Hammer::Notched);
     const auto *action = qobject_cast<const Carrier *>(by);
     return isDown && (by == hammer || by->inherits("CockingHandle") || (action && action->isIn() && action->sprung() && action->phase() == Carrier::Closed));
 }

@@ -159,7 +159,8 @@ void ChamberRound::tellWhyNoFit()
     const bool isFull = m_chambers.isFull();
     if (isFull && !m_chambers.emptyCase()) return tellUser(*game, Texts::ChambersAreFull);
     if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
-    if (const DetailController *first = isFull ? m_chambers.emptiedBy() : DetailController::drawnWith(m_chambers.parentNode())) tellThatComesFirst(first);
+    const bool isToBeEmptied = isFull || m_chambers.phase() == Chambers::Moving; // one that the rod has pushed only half out bars the gate
+    if (const DetailController *first = isToBeEmptied ? m_chambers.emptiedBy() : DetailController::drawnWith(m_chambers.parentNode())) tellThatComesFirst(first);
 }
 
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
