@@ -40,7 +40,7 @@ ModelScene {
         position: "1.75,-0.11,0.85"; mass: 0.06
         home: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
-        soundOut: "coverOff"; soundIn: "coverOn"
+        covers: true; soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { width: 0.018; middle: 0.0775; bevel: 0.004; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
         Emblem { position: "0.690,0,-0.185" }
