@@ -103,7 +103,7 @@ ModelScene {
         position: "-0.65,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
-        struckOffWhen: pin.On // nothing but the pin holds it
+        covers: true; struckOffWhen: pin.On // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Extrusion { width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
         Strip { width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
