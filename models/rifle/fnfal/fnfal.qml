@@ -168,7 +168,7 @@ ModelScene {
 
     Carrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack || (carrier.In && lower.Open && !cover.Off)
+        locked: carrier.thrownBack || (!cover.Off && carrier.In && lower.Open)
         handsTo: handle; handsWhen: lower.Fitted && carrier.In // through the port, from the right
         position: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
