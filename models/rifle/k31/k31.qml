@@ -183,7 +183,7 @@ ModelScene {
         DetailPlate { id: extractor; at: "0.42,0,0.042"; swings: [0,5]; width: 0.026; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
     }
     DrawnPart { // over it turns the sleeve with the two lugs
-        id: boltOuter; material: "steel"
+        id: boltOuter; material: "steel"; covers: true // the striker, from who draws the bolt
         fittedTo: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
         home: "0.55,0,0"; drawnTo: "-0.15,0,0"; letGo: Stretch.Nearer
@@ -193,7 +193,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
     }
     DrawnPart { // and its rear end is held by a hood
-        id: sleeve
+        id: sleeve; covers: true
         fittedTo: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"; drawnTo: "0.95,0,0"
