@@ -77,7 +77,7 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            boltCarrier: carrier; feed: feed; strikes: bolt.On && rearPin.In
+            boltCarrier: carrier; feed: feed; strikes: bolt.On && rearPin.In && frontPin.In
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" } ]
         }
