@@ -336,6 +336,7 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     const bool isFiring = part.game->gameMode == GameController::firing;
     if (isFiring && isSafetyOn(&part)) return letsGoElsewhere(part, taken) ? 0 : Texts::TakeSafetyOff;
     if (isFiring && part.property("besideFeed").toBool()) return Texts::LayBeltIn;
+    if (isFiring && part.inherits("TubeMagazine")) return Texts::WorkAction; // no finger draws them out of it
     if (part.inherits("HandleNotch")) return part.phaseName(part.phase()) == "Notched" ? Texts::OutOfItsNotch : Texts::IntoItsNotch;
     const auto *action = qobject_cast<const Carrier *>(&part);
     const bool isBrought = taken && taken->liesLoose() && DetailController::looseWith(&part) != taken; // what he has there, and not what sits in it
