@@ -3,6 +3,7 @@
 #include "comesfirst.h"
 #include "core/guicontroller.h"
 #include "hammer.h"
+#include "holds.h"
 
 // --- while a finger pulls ---
 
@@ -77,13 +78,26 @@ static const DetailController *firstToGoOn(const DetailController *part)
     return before ? before : part;
 }
 
+// Drawn across its own way, in a weapon that is coming apart: he wants off the group in which it sits, and this holds that.
+static const DetailController *holdOfItsGroup(const Trigger &trigger)
+{
+    constexpr float Clearly = 0.2f; // units
+    const auto *group = qobject_cast<const SlidingPart *>(DetailController::drawnWith(trigger.parentNode()));
+    const QVector3D way = trigger.fingerIs - trigger.takenAt; // by now he has let go
+    const bool isAcross = std::abs(way.z()) > std::max(Clearly, 2 * std::abs(way.x()));
+    return isAcross && group && group->comesOff() && group->isHome() ? holdOf(*group) : nullptr;
+}
+
 void VainShot::tellWhy(const Trigger &trigger) const
 {
     const int why = reason(trigger);
     if (why == Texts::SafetyIsOn) return tellThatSafetyIsOn(game);
     if (why == Texts::CoverIsOpen) return tellUser(game, Texts::CoverIsOpen); // before the belt, which feeds nothing under it
     if (const DetailController *selector = why == Texts::NothingToFire ? turnsToGrenade(trigger) : nullptr) return tellThatComesFirst(selector);
-    if (const DetailController *first = whatIsAmiss(why)) return tellThatComesFirst(firstToGoOn(first), nullptr, true);
+    if (const DetailController *first = whatIsAmiss(why)) {
+        const DetailController *hold = first->liesLoose() ? holdOfItsGroup(trigger) : nullptr;
+        return hold ? tellThatComesFirst(hold) : tellThatComesFirst(firstToGoOn(first), nullptr, true);
+    }
     const bool isFull = std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::isSupplied);
     const int todo = why == Texts::NothingToFire && isFull ? Texts::WorkAction : why;
     if (todo) return tellUser(game, Texts::TextLine(todo), all<Carrier>(game).value(0)); // he works it as he was told

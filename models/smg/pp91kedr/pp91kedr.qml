@@ -96,7 +96,7 @@ ModelScene {
             Trigger {
                 id: trigger
                 locked: !triggerAssembly.On
-                handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off // with nothing left to fire, it is by this that the group is lifted
+                handsTo: triggerAssembly; handsWhen: bolt.Off && cover.Off && selectorPiece.Off // by which the group is then lifted
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
