@@ -39,6 +39,14 @@ static bool showsOnlyItsEnd(const DetailController &part)
     return !isPushed && !part.comesOff() && spotsSeen(part, Many) * Share < spotsSeenFromBelow(part, Many);
 }
 
+// A latch whose tip, all that is ever seen of it, stands clear of the weapon.
+static bool showsAsWellFromHere(const DetailController &part)
+{
+    constexpr int Many = 1000;
+    const int seen = spotsSeen(part, Many);
+    return seen > 0 && seen * 4 > spotsSeenFromBelow(part, Many) * 3;
+}
+
 bool liesUnderneath(const DetailController &part)
 {
     if (const QVariant besideFeed = part.property("besideFeed"); besideFeed.isValid() && !besideFeed.toBool()) return false; // a belt laid in: it is seen from either side
@@ -51,5 +59,6 @@ bool liesUnderneath(const DetailController &part)
     if (above > -0.02f) return showsOnlyItsEnd(part);
     const Ray sight = scene.camera->rayThrough(middle);
     const float before = (middle - sight.origin).length() - 0.03f; // as near as its own surface
-    return std::ranges::any_of(scene.physics.drawn(sight, before), [&part](const RayHit &hit) { return !hit.collider->owner->isOn(&part); });
+    const bool isHidden = std::ranges::any_of(scene.physics.drawn(sight, before), [&part](const RayHit &hit) { return !hit.collider->owner->isOn(&part); });
+    return isHidden && !showsAsWellFromHere(part);
 }

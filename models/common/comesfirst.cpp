@@ -137,7 +137,7 @@ static const DetailController *handleOf(const DetailController *part)
 static const DetailController *keptAjar(const DetailController *part)
 {
     const auto *sliding = qobject_cast<const SlidingPart *>(part);
-    const bool isAjar = sliding && !sliding->liesLoose() && !sliding->isHome() && part->game->isAttaching();
+    const bool isAjar = sliding && !sliding->liesLoose() && !sliding->isHome() && !part->game->isDetaching();
     return isAjar ? sliding->closesWhen.atFault(true, part, true) : nullptr;
 }
 
@@ -406,7 +406,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool wantsItOff = game.isAttaching() && taken && !taken->liesLoose(); // put on too early: the lesson's words are for the other way
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && how != Texts::OpenIt && !isToGoBack && !wantsItOff;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
-    if (how != Texts::TakeItOff && isForLater(part, taken)) return tellNextStep(game);
+    const bool isOnlyWorked = action && isToStay && how == Texts::DrawItBack; // which costs nobody a penalty
+    if (how != Texts::TakeItOff && !isOnlyWorked && isForLater(part, taken)) return tellNextStep(game);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
     const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && fitted->phaseName(fitted->phase()) != "Sliding" && isToStay && !taken && !how; // a barrel that a touch on its lock has turned, and not what he is drawing off
     const bool isToBeDrawn = part->inherits("DrawnHammer") && !part->isLocked() && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there, complete
