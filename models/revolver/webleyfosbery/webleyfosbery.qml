@@ -52,7 +52,7 @@ ModelScene {
     component SidePlate: SlidingPart {
         id: plate
         property real side: 1
-        mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
+        covers: true; mass: 0.05; seat: 0.25; soundOut: "coverOff"; soundIn: "coverOn"
         home: Qt.vector3d(0.62, 0.08 * side, -0.38)
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
