@@ -106,7 +106,7 @@ ModelScene {
         home: "0.98,0,-0.19"; seat: 0.2
         Stretch { name: "Tilting"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
-        leavesWhen: selectorPiece.Off
+        leavesWhen: coverLock.Off && selectorPiece.Off // the selector turns out only without that
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         KalashnikovGrip { x: 0.325; z: -0.068; size: 1.12 }
         GuardBow { width: 0.08; thick: 0.018; roots: [0.018, 0.022]; bevel: 0.005; line: [0.975,-0.200, 0.974,-0.300, 0.984,-0.365, 1.014,-0.410, 1.062,-0.428, 1.130,-0.424, 1.235,-0.395] }
