@@ -477,11 +477,12 @@ const DetailController *looseIn(const When &condition, bool wanted)
     return nullptr;
 }
 
-// Whoever fires without a part may work the action for ever: that is named first.
+// Whoever fires without a part may work the action for ever: that is named first, but for what is in the way of both.
 void tellWhatComesFirst(const When &need, bool wanted, const DetailController *brought)
 {
     const DetailController *part = need.atFault(wanted, nullptr, true);
-    const DetailController *missing = part && part->game->gameMode == GameController::firing ? looseIn(need, wanted) : nullptr;
+    const bool isInTheWay = part && part->comesOff() && !part->liesLoose() && !asksToStay(need, part, wanted);
+    const DetailController *missing = part && !isInTheWay && part->game->gameMode == GameController::firing ? looseIn(need, wanted) : nullptr;
     if (missing) part = missing;
     if (!part) return;
     if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && brought && brought->liesLoose() && chambers->passes() && chambers->isFull() && !chambers->emptyCase())
