@@ -414,9 +414,11 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
     const bool isMissing = game.gameMode == GameController::firing && part->liesLoose() && !how; // he may have taken it off for what now waits for it
     const bool staysOn = game.isDetaching() && !part->comesOff() && part != game.rootDetail; // a catch: its name does not tell where it is to go
-    const bool isToSwing = game.gameMode == GameController::firing && part->inherits("FoldingPart") && !how && part->phase() == part->property("startsOpen").toInt(); // as it is taken apart: a butt plate gives only one way
+    const bool isFiring = game.gameMode == GameController::firing;
+    const bool isToSwing = isFiring && part->inherits("FoldingPart") && !how && part->phase() == part->property("startsOpen").toInt(); // as it is taken apart: a butt plate gives only one way
+    const bool isToLift = isFiring && part->inherits("BeltEnd") && !how; // out of the feed, before its box comes off
     const QString todo = isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) // its name alone would only send him to where it lies
-                       : isToSwing ? game.tutor->howToTakeOff(part)
+                       : isToSwing || isToLift ? game.tutor->howToTakeOff(part)
                        : how ? i18nController::i18nStrArray[how] : staysOn ? game.tutor->howToGoOnWith(part) : QString();
     tellThatComesFirst(part, todo);
 }
