@@ -68,7 +68,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "lacquered"
-        apart: 2; locked: !bolt.Closed && bolt.In && recoilLock.Held && !stock.Half; passes: true
+        apart: 2; locked: !bolt.Closed && bolt.In && recoilLock.Held && !stock.Half; passes: true; clicksAt: 0.3
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: bolt.In || bolt.Off } // a bolt half out is in its way, and would not get past it
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
