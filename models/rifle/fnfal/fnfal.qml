@@ -123,7 +123,7 @@ ModelScene {
         }
         BladeTrigger {
             id: trigger; x: 0.3; top: -0.16; tip: -0.354
-            locked: carrier.Off || cover.Off || !lower.Fitted
+            locked: ((carrier.Off || cover.Off) && !lower.Fitted) || !lower.Fitted // what goes in before that is named first
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
         DrivenRod { id: plunger; by: trigger.pulled; at: "0.36,0,-0.165"; goes: "0.025,0,0"; from: 0.335; to: 0.40; radius: 0.010 } // the trigger's plunger

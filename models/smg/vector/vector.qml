@@ -106,7 +106,7 @@ ModelScene {
         Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.113; height: 0.016 }
         Trigger {
             id: trigger
-            locked: bolt.Off || recoil.Off || !upper.On
+            locked: ((bolt.Off || recoil.Off) && !upper.On) || !upper.On // what goes in before that is named first
             blocked: safety.Safe || (pin1.Off && pin2.Off && pin3.Off); takeUp: 0.25
             position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.05; outline: [-0.043,-0.18, 0.042,-0.18, 0.05,-0.25, 0.017,-0.375, -0.035,-0.417, -0.07,-0.403, -0.040,-0.30] }
