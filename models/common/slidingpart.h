@@ -67,6 +67,7 @@ class SlidingPart : public DetailDetachable {
     SCENE_OPTION(float, stopsAt, 0) // share of it at which it meets what keeps it from closing; else so far
     SCENE_SHARE(pressed, false) // home, it is so far along that, as something moves it: a hammer that another one leads
     SCENE_TELLS(float, out, m_out) // share of the stretch on which it is
+    SCENE_TELLS(float, drawnOn, held ? QVector3D::dotProduct(fingerIs - grabPoint(), (worldPosition() - fittedAt()).normalized()) : 0) // units by which its finger is ahead of it, on from home
     SCENE_OPTION(QString, starts, {}) // assembled, it is at the end of this stretch, not home: a drawn out stock
     SCENE_OPTION(QString, apart, {}) // it never comes off, unless whoever fires can take it; taken apart, it is at the end of this stretch, or "Fitted"
     SCENE_OPTION(DetailController*, drawnBy, nullptr) // a finger on that one takes it along
