@@ -40,6 +40,7 @@ struct Pull {
     const DetailController *first = nullptr; // what must come before the finger gets any further
     const DetailController *taken = nullptr; // what follows it, as far as that goes
     Stand takenWas;
+    Pose rests; // where it was a moment ago, since it was let go
     bool hasStirred = false; // that part
     float farthest = 0; // back, of an action
     QVector3D to;       // where the finger left
@@ -482,7 +483,10 @@ void VainPull::tellWhatIsNext()
     constexpr float Home = 0.6f; // s
     if (!m_last || (game->gameMode == GameController::firing && !hasSlippedBack(*m_last))) return;
     const bool isTold = game->guiCtrl->hasExplainedSince(m_last->since) || game->penalty > m_last->penaltyBefore, hasGoneOn = !game->mtCtrl->touches().empty() || scene->time() > m_endedAt + Home;
-    const bool isToTell = !isTold && !hasGoneOn && isAtLoss(*game, *m_last);
+    const DetailController *taken = m_last->taken;
+    const Pose was = std::exchange(m_last->rests, Stand(taken).pose);
+    const bool isOnItsWay = taken && (was.position != taken->localPosition() || was.rotation != taken->localRotation()); // a receiver that he has swung all but shut
+    const bool isToTell = !isTold && !hasGoneOn && !isOnItsWay && isAtLoss(*game, *m_last);
     if (isToTell) game->gameMode == GameController::firing || isToComeOffAgain(m_last->taken) ? tellHowToTakeOff(m_last->taken) : tellWhoIsAtLoss(*game);
     if (isToTell || isTold || hasGoneOn) m_last.reset();
 }
