@@ -155,7 +155,7 @@ void GUIController::onPenalty(int step)
     if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut, Lines);
     const DetailController *early = tooEarlyFor(step);
     const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
-    explain(early ? outOfOrder + ":\n" + nameOf(early) + '\n' + inItsPlace(step, 1) : outOfOrder);
+    explain(early ? (outOfOrder + ":\n" + nameOf(early) + '\n' + inItsPlace(step, 1)).trimmed() : outOfOrder);
 }
 
 void GUIController::onTooEarly(const DetailController *part)
@@ -179,9 +179,16 @@ const DetailController *GUIController::tooEarlyFor(int step) const
     return early == wants.end() ? nullptr : early->part;
 }
 
+// Of a step that is just now done, it is what the finger did last.
 QString GUIController::inItsPlace(int step, int lines) const
 {
-    return i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + asItLies(game->tutor->leftOf(step).mid(0, lines).join('\n'), *game);
+    const QList<Condition> &about = game->steps()->rows[size_t(step)].about;
+    QString todo = game->tutor->leftOf(step).mid(0, lines).join('\n');
+    if (hold(about)) {
+        const auto done = std::ranges::find_if(about, [](const Condition &c) { return c.part->held; });
+        todo = done == about.end() ? QString() : game->isDetaching() ? game->tutor->howToTakeOff(done->part) : game->tutor->howToPutOn(done->part);
+    }
+    return todo.isEmpty() ? todo : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + asItLies(todo, *game);
 }
 
 void GUIController::showRateOfFire(int rate)

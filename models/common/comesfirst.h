@@ -27,6 +27,7 @@ void tellNextStep(const GameController &game); // likewise, of the first step th
 void tellWhoIsAtLoss(const GameController &game); // likewise, or what keeps him from that
 void tellWhatIsLeft(const GameController &game); // likewise
 void tellHowToTakeOff(const DetailController *part);
+bool isPulledTooEarly(const DetailController *part); // while one takes the weapon apart: the lesson's next step tells him more than what holds it
 bool isOnTooEarly(const DetailController *part); // while one puts the weapon together: something else has to go in before it
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off

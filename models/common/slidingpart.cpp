@@ -527,12 +527,12 @@ static bool isBroughtHome(const DetailController &whole, QVector3D moved, QVecto
     return isNext && QVector3D::dotProduct(moved, (home * QVector3D(1, 0, 1)).normalized()) > QVector3D::dotProduct(moved, off.normalized());
 }
 
-// Whoever puts the weapon together may take what lies loose by a part that already sits on it: unless he draws that off, he
+// Whoever puts the weapon together, or fires, may take what lies loose by a part that sits on it: unless he draws that off, he
 // means all of it: a slide, taken by its firing pin, may go on nearly the way on which that comes out.
 static DetailController *wholeMeant(const SlidingPart &part)
 {
     constexpr float Trembles = 0.03f; // units
-    const auto *whole = part.game->isAttaching() ? DetailController::looseWith(part.parentNode()) : nullptr;
+    const auto *whole = part.game->isDetaching() ? nullptr : DetailController::looseWith(part.parentNode());
     const QVector3D table(1, 0, 1), off = Bounds(part.seatWay()).way() * table, moved = (part.fingerIs - part.takenAt) * table;
     const auto follows = [moved](QVector3D way) { return QVector3D::dotProduct(moved, way.normalized()) > 0.5f * moved.length(); };
     const bool isDrawnOff = off.length() < 0.1f || follows(off) || follows(Bounds(part.firstWay()).way() * table); // a spring is first pressed out of its groove
