@@ -115,7 +115,7 @@ void GUIController::explain(const QString &why, const DetailController *about)
     });
 }
 
-void GUIController::explainStep(int step, int lines, bool isAnswer)
+void GUIController::explainStep(int step, int lines, bool isAnswer, const QString &heading)
 {
     const QStringList asked = game->tutor->leftOf(step).mid(0, lines);
     if (!asked.isEmpty()) m_explainedAt = scene->time();
@@ -124,7 +124,7 @@ void GUIController::explainStep(int step, int lines, bool isAnswer)
         const QStringList left = game->isDone(size_t(step)) ? QStringList() : game->tutor->leftOf(step);
         QStringList still = asked;
         still.removeIf([&left](const QString &line) { return !left.contains(line); });
-        const QString text = isAnswer ? i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n') : still.join('\n');
+        const QString text = isAnswer ? heading + i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n') : still.join('\n');
         return still.isEmpty() ? QString() : isToTurn && game->rootDetail->flipped == wasOver ? andTurnOver(text) : text;
     });
     if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
@@ -152,9 +152,9 @@ void GUIController::onPenalty(int step)
 {
     constexpr int Lines = 2; // more would cover the parts that lie there
     emit changed();
-    if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut, Lines);
-    const DetailController *early = tooEarlyFor(step);
     const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
+    if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut, Lines, true, outOfOrder + '\n');
+    const DetailController *early = tooEarlyFor(step);
     explain(early ? (outOfOrder + ":\n" + nameOf(early) + '\n' + inItsPlace(step, 1)).trimmed() : outOfOrder);
 }
 

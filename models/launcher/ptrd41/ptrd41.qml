@@ -138,7 +138,7 @@ ModelScene {
     }
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
-        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.In; staysIn: bolt.Leaving // the bolt slides along it
+        frees: bolt; handsWhen: bolt.back > 0.8 && bolt.In; staysIn: bolt.Leaving; waits: bolt.back > 0.8 // the bolt slides along it
         position: "1.0,0.10,0"; toAngle: "0,0,12"
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }

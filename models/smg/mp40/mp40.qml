@@ -168,8 +168,9 @@ ModelScene {
         position: "1.0,0,1.25"; mass: 0.15
         home: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
         Node { id: springTail; position: "0.12,0,0" }
-        freeWhen: bolt.Off
+        leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "0.80,0,0"; size: "0.13,0.16,0.16" } // its end stands out of the tube
         Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
         DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.52,0,0"; goes: "-0.37,0,0"; material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
         DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.78,0,0"; goes: "-0.53,0,0"; material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
