@@ -260,7 +260,8 @@ bool SlidingPart::isComingOut() const
     if (isOnlyTapped() && std::all_of(first, m_row.end(), [](const Stretch *next) { return next->byItself; })) return true;
     constexpr float Most = 0.6f, Seen = 0.25f; // of its way; units: nobody expects it to jump back in from there
     const bool isMostlyOut = m_out > Most && wayOut() > Seen;
-    if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isMostlyOut || isClearlyOut();
+    const bool isUnscrewed = state > 1 && state == m_row.size() && m_row[state - 2]->byItself && !m_row[state - 2]->rests() && m_step >= 0; // the hand that held it until then may have slipped on
+    if (state == m_row.size()) return m_row.back()->byItself ? m_out > Begun : isUnscrewed || isMostlyOut || isClearlyOut();
     const Stretch *on = *first;
     return m_out == 1 && on->byItself && !on->rests() && std::all_of(m_row.begin() + state, m_row.end(), [](const Stretch *next) { return next->when(); });
 }
