@@ -49,8 +49,10 @@ static QString asItLies(QString text, const GameController &game)
     return text;
 }
 
+// A lesson that goes on takes the place of any answer.
 void GUIController::setTutorString(const QString &tutor_str)
 {
+    m_readBy = 0;
     txtTutorHelp = asItLies(tutor_str, *game);
     emit changed();
 }
@@ -89,9 +91,9 @@ void GUIController::show(const Words &words)
 {
     constexpr float ToNotice = 3, Letter = 0.04f; // s
     const QString why = asItLies(words(), *game);
+    if (why != txtTutorHelp) setTutorString(why);
     m_words = words;
     m_readBy = why.isEmpty() ? 0 : scene->time() + ToNotice + Letter * float(why.size());
-    if (why != txtTutorHelp) setTutorString(why);
 }
 
 // Nothing is left of a text that only asks for that.
