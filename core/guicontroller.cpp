@@ -163,7 +163,7 @@ void GUIController::onPenalty(int step)
 void GUIController::onTooEarly(const DetailController *part)
 {
     game->say("  too early: " + part->objectName());
-    explain(i18nController::i18nStrArray[Texts::TooEarly] + '\n' + nameOf(part), part);
+    explain((i18nController::i18nStrArray[Texts::TooEarly] + '\n' + nameOf(part) + '\n' + inItsPlace(game->nextStep(), 1)).trimmed(), part);
 }
 
 // The title above it says that a step was out of order.

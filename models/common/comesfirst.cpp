@@ -351,7 +351,8 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     if (trigger && safetyIn(trigger->blocked)) return Texts::SafetyOffForThat;
     const bool isFiring = part.game->gameMode == GameController::firing;
     if (isFiring && isSafetyOn(&part)) return letsGoElsewhere(part, taken) ? 0 : Texts::TakeSafetyOff;
-    if (isFiring && part.property("besideFeed").toBool()) return Texts::LayBeltIn;
+    const bool isInItsPlace = taken && taken->liesLoose() && qobject_cast<const Magazine *>(taken); // a box on whose seat he brings a magazine
+    if (isFiring && !isInItsPlace && part.property("besideFeed").toBool()) return Texts::LayBeltIn;
     if (isFiring && part.inherits("TubeMagazine")) return Texts::WorkAction; // no finger draws them out of it
     if (part.inherits("HandleNotch")) return part.phaseName(part.phase()) == "Notched" ? Texts::OutOfItsNotch : Texts::IntoItsNotch;
     const auto *action = qobject_cast<const Carrier *>(&part);

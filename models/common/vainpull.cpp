@@ -352,7 +352,8 @@ static bool hasSlippedBack(const Pull &pull)
 {
     const auto *part = qobject_cast<const SlidingPart *>(pull.taken);
     const bool isWorked = qobject_cast<const Carrier *>(part) || qobject_cast<const Magazine *>(part);
-    return part && !isWorked && !part->extra && part->comesOff() && part->isHome() && lacksParts(*part->game) && !holdOf(*part);
+    const auto isFree = [](const Stretch *stretch) { return stretch->when(); }; // a handle is only worked, until what it joins is out
+    return part && !isWorked && !part->extra && part->comesOff() && part->isHome() && lacksParts(*part->game) && !holdOf(*part) && std::ranges::all_of(part->findChildren<Stretch *>(Qt::FindDirectChildrenOnly), isFree);
 }
 
 // A clip that stays until its last round is out, or these rounds.
