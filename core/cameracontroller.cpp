@@ -124,7 +124,7 @@ QVector3D CameraController::viewOf(const DrawnBounds &all, QVector3D from) const
         const float free = std::abs(-zoom * reach[axis] - half[axis]); // to both sides; or what it cannot show there
         from[axis] = std::clamp(from[axis], middle[axis] - free, middle[axis] + free);
     }
-    const QVector3D place = track->nearest(from);
+    const QVector3D place = game->isOver() ? from : track->nearest(from); // beside the menu of a round that is over there is room for it all
     return {place.x(), std::max(farthest(), std::min(zoom, zoomFor(place))), place.z()};
 }
 
