@@ -18,16 +18,17 @@ ModelScene {
                 { y: 0.077, edge: 0.012 }, // the trigger guard
                 { y: 0.125, edge: 0.02, soft: 0.10, outline: [0.035,-0.24, 0.045,-0.40, 0.07,-0.62, 0.08,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.125, edge: 0.010, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.54,-0.30, -0.44,-0.256, 0.03,-0.256, 0.24,-0.29, 0.370,-1.3, 1.2,-1.3, 0.9,0] },
-                { y: [0.113, 0.124, 0.144, 0.154, 0.156, 0.153, 0.150], edge: 0.060, soft: 0.014, round: 0.06, outline: [0.045,-0.290, 0.24,-0.272, 0.50,-0.262, 0.70,-0.215, 0.9,-0.19, 1.0,-1.2, 0.10,-1.2, 0.129,-0.56] }, // under a ledge it is hollowed for thumb and finger
+                { y: [0.113, 0.126, 0.150, 0.160, 0.158, 0.152, 0.150], edge: 0.085, soft: 0.014, round: 0.06, outline: [0.045,-0.290, 0.24,-0.272, 0.50,-0.262, 0.70,-0.215, 0.9,-0.19, 1.0,-1.2, 0.10,-1.2, 0.129,-0.56] }, // under a ledge it is hollowed for thumb and finger
                 { out: -0.035, soft: 0.005, round: 0.006, outline: [-1.2,-0.198, -1.2,-0.165, -0.47,-0.165, -0.47,-0.198] }, // open in front: a lamp slides on
                 { only: "left", out: -0.010, soft: 0.020, round: 0.025, outline: [-0.245,-0.222, -0.245,0, 0.285,0, 0.285,-0.184, 0.13,-0.186, -0.06,-0.210, -0.13,-0.226] }, // the slide stop lies in it,
                 { only: "left", out: -0.010, soft: 0.020, round: 0.03, outline: [0.345,-0.222, 0.345,-0.104, 0.50,-0.104, 0.62,-0.104, 0.62,-0.222] }, // and the safety
-                { out: -0.004, soft: 0.012, round: 0.03, outline: frame.palm } ]
+                { out: -0.012, soft: 0.012, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -1.05; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.092,-0.15, -0.09,-0.195, 0.09,-0.195, 0.092,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.086; bothSides: true; bevel: 0.002; corners: [-1.03,-0.130, 0.6,-0.088] } // the slide runs on them
         Block { width: 0.12; bevel: 0.003; corners: [-0.442,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
-        Pressed { material: "stippled"; y: 0.146; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
+        Pressed { material: "stippled"; checkered: true; y: 0.142; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
+        Block { width: 0.17; bevel: 0.003; corners: [0.1295,-0.592, 0.165,-0.580]; count: 19; step: "0.0060,0,-0.0215" } // its front is ribbed, too
         Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.128; height: 0.040; material: "rubber" }
         Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
@@ -104,7 +105,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "nitrided"
+        id: slide; material: "blued"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
@@ -113,23 +114,23 @@ ModelScene {
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
-            section: [0.122,-0.10, 0.122,-0.055, 0.113,0.057, 0.062,0.124]; nose: -1.068
+            section: [0.104,-0.192, 0.124,-0.160, 0.124,0.026, 0.058,0.124]; bevel: 0.005; nose: -1.068
             outline: [-1.130,-0.14, -1.130,0.095, -1.112,0.124, 0.61,0.124, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10, -1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.06,0.122,0, -1.06,0.122,1, -1.13,0.110,0]; grooves: slide.grooves(9, 0.024, [0.365,-0.088, 0.380,0.060, 0.013])
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.045,0.124,0, -1.045,0.124,1, -1.13,0.100,0]; grooves: slide.grooves(9, 0.025, [0.362,-0.082, 0.374,0.040, 0.016])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.089] } // breech
-        Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.042 }
-        Marking { text: "9 mm × 19"; x: -0.60; z: -0.03; y: 0.1215; height: 0.021 }
-        Marking { material: "engraved"; text: "24-068127"; x: 0.20; z: -0.050; y: 0.1220; height: 0.021 }
-        ProofMark { x: -0.52; z: -0.005; y: -0.1205 }
-        Marking { material: "engraved"; text: "AD"; x: -0.46; z: -0.005; y: -0.1205; height: 0.020 }
+        Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.035; y: 0.1245; height: 0.046 }
+        Marking { text: "9 mm × 19"; x: -0.60; z: -0.035; y: 0.1245; height: 0.022 }
+        Marking { material: "engraved"; text: "24-068127"; x: 0.20; z: -0.035; y: 0.1245; height: 0.021 }
+        ProofMark { x: -0.52; z: -0.005; y: -0.1245 }
+        Marking { material: "engraved"; text: "AD"; x: -0.46; z: -0.005; y: -0.1245; height: 0.020 }
         Block { material: "engraved"; width: 0.004; middle: 0.092; bothSides: true; bevel: 0; corners: [-0.46,-0.095, -0.38,-0.06] } // dark behind the stop's notches
         Block { material: "engraved"; width: 0.004; middle: 0.092; bothSides: true; bevel: 0; corners: [-0.04,-0.095, 0.015,-0.07] }
         PistolSights { front: -1.09; rear: 0.43; on: 0.122; tall: 0.046 }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         SlideFiringPin { rear: 0.62; collar: 0.5 }
         FiringPinBlock { }
-        SideExtractor { pivot: "0.2,-0.1195,0.005"; height: 0.034 }
+        SideExtractor { pivot: "0.2,-0.1240,0.005"; height: 0.034 }
     }
 
     TippingBarrel {
