@@ -48,6 +48,7 @@ private:
     float resetsAt() const;
     bool isHeldHome();
     bool m_strains = false; // against a safety
+    bool m_wasPulled = false; // right back, since a finger took it
     float m_pressed = 0;  // s that it has not stirred since
     float m_clicks = 0;   // s that a short touch still squeezes it
     float m_furthest = 0; // share that the finger has reached

@@ -19,7 +19,7 @@ void VainShot::watch()
     }
     if (!m_trigger) return;
     constexpr float Patience = 0.6f; // s: who keeps it pulled reads why, too
-    const bool wasKept = std::exchange(m_isKept, m_trigger->held && game.scene->time() - m_trigger->takenSince > Patience);
+    const bool wasKept = std::exchange(m_isKept, m_trigger->held && game.scene->time() - m_trigger->takenSince > Patience && (m_trigger->isPushed || m_trigger->blocked()));
     if (m_isKept && !wasKept) lookWhy(*m_trigger, m_shotsBefore, moved());
     const DetailController *grip = m_trigger->handsTo;
     if (grip && grip->handed && grip->phase() == -1) m_trigger = nullptr; // it came off by that

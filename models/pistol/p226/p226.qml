@@ -102,7 +102,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        material: "nitrided"; mass: 0.42
+        material: "blued"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
