@@ -16,32 +16,39 @@ ModelScene {
                 outline: [-1.40,0.05, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122, 0.74,-0.115, -0.216,-0.115, -0.222,-0.130, -0.222,-0.200, -0.62,-0.205, -1.29,-0.182, -1.345,-0.15, -1.385,-0.05]
                 cuts: [-1.33,0.115,0, -1.33,0.115,0.1, -1.40,0.080,0]
             }
-            Half { only: "left"; holes: [[-0.995,0.074, -0.995,0.099, -0.430,0.099, -0.430,0.074], ...body.vents] }
-            Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038], ...body.vents] } // with the port
-            SlideBody { // the rear half stands out a little
-                nose: 100; thickness: 0.020; corners: 0.018; round: 0.004; bevel: 0.005; section: [0.118,0.004, 0.097,0.100, 0.062,0.159]
-                outline: [-0.150,0.004, -0.085,0.159, 0.62,0.159, 0.742,0.124, 0.742,0.004]
+            readonly property var grip: [-1.312,-0.040, -1.295,-0.016, -0.655,-0.016, -0.600,-0.080, -0.612,-0.112, -1.290,-0.112, -1.312,-0.094]
+            Half { only: "left"; holes: [[-1.035,0.066, -1.025,0.054, -0.400,0.054, -0.370,0.086, -0.382,0.108, -1.025,0.108, -1.035,0.098], body.grip] }
+            Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038], body.grip] } // with the port
+            component Floor: SlideBody { nose: 100; thickness: 0.010; round: 0.004; bevel: 0.005 } // of the fields that are sunk into it
+            Floor { section: [0.100,-0.125, 0.100,-0.004]; outline: [-1.33,-0.125, -1.33,-0.004, -0.58,-0.004, -0.58,-0.125]; holes: body.vents }
+            Floor { only: "left"; section: [0.095,0.044, 0.0795,0.113]; thickness: 0.008; outline: [-1.05,0.044, -1.05,0.113, -0.355,0.113, -0.355,0.044]; holes: [[-0.995,0.074, -0.995,0.099, -0.430,0.099, -0.430,0.074]] }
+            SlideBody { // the rear half stands out
+                nose: 100; thickness: 0.030; corners: 0.018; round: 0.004; bevel: 0.006; section: [0.120,-0.006, 0.128,0.002, 0.128,0.022, 0.104,0.104, 0.064,0.164]
+                outline: [-0.150,-0.006, -0.085,0.164, 0.62,0.164, 0.742,0.127, 0.742,-0.006]
+                cuts: [-0.112,0.128,0, -0.064,0.108,0.10, -0.152,0.110,0]
             }
             Block { width: 0.12; bevel: 0; corners: [-1.30,0.1305, 0.62,0.14] } // its ceiling, seen through the port
-            Block { material: "engraved"; width: 0.004; middle: 0.076; bevel: 0; corners: [-1.02,0.060, -0.41,0.112] } // the dark behind the handle's channel
+            Block { material: "engraved"; width: 0.004; middle: 0.0775; bevel: 0; corners: [-1.02,0.068, -0.41,0.104] } // the dark behind the handle's channel
             Block { material: "engraved"; width: 0.13; bevel: 0; corners: [-1.32,-0.165, -0.56,-0.045] } // the dark below the barrel
             SlideBody { // and magazine well, stiffened below
                 nose: 100; corners: 0.012; round: 0.005; bevel: 0.008; section: [0.103,-0.45, 0.107,-0.310, 0.097,-0.295, 0.100,-0.08]
                 outline: [-0.200,-0.08, -0.222,-0.14, -0.222,-0.43, -0.490,-0.45, -0.515,-0.30, -0.545,-0.20, -0.565,-0.10]
                 cuts: [-0.558,0.074,-0.14, -0.490,0.074,-0.45, -0.475,0.104,-0.284]
             }
+            Pressed { y: 0.100; bothSides: true; round: 0.016; out: -0.007; soft: 0.006; outline: [-0.515,-0.152, -0.478,-0.268, -0.248,-0.268, -0.248,-0.152] }
+            Pressed { y: 0.105; bothSides: true; line: [-0.455,-0.330, -0.452,-0.415]; width: 0.014; out: -0.005; soft: 0.005; count: 8; step: "0.027,0,0" } // and grooved where a hand holds it
             Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.452, -0.47,-0.43, -0.24,-0.42, -0.24,-0.434] } // the well's mouth
             ScrewHead { x: -0.50; z: -0.086; wall: 0.110; r: 0.016; drive: "hex" } // rails are screwed on here
             ScrewHead { x: -0.27; z: -0.086; wall: 0.110; r: 0.016; drive: "hex" }
             ScrewHead { x: -0.50; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
             ScrewHead { x: -0.27; z: -0.086; wall: -0.110; r: 0.016; drive: "hex" }
             Pressed { y: 0.115; outline: [-0.115,-0.094, -0.115,-0.012, 0.01,-0.010, 0.125,-0.030, 0.125,-0.088]; round: 0.020; out: -0.010; soft: 0.007 } // in it lies the bolt's catch
-            Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.222 }
+            Pin { material: "blued"; x: 0.70; z: 0.065; radius: 0.016; length: 0.240 }
         }
-        Extrusion { width: 0.070; bevel: 0.010; round: 0.01; outline: [-1.08,0.14, -1.05,0.168, 0.36,0.168, 0.40,0.14] } // a rail can be screwed on its flat back
-        Marking { material: "engraved"; angles: "12.3,0,0"; text: "HK"; x: 0.42; z: 0.035; y: 0.1170; height: 0.040 } // as the wall leans
-        Marking { material: "engraved"; angles: "12.3,0,0"; text: "UMP"; x: 0.53; z: 0.030; y: 0.1170; height: 0.028 }
-        Marking { material: "engraved"; angles: "12.3,0,0"; text: "cal. .45 ACP"; x: 0.06; z: 0.038; y: 0.1170; height: 0.018 }
+        PicatinnyRail { material: "anodised"; from: -1.03; teeth: 28; top: 0.196 }
+        Marking { material: "engraved"; angles: "16.3,0,0"; text: "HK"; x: 0.42; z: 0.022; y: 0.1300; height: 0.040 } // as the wall leans
+        Marking { material: "engraved"; angles: "16.3,0,0"; text: "UMP"; x: 0.53; z: 0.016; y: 0.1300; height: 0.028 }
+        Marking { material: "engraved"; angles: "16.3,0,0"; text: "cal. .45 ACP"; x: 0.10; z: 0.022; y: 0.1300; height: 0.020 }
         // sights
         Extrusion { bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
@@ -104,12 +111,11 @@ ModelScene {
         sounds: "polymerMagazine"
         Node {
             id: magazineBody
-            Extrusion { width: 0.14; bevel: 0.018; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.360,-0.40, -0.332,-1.0, -0.262,-1.0, -0.290,-0.40] }
-            Extrusion { width: 0.149; round: 0.01; outline: [-0.432,-0.48, -0.408,-1.02, -0.385,-1.02, -0.409,-0.48] } // a rib
+            Extrusion { width: 0.14; bevel: 0.018; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.425,-0.40, -0.397,-1.0, -0.256,-1.0, -0.284,-0.40] }
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
-        Extrusion { material: "smoked"; width: 0.130; outline: [-0.37,-0.38, -0.34,-1.02, -0.254,-1.02, -0.284,-0.38] } // its rounds can be counted
-        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.37,-0.38, -0.34,-1.02, -0.254,-1.02, -0.284,-0.38] } } // but the table behind them is not seen
+        Extrusion { material: "smoked"; width: 0.134; bevel: 0.003; round: 0.016; outline: [-0.435,-0.38, -0.405,-1.01, -0.248,-1.01, -0.276,-0.38]; hole: [-0.414,-0.41, -0.387,-0.988, -0.267,-0.988, -0.294,-0.41] } // its rounds can be counted through a window that is clear but for its rim
+        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } } // but the table behind them is not seen
     }
 
     LoosePin { id: pin; x: 0.64; z: -0.15; half: 0.108; position: "-0.75,0,-0.62"; fitsWhen: lower.On } // its one pin
