@@ -13,9 +13,9 @@ ModelScene {
             thickness: 0.045; nose: 100; corners: 0.02; round: 0.006; bevel: 0.005; port: [0.485,0.04, 0.86]
             section: [0.058,-0.115, 0.0765,-0.088, 0.0765,0.170]
             cuts: [1.24,0.0765,0, 1.24,0.0765,0.1, 1.475,0.063,0]
-            outline: [0.28,-0.115, 0.28,0.166, 0.92,0.168, 1.10,0.158, 1.30,0.118, 1.462,0.050, 1.475,-0.092, 1.40,-0.115]
+            outline: [0.28,-0.115, 0.28,0.166, 0.93,0.168, 1.20,0.118, 1.40,0.071, 1.462,0.054, 1.475,-0.092, 1.40,-0.115]
         }
-        Loft { widths: [0.153, 0.153, 0.153, 0.128]; oval: [0.8]; widest: 0; round: 0.16; bevel: 0.006; top: [0.28,0.199, 1.0,0.200, 1.22,0.175, 1.465,0.083]; bottom: [0.28,0.162, 1.0,0.164, 1.22,0.138, 1.465,0.046] }
+        Loft { widths: [0.153, 0.153, 0.153, 0.128]; oval: [0.8]; widest: 0; round: 0.1; bevel: 0.006; top: [0.28,0.199, 0.93,0.200, 1.20,0.151, 1.40,0.104, 1.465,0.087]; bottom: [0.28,0.162, 0.93,0.164, 1.20,0.114, 1.40,0.067, 1.465,0.050] } // flat over the port, and from there it slants down to the wrist
         Strip { width: 0.085; thickness: 0.024; round: 0.03; path: [1.452,0.05, 1.462,-0.083, 1.39,-0.102] }
         Extrusion { width: 0.085; outline: [0.285,-0.11, 0.285,-0.085, 0.42,-0.095, 0.42,-0.11] }
         Marking { text: "WINCHESTER"; x: 0.92; z: -0.04; y: 0.0765 }
@@ -56,7 +56,7 @@ ModelScene {
         Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
-        Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.10; y: -0.0715; height: 0.02 }
+        Marking { text: "WINCHESTER - MODEL 12 -  12 GA. FULL"; x: -0.40; z: 0.105; y: -0.0705; height: 0.026; material: "steel" }
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
         DrivenPoint { id: turning; by: !magazineTube.Fitted; at: "-0.4,0,-0.04"; toAngle: "-90,0,0" } // the fore-end turns with the tube, and so lets go of the bolt
@@ -132,7 +132,8 @@ ModelScene {
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         pushedHome: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"
-        Extrusion { width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
+        Lathe { material: "bright"; axis: 0.104; profile: [0.505,0, 0.505,0.056, 0.84,0.056, 0.84,0] }
+        Extrusion { width: 0.090; bevel: 0.020; round: 0.02; outline: [0.72,0.05, 0.72,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
         Block { width: 0.012; middle: 0.056; bevel: 0.003; corners: [0.62,0.02, 0.74,0.08] } // in which the action bar's hook sits
         Block { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; corners: [0.468,0.085, 0.60,0.115] } // left claw
     }
