@@ -23,9 +23,14 @@ Ak74 {
         StockLatches {},
         SelectorLetters { burst: "3" },
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
+        Marking { material: "white"; text: "АК-107"; x: 0.13; y: -0.0925; z: 0.015; height: 0.028 },
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
-        Block { width: 0.09; bevel: 0.01; corners: [-1.24,0.06, -1.20,0.125] },
-        Rod { axis: 0.155; from: -1.205; to: -1.25; radius: 0.055 } // where the gas comes from
+        // the gas comes up between two pistons, of which one drives the carrier back, and the other the counterweight forward: a long chamber on a tall block
+        Extrusion { width: 0.094; bevel: 0.010; round: 0.012; outline: [-1.21,0.02, -1.21,0.16, -1.40,0.16, -1.43,0.115, -1.43,0.02] },
+        Lathe { axis: 0.165; profile: [-1.205,0, -1.205,0.068, -1.30,0.068, -1.305,0.076, -1.345,0.076, -1.35,0.064, -1.47,0.062, -1.475,0.052, -1.475,0] },
+        Lathe { axis: 0.165; flutes: 6; depth: 0.006; profile: [-1.47,0, -1.47,0.052, -1.505,0.052, -1.515,0.040, -1.515,0] }, // its plug
+        Pin { material: "engraved"; x: -1.385; z: 0.170; radius: 0.010; length: 0.1285; count: 2; step: "-0.040,0,0" }, // vents
+        Pin { material: "steel"; x: -1.315; z: 0.055; radius: 0.013; length: 0.100 }
     ]
 
     // --- two covers, one behind the other, and the lock behind both ---
