@@ -88,7 +88,7 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide; material: "anodised"
+        id: slide; material: "lacquered"
         mass: 0.36
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
@@ -100,13 +100,16 @@ ModelScene {
             grooves: slide.grooves(9, 0.029, [0.463,-0.092, 0.463,0.066, 0.020])
         }
         Block { material: "engraved"; width: 0.004; middle: 0.112; bothSides: true; bevel: 0; corners: [-1.037,-0.1145, 0.71,-0.100] } // one sees into the gap above the frame
-        Block { width: 0.225; bevel: 0.008; corners: [0.71,-0.103, 0.735,0.070] } // back plate
-        Block { width: 0.176; bevel: 0.008; corners: [0.71,0.050, 0.735,0.096] }
+        Block { material: "polymer"; width: 0.225; bevel: 0.008; corners: [0.71,-0.103, 0.735,0.070] } // back plate
+        Block { material: "polymer"; width: 0.176; bevel: 0.008; corners: [0.71,0.050, 0.735,0.096] }
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.070] } // breech
         Block { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; corners: [-0.13,-0.112, -0.055,-0.08] } // the notch's
-        Marking { text: "GLOCK 17"; x: -0.74; z: -0.02; y: 0.1265; height: 0.028 }
-        Marking { text: "AUSTRIA"; x: -0.49; z: -0.02; y: 0.1265; height: 0.018 }
-        Marking { text: "9x19"; x: -0.32; z: -0.02; y: 0.1265; height: 0.018 }
+        component Rolled: Marking { y: 0.1265; z: -0.02; height: 0.020; material: "engraved" }
+        Rolled { thickness: 0.007; line: [-0.724,-0.004, -0.729,0.005, -0.738,0.012, -0.747,0.016, -0.758,0.018, -0.888,0.018, -0.903,0.015, -0.915,0.007, -0.923,-0.005, -0.926,-0.020, -0.923,-0.035, -0.915,-0.047, -0.903,-0.055, -0.888,-0.058, -0.758,-0.058, -0.748,-0.057, -0.738,-0.052, -0.730,-0.045, -0.724,-0.037, -0.721,-0.027, -0.745,-0.026] } // the maker's G, round the rest of his name
+        Rolled { text: "LOCK"; x: -0.830; height: 0.032 }
+        Rolled { text: "17"; x: -0.668; height: 0.036 }
+        Rolled { text: "AUSTRIA"; x: -0.52 }
+        Rolled { text: "9x19"; x: -0.36 }
         PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.102; tall: 0.043 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
