@@ -112,7 +112,7 @@ ModelScene {
     }
 
     PistolSlide { // steel under a plastic shell
-        id: slide; material: "nitrided"
+        id: slide; material: "polymer"
         position: "-0.9,0,1.05"; mass: 0.30; rear: 0.23
         sprung: barrel.On
         FrontStop { at: 0.215; when: stopLever.Up }
@@ -120,15 +120,15 @@ ModelScene {
         open: takedownLever.Open; fits: barrel.On
         soundFallDown: "fallSteel"
         SlideBody { // the shell, smoother than the frame: a round back over full sides; its nose reaches down before the dust cover
-            section: [0.129,-0.115, 0.129,-0.088, 0.115,0.024, 0.104,0.039, 0.099,0.063, 0.084,0.090, 0.060,0.110, 0.030,0.119, 0,0.121]; round: 0.006; corners: 0.012; nose: -1.047
+            section: [0.130,-0.115, 0.130,0.022, 0.114,0.034, 0.110,0.060, 0.090,0.090, 0.060,0.110, 0.030,0.119, 0,0.121]; round: 0.006; corners: 0.012; nose: -1.047
             grooves: slide.grooves(10, 0.034, [0.500,-0.096, 0.530,0.006, 0.017]).concat(slide.grooves(7, 0.034, [-1.005,-0.096, -0.975,0.006, 0.017]))
             outline: [-1.045,-0.115, -1.045,-0.205, -1.120,-0.203, -1.146,-0.196, -1.162,-0.182, -1.172,-0.162, -1.180,-0.12, -1.190,-0.04, -1.190,0.100, -1.180,0.114, -1.166,0.121, 0.835,0.121, 0.862,0.090, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
             port: [-0.46,-0.02, -0.01]; cuts: [-1.172,0.129,0, -1.172,0.129,1, -1.190,0.118,0]
         }
         Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.085, 0.850,0.075, 0.872,0.039, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.085] } // breech
-        Marking { text: "Five-seveN"; x: -0.54; z: -0.044; y: 0.1275; height: 0.044 }
-        Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.056; y: 0.1285; height: 0.023 }
+        Marking { text: "Five-seveN"; x: -0.54; z: -0.044; y: 0.1305; height: 0.044 }
+        Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.056; y: 0.1305; height: 0.023 }
         PistolSights { front: -1.14; rear: 0.63; on: 0.118; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
