@@ -18,7 +18,7 @@ ModelScene {
         }
         Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.33, -1.38,-0.32, -1.406,-0.31, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
         SlideBody { // its lower edge is milled off in two planes
-            nose: 100; corners: 0.02; bevel: 0.008; section: [0.082,-0.378, 0.124,-0.348, 0.1405,-0.312, 0.1405,-0.25]
+            nose: 100; corners: 0.02; bevel: 0.008; section: [0.082,-0.378, 0.124,-0.348, 0.1395,-0.312, 0.1395,-0.25]
             outline: [-1.427,-0.262, -1.413,-0.312, -1.382,-0.346, -1.34,-0.354, -0.40,-0.372, 0.075,-0.377, 0.02,-0.262]
         }
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
@@ -27,10 +27,11 @@ ModelScene {
             hole: [-0.430,-0.395, -0.447,-0.53, -0.452,-0.62, -0.470,-0.692, -0.085,-0.690, 0.026,-0.660, 0.094,-0.590, 0.096,-0.47, 0.062,-0.395]
         }
         Extrusion { width: 0.148; bevel: 0.003; outline: [-0.511,-0.47, -0.495,-0.47, -0.496,-0.48, -0.512,-0.48]; count: 8; step: "-0.001,0,-0.019" }
+        Pressed { y: 0.140; outline: [-0.715,-0.206, -0.715,-0.297, 0.245,-0.299, 0.290,-0.260, 0.290,-0.206]; round: 0.030; out: -0.008; soft: 0.006 } // its levers lie in a milled field
         Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
         Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
         Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
-        Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.023 }
+        Marking { material: "engraved"; text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.023 }
         Node {
             id: grips; material: "polymer"
             Loft { // one piece of rubber, wrapped round the whole handle
@@ -46,10 +47,11 @@ ModelScene {
             readonly property list<real> palm: [0.480,-0.540, 0.712,-0.505, 0.704,-0.610, 0.710,-0.740, 0.724,-0.880, 0.735,-1.020, 0.746,-1.180, 0.600,-1.185, 0.392,-1.180, 0.348,-0.980, 0.300,-0.780, 0.262,-0.572, 0.480,-0.540]
             Pressed { y: 0.170; bothSides: true; round: 0.05; width: 0.016; out: -0.007; soft: 0.005; line: grips.palm }
             Pressed { checkered: true; y: 0.170; bothSides: true; round: 0.05; out: 0.0015; outline: grips.palm.slice(2) }
-            Pin { // maker's medal
-                material: "steel"; x: 0; z: 0; position: "0.530,0,-0.84"; radius: 0.074; length: 0.372
-                Extrusion { material: "nitrided"; width: 0.378; bevel: 0.005; outline: [0,0.058, 0.013,0.047, 0.011,0.03, 0.03,0.032, 0.05,0.052, 0.07,0.04, 0.064,0.016, 0.052,-0.004, 0.036,-0.014, 0.016,-0.016, 0.024,-0.052, 0,-0.062, -0.024,-0.052, -0.016,-0.016, -0.036,-0.014, -0.052,-0.004, -0.064,0.016, -0.07,0.04, -0.05,0.052, -0.03,0.032, -0.011,0.03, -0.013,0.047] } // an eagle
-            }
+            // an eagle in its ring, moulded with them
+            readonly property list<real> ring: [].concat(...Array.from({length: 25}, (_, i) => [0.530 + 0.135 * Math.cos(i * Math.PI / 12), -0.84 + 0.135 * Math.sin(i * Math.PI / 12)]))
+            Pressed { y: 0.170; bothSides: true; round: 0.01; out: 0.005; soft: 0.005; outline: grips.ring.slice(2) }
+            Pressed { y: 0.170; bothSides: true; round: 0.01; width: 0.012; out: 0.010; soft: 0.004; line: grips.ring }
+            Pressed { y: 0.170; bothSides: true; round: 0.003; out: 0.018; soft: 0.007; outline: [0.530,-0.746, 0.544,-0.750, 0.550,-0.762, 0.546,-0.778, 0.552,-0.788, 0.570,-0.782, 0.588,-0.766, 0.602,-0.746, 0.616,-0.736, 0.624,-0.752, 0.626,-0.772, 0.618,-0.774, 0.624,-0.794, 0.620,-0.810, 0.609,-0.808, 0.612,-0.828, 0.604,-0.840, 0.593,-0.834, 0.592,-0.852, 0.580,-0.860, 0.572,-0.850, 0.560,-0.866, 0.552,-0.884, 0.566,-0.928, 0.548,-0.922, 0.530,-0.938, 0.512,-0.922, 0.494,-0.928, 0.508,-0.884, 0.500,-0.866, 0.488,-0.850, 0.480,-0.860, 0.468,-0.852, 0.467,-0.834, 0.456,-0.840, 0.448,-0.828, 0.451,-0.808, 0.440,-0.810, 0.436,-0.794, 0.442,-0.774, 0.434,-0.772, 0.436,-0.752, 0.444,-0.736, 0.458,-0.746, 0.472,-0.766, 0.490,-0.782, 0.508,-0.788, 0.514,-0.778, 0.510,-0.762, 0.516,-0.750] }
         }
 
         CatchButton { id: magazineCatch; at: "0.20,-0.52"; out: 0.168 }
@@ -124,15 +126,15 @@ ModelScene {
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
             id: roof
             SlideBody {
-                section: [0.145,-0.19, 0.145,0.008, 0.079,0.136]; nose: -0.030; bevel: 0.006
+                section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.084,0.116, 0.068,0.136]; round: 0.003; nose: -0.030; bevel: 0.008; material: "bright"
                 outline: [-1.007,-0.034, -1.007,-0.190, -1.455,-0.190, -1.500,-0.08, -1.510,0.0, -1.510,0.105, -1.494,0.136, -0.029,0.136, -0.029,0.000, -0.037,-0.020, -0.055,-0.032, -0.075,-0.034]
-                cuts: [-1.42,0.145,0, -1.42,0.145,1, -1.51,0.124,0]
+                cuts: [-1.41,0.147,0, -1.41,0.147,1, -1.51,0.116,0]
             }
-            Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.070; y: 0.115; height: 0.022 }
-            Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.115; height: 0.022 }
+            Marking { material: "engraved"; text: "DESERT EAGLE  .50AE PISTOL"; x: -0.66; z: 0.066; y: 0.115; height: 0.028 }
+            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.115; height: 0.022 }
         }
         SlideBody { // milled from its top, undercut on both sides, a rail for a sight: a slot every 10 mm
-            section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; bevel: 0.003
+            section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; bevel: 0.003; material: "bright"
             outline: [-1.478,0.125, -1.472,0.165, -1.455,0.182, -1.352,0.182, -1.352,0.170, ...[].concat(...Array.from({length: 13}, (_, i) => [-1.302,0.170, -1.302,0.198, -1.248,0.198, -1.248,0.170].map((at, k) => k % 2 ? at : at + 0.1 * i))), -0.029,0.170, -0.029,0.125]
         }
         Extrusion { material: "parkerised"; width: 0.04; bevel: 0.002; outline: [-1.452,0.170, -1.450,0.190, -1.410,0.232, -1.368,0.232, -1.365,0.170] } // front sight
@@ -148,11 +150,11 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         SlideBody {
-            section: [0.145,-0.19, 0.145,0.008, 0.063,0.168]; bevel: 0.006
+            section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.008; material: "bright"
             outline: [-1.0,-0.19, -1.0,-0.041, -0.073,-0.041, -0.051,-0.038, -0.031,-0.025, -0.022,-0.002, -0.022,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.022,-0.19, -0.025,-0.168, -0.062,-0.168, -0.080,-0.19]
-            port: [-0.13,-0.045, 0.415]; grooves: slide.grooves(8, 0.030, [0.715,-0.165, 0.748,0.0, 0.019])
+            port: [-0.13,-0.045, 0.415]; grooves: slide.grooves(8, 0.030, [0.722,-0.108, 0.744,-0.008, 0.019])
         }
-        Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
+        Node { id: backPlate; angles: "0,0,90"; Extrusion { width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.128,-0.17, -0.128,-0.006, -0.120,0.018, -0.058,0.146, 0.058,0.146, 0.120,0.018, 0.128,-0.006, 0.128,-0.17] } }
         Block { width: 0.25; bevel: 0.006; corners: [-1.0,-0.19, -0.93,-0.095] } // bridge between the arms
         Block { material: "steel"; width: 0.16; bevel: 0.004; corners: [0.44,-0.10, 0.95,0.09] }
         Extrusion { material: "nitrided"; width: 0.11; bevel: 0.0015; outline: [0.74,0.158, 0.77,0.200, 0.90,0.200, 0.90,0.158] } // rear sight
@@ -180,15 +182,15 @@ ModelScene {
             Notch { name: "Safe"; at: 30 }
             Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
             component Arm: ForgedLever {
-                wall: 0.145; stands: [0.048, 0.046, 0.034, 0.026, 0.028, 0.028]; groove: [0.494,-0.040, 0.494,0.004]; grooves: 4; apart: 0.0155
+                wall: 0.137; stands: [0.048, 0.046, 0.034, 0.026, 0.028, 0.028]; groove: [0.494,-0.040, 0.494,0.004]; grooves: 4; apart: 0.0155
                 top: [0.478,-0.002, 0.490,0.010, 0.555,0.010, 0.590,0.004, 0.625,0.012, 0.645,0.023, 0.668,0.025, 0.690,0.016, 0.704,-0.004, 0.708,-0.018]
                 bottom: [0.478,-0.034, 0.490,-0.046, 0.555,-0.046, 0.590,-0.042, 0.625,-0.052, 0.645,-0.063, 0.668,-0.065, 0.690,-0.056, 0.704,-0.036, 0.708,-0.022]
             }
             Arm {}
-            Arm { wall: -0.145 }
+            Arm { wall: -0.137 }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
-        Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }
+        Marking { material: "red"; line: [0.545,-0.078, 0.545,-0.104]; y: 0.1365; thickness: 0.008 }
     }
 
     DrawnPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
