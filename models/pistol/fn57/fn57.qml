@@ -128,6 +128,8 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.085, 0.850,0.075, 0.872,0.039, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.085] } // breech
         Marking { text: "Five-seveN"; x: -0.54; z: -0.044; y: 0.1305; height: 0.044 }
+        Marking { material: "engraved"; text: "FN"; x: -0.280; z: -0.044; y: 0.1305; height: 0.026 } // the maker's emblem
+        Marking { material: "engraved"; y: 0.1305; thickness: 0.004; line: [].concat(...Array.from({length: 33}, (_, i) => i * Math.PI / 16).map(a => [-0.280 + 0.042 * Math.cos(a), -0.044 + 0.027 * Math.sin(a)])) }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.056; y: 0.1305; height: 0.023 }
         PistolSights { front: -1.14; rear: 0.63; on: 0.118; tall: 0.05 }
         Node { id: springSeat; position: "-1.15,0,0" }
