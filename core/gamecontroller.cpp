@@ -279,7 +279,8 @@ void GameController::warnOfWhatIsEarly()
     QSet<const DetailController *> early;
     const auto isEarly = [&](const StepRule &step, const Condition &c) {
         const bool isOwn = std::ranges::find(step.about, c.part, &Condition::part) != step.about.end(); // and on its way
-        const bool isMoved = !c.part->comesOff() ? c.part->turnsByTap() : isDetaching() ? c.part->liesLoose() || c.part->standsOpen() : !c.part->liesLoose() && c.phase.accepts(-1);
+        const bool isHole = c.part->property("pin").isValid(); // from which he has drawn its pin
+        const bool isMoved = !c.part->comesOff() ? (isHole && isDetaching()) || c.part->turnsByTap() : isDetaching() ? c.part->liesLoose() || c.part->standsOpen() : !c.part->liesLoose() && c.phase.accepts(-1);
         return !c.holds() && !isOwn && isMoved && !m_paidFor.contains(c.part);
     };
     if (next < m_isDone.size() && !isOvertaken(m_isDone, next) && !isTutorial() && !isOver())

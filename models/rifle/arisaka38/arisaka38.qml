@@ -176,6 +176,7 @@ ModelScene {
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
             Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
             Block { width: 0.03; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
+            TouchBox { position: "1.05,0,0"; size: "0.16,0.16,0.16" } // with its cap off, the bolt's rear end is all that shows of it
         }
     }
 
