@@ -236,8 +236,8 @@ ModelScene {
         PutTogether {
             Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
             Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On }
-            Step { name: "bolt in"; brings: charger.Closed || charger.Open; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
-            Step { name: "magazine in"; brings: magazine.On; still: charger.In }
+            Step { name: "bolt in"; brings: charger.In; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt, boltOuter, sleeve] }
