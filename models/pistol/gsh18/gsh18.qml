@@ -18,16 +18,19 @@ ModelScene {
                 { y: 0.127, edge: 0.02, soft: 0.07, outline: [0.03,-0.24, 0.040,-0.40, 0.08,-0.62, 0.119,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.127, edge: 0.010, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.42,-0.262, 0.03,-0.262, 0.24,-0.29, 0.349,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.070, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.129,-1.3, 0.122,-0.50] },
-                { out: 0.006, soft: 0.006, round: 0.02, outline: [-1.2,0.2, -1.2,-0.164, -0.54,-0.164, -0.46,-0.200, -0.42,-0.240, -0.36,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222, 0.80,-0.222, 0.80,0.2] }, // a ledge over guard and grip
+                { out: 0.009, soft: 0.005, round: 0.02, outline: [-1.2,0.2, -1.2,-0.164, -0.54,-0.164, -0.46,-0.200, -0.42,-0.240, -0.36,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222, 0.80,-0.222, 0.80,0.2] }, // a ledge over guard and grip
                 { out: -0.010, soft: 0.024, round: 0.04, outline: [-1.2,-0.168, -0.54,-0.168, -0.45,-0.21, -0.44,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
                 { only: "left", out: -0.010, soft: 0.022, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
                 { out: -0.007, soft: 0.016, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
-                { out: -0.008, soft: 0.018, round: 0.03, outline: frame.palm }
+                { out: -0.013, soft: 0.010, round: 0.03, outline: frame.palm },
+                { out: -0.009, soft: 0.010, round: 0.03, outline: frame.thumb },
+                { out: -0.010, soft: 0.006, round: 0.008, outline: [-0.755,-0.200, -0.755,-0.186, -0.56,-0.186, -0.56,-0.200] }
             ].concat(frame.ribs)
         }
         readonly property var back: [0.516,-0.486, 0.529,-0.530, 0.547,-0.592, 0.577,-0.690, 0.603,-0.780, 0.622,-0.865, 0.637,-0.950, 0.652,-1.050]
         readonly property var front: [0.329,-1.066, 0.277,-0.890, 0.222,-0.712, 0.183,-0.600, 0.180,-0.572, 0.195,-0.552, 0.253,-0.532, 0.382,-0.506]
         readonly property var palm: [...back, ...front]
+        readonly property var thumb: [0.268,-0.300, 0.520,-0.276, 0.505,-0.335, 0.500,-0.400, 0.505,-0.448, 0.380,-0.470, 0.255,-0.492]
         function across(line, z) { // x of one of its borders at a height
             for (let i = 0; i + 3 < line.length; i += 2)
                 if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
@@ -35,8 +38,9 @@ ModelScene {
         readonly property var ribs: Array.from({length: 17}, (_, i) => { // from border to border, rising to the back strap
             const z = -0.612 - 0.0262 * i, corner = Math.max(0, 0.05 - 0.0262 * i, 0.0262 * i - 0.37), edge = 0.022 + 0.07 - Math.sqrt(0.0050 - corner * corner)
             const from = across(front, z) + edge, to = across(back, z + 0.035) - edge
-            return { out: -0.008, soft: 0.008, round: 0.005, outline: [from,z, to,z + 0.035, to,z + 0.047, from,z + 0.012] }
+            return { out: -0.010, soft: 0.005, round: 0.005, outline: [from,z, to,z + 0.035, to,z + 0.047, from,z + 0.012] }
         })
+        Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: frame.thumb }
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
         Block { width: 0.14; bevel: 0.003; corners: [-0.406,-0.355, -0.385,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
@@ -111,7 +115,7 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
-            section: [0.086,-0.219, 0.127,-0.178, 0.127,0.004, 0.110,0.012, 0.107,0.074, 0.066,0.113]; round: 0.02; nose: -0.802
+            section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.074, 0.066,0.113]; round: 0.003; bevel: 0.006; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085, -0.12,-0.085, -0.125,-0.109]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]; grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
         }
@@ -120,9 +124,9 @@ ModelScene {
 
         Block { material: "engraved"; width: 0.004; middle: 0.100; bothSides: true; bevel: 0; corners: [-0.13,-0.114, -0.055,-0.08] } // the notch's
         Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
-        Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.053 }
-        Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.027 }
-        Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
+        Marking { material: "engraved"; text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.053 }
+        Marking { material: "engraved"; text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.024 }
+        Marking { material: "engraved"; text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.030 }
         PistolSights { front: -0.91; rear: 0.5; on: 0.111; tall: 0.046 }
         DrivenPoint { id: springEnd; follows: guideHead; by: !recoilGuide.Off; at: "-0.20,0,-0.165"; goes: "-0.54,0,0" } // the recoil spring stays in the slide as its guide is taken out, and stretches
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }

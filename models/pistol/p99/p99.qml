@@ -26,11 +26,11 @@ ModelScene {
                 { out: -0.012, soft: 0.028, round: 0.03, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
                 { only: "left", out: -0.009, soft: 0.020, round: 0.025, outline: [-0.065,-0.216, -0.065,0, 0.385,0, 0.385,-0.186, 0.30,-0.198, 0.08,-0.200] }, // the slide stop lies in it
                 { out: 0.005, soft: 0.007, outline: [0.533,-0.40, 0.543,-0.46, 0.562,-0.53, 0.599,-0.645, 0.633,-0.770, 0.654,-0.90, 0.669,-1.035, 0.686,-1.3, 1.2,-1.3, 1.0,-0.40] }, // the strap is one of three, for small hands and large
-                { out: -0.007, soft: 0.010, round: 0.02, outline: frame.palm } ]
+                { out: -0.012, soft: 0.010, round: 0.02, outline: frame.palm } ]
         }
         Sheet { from: -0.926; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.082,-0.15, -0.074,-0.20, 0.074,-0.20, 0.082,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
-        Pressed { checkered: true; y: 0.150; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
+        Pressed { material: "olive"; checkered: true; y: 0.145; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
         Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.132; height: 0.038; material: "rubber" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
@@ -80,14 +80,14 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide; material: "nitrided"
+        id: slide; material: "blued"
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) } // a groove for fingers
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: (decocker.Pressed || striker.pushed < 0.2) && (slideLock.Open || slide.AlmostOut || slide.Off) && (feed.Empty || striker.falls > 0 || !trigger.pulls) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // its upper half leans in, and is rounded off; the muzzle end slopes all round, and reaches down before the dust cover
-            section: [0.126,-0.115, 0.126,0.000, 0.106,0.014, 0.092,0.088, 0.050,0.117, 0,0.118]; round: 0.03; nose: -0.940
+            section: [0.106,-0.205, 0.127,-0.172, 0.127,-0.004, 0.106,0.016, 0.096,0.074, 0.052,0.118]; round: 0.003; bevel: 0.006; nose: -0.940
             outline: [-0.937,-0.115, -0.937,-0.205, -0.968,-0.203, -0.985,-0.194, -0.998,-0.176, -1.008,-0.145, -1.016,-0.095, -1.018,-0.04, -1.018,0.092, -1.008,0.110, -0.994,0.118, 0.675,0.118, 0.690,0.046, 0.690,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.992,0.126,0, -0.992,0.126,1, -1.018,0.108,0]
         }
@@ -96,11 +96,11 @@ ModelScene {
         // waves where fingers draw it back, and in front
         Pressed { y: 0.126; bothSides: true; line: slide.wave(0.436); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 8; step: "0.0305,0,0" }
         Pressed { y: 0.126; bothSides: true; line: slide.wave(-0.938); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 5; step: "0.0305,0,0" }
-        Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.057 }
-        Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.021 }
-        Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.027 }
-        Marking { material: "engraved"; text: "148527"; x: 0.16; z: -0.060; y: -0.1265; height: 0.024 }
-        ProofMark { x: -0.50; z: -0.035; y: -0.1265 }
+        Marking { material: "engraved"; text: "P99"; x: -0.68; z: -0.05; y: 0.1275; height: 0.050 }
+        Marking { material: "engraved"; text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1275; height: 0.019 }
+        Marking { material: "engraved"; text: "9x19"; x: 0.25; z: -0.05; y: 0.1275; height: 0.022 }
+        Marking { material: "engraved"; text: "148527"; x: 0.16; z: -0.060; y: -0.1275; height: 0.024 }
+        ProofMark { x: -0.50; z: -0.035; y: -0.1275 }
         PistolSights { material: "polymer"; front: -0.95; rear: 0.52; on: 0.114; tall: 0.043 }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
