@@ -38,14 +38,11 @@ ModelScene {
                 nose: 100; corners: 0.03; round: 0.006; bevel: 0.012; section: [0.050,-0.290, 0.0866,-0.200, 0.0866,-0.09]
                 outline: [0.44,-0.09, 0.300,-0.142, 0.238,-0.200, 0.216,-0.290, 0.020,-0.290, 0.020,-0.09]
             }
-            // roughened where the hands lie, within a groove
-            component Groove: Pressed { bothSides: true; round: 0.03; width: 0.010; out: -0.005; soft: 0.003 }
-            component Rough: Pressed { bothSides: true; round: 0.03; out: 0.001; soft: 0.003; material: "stippled" }
+            // sunk and roughened where the hands lie
+            component Rough: Pressed { bothSides: true; round: 0.03; out: -0.010; soft: 0.008; material: "stippled"; checkered: true }
             readonly property var palm: [0.09,-0.215, 0.172,-0.215, 0.160,-0.30, 0.170,-0.40, 0.206,-0.565, 0.074,-0.575, 0.040,-0.37, 0.018,-0.215]
             readonly property var fingers: [-0.58,-0.170, -0.518,-0.170, -0.526,-0.300, -0.590,-0.430, -0.622,-0.480, -0.664,-0.470, -0.658,-0.330, -0.652,-0.170]
-            Groove { y: 0.092; line: shell.palm.concat(shell.palm.slice(0, 2)) }
             Rough { y: 0.092; outline: shell.palm }
-            Groove { y: 0.080; line: shell.fingers.concat(shell.fingers.slice(0, 2)) }
             Rough { y: 0.080; outline: shell.fingers }
             Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
@@ -61,7 +58,7 @@ ModelScene {
             locked: bolt.thrownBack
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.055,-0.02"
-            Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
+            Pin { material: "blued"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
         }
         Toggle { // a button above the trigger
             id: selector; material: "polymer"
@@ -95,7 +92,7 @@ ModelScene {
         }
         BoltCatchPlate {
             id: slideStop; underCarrier: 0.3; at: "0.22,0.08,-0.04"; swings: [40,28]
-            material: "polymer"; width: 0.018; middle: 0.094; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055]
+            material: "blued"; width: 0.018; middle: 0.094; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055]
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
@@ -126,8 +123,8 @@ ModelScene {
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
-        Extrusion { material: "smoked"; width: 0.132; bevel: 0.004; outline: [0.030,-0.10, 0.156,-0.985, 0.186,-0.985, 0.060,-0.10] } // a rib
+        Extrusion { material: "smoked"; width: 0.12; bevel: 0.004; round: 0.016; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09]; hole: [-0.002,-0.13, 0.118,-0.970, 0.233,-0.970, 0.114,-0.13] } // its rounds are seen through windows that are clear but for their rims
+        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.030,-0.10, 0.096,-0.99, 0.262,-0.99, 0.136,-0.10] } } // but the table behind them is not seen
         Node {
             id: magazineEnds
             Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.114,-0.99, -0.013,-0.10] } // dark spines before and behind its windows
@@ -144,15 +141,15 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: roof; material: "polymer"
-            SlideBody { // upright sides under slanting shoulders, narrower at the muzzle
-                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008; section: [0.090,0.011, 0.093,0.020, 0.093,0.106, 0.060,0.152]
+            component Half: SlideBody { // upright sides under broad slanting shoulders, narrower at the muzzle
+                nose: 100; corners: 0.014; round: 0.006; bevel: 0.008; section: [0.092,0.011, 0.104,0.022, 0.104,0.066, 0.054,0.152]
                 outline: [-0.70,0.011, -0.70,0.080, -0.645,0.152, 0.64,0.152, 0.68,0.130, 0.68,0.011]
-                cuts: [-0.62,0.093,0, -0.62,0.093,0.1, -0.70,0.076,0]
-                holes: [[-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034]] // the port; the left side is closed again
+                cuts: [-0.60,0.104,0, -0.60,0.104,0.1, -0.70,0.076,0]
             }
-            Extrusion { width: 0.050; middle: 0.0745; bevel: 0.004; round: 0.012; outline: [-0.62,0.021, -0.57,0.100, 0.39,0.100, 0.43,0.021] }
-            Pressed { y: 0.0995; line: [-0.53,0.078, 0.35,0.078]; width: 0.014; out: -0.007; soft: 0.006; count: 2; step: "0,0,-0.026" }
-            Pressed { y: 0.093; bothSides: true; line: [0.480,0.036, 0.500,0.082]; width: 0.014; out: -0.007; soft: 0.005; count: 6; step: "0.027,0,0" }
+            Half { only: "left" }
+            Half { only: "right"; holes: [[-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034]] } // with the port
+            Pressed { y: 0.104; line: [-0.52,0.044, 0.40,0.044]; width: 0.026; out: -0.010; soft: 0.005 } // a long channel
+            Pressed { y: 0.104; bothSides: true; line: [0.470,0.030, 0.478,0.058]; width: 0.014; out: -0.008; soft: 0.005; count: 7; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
         EaredSight { x: -0.645; low: 0.145; foot: 0.172; top: 0.216; half: 0.030; wide: 0.030 }
@@ -284,7 +281,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, magazineEnds, stock] }
-        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, silencer]; edges: [barrel, baffles, stock, bolt] }
+        SeeThrough { level: 1; glass: [receiver, shell, cover, roof, smoke]; edges: [magazine, magazineEnds, stock] }
+        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, smoke, silencer]; edges: [barrel, baffles, stock, bolt] }
     }
 }
