@@ -25,11 +25,9 @@ ModelScene {
                     { y: 0.074, edge: 0.004, soft: 0.006, outline: [-1.2,0.025, -1.2,0.2, 1.2,0.2, 1.2,0.025] }, // and the receiver stands on its shoulder
                     { out: -0.016, soft: 0.16, outline: [-1.2,0.4, -0.81,0.4, -0.81,-0.4, -1.2,-0.4] } ]
             }
-            // roughened where the hands lie, within a groove
-            Pressed { y: 0.095; bothSides: true; round: 0.03; width: 0.010; out: -0.005; soft: 0.003; line: [0.12,-0.200, 0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200, 0.12,-0.200] }
-            Pressed { material: "stippled"; y: 0.095; bothSides: true; out: 0.001; soft: 0.003; round: 0.03; outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
-            Pressed { y: 0.080; bothSides: true; round: 0.03; width: 0.010; out: -0.005; soft: 0.003; line: [-0.66,-0.155, -0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155, -0.66,-0.155] }
-            Pressed { material: "stippled"; y: 0.080; bothSides: true; out: 0.001; soft: 0.003; round: 0.03; outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
+            // sunk and roughened where the hands lie
+            Pressed { material: "stippled"; y: 0.095; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
+            Pressed { material: "stippled"; y: 0.080; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
             Extrusion { width: 0.182; bevel: 0.004; round: 0.01; outline: [0.36,-0.024, 0.36,0.018, 0.60,0.018, 0.60,-0.024] }
             Pin { material: "blued"; x: 0.30; z: -0.005; radius: 0.016; length: 0.178 } // axes of hammer and trigger
             Pin { material: "blued"; x: -0.12; z: -0.005; radius: 0.016; length: 0.178 }
@@ -91,7 +89,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: receiver; material: "nitrided"
+        id: receiver; material: "blued"
         position: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
@@ -100,10 +98,10 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
-            Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.084, -0.076,0.096, -0.076,0.132, -0.05,0.165, -0.035,0.165] }
-            Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.012; path: [0.035,0.165, 0.05,0.165, 0.076,0.132, 0.076,0.096, 0.084,0.084, 0.084,0.03] } // the left side in one piece
+            Sheet { from: -0.90; to: -0.04; thickness: 0.014; round: 0.003; path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] }
+            Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.003; path: [0.030,0.165, 0.036,0.165, 0.076,0.118, 0.076,0.084, 0.089,0.074, 0.089,0.03] } // the left side in one piece
             Sheet { from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
-            Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.084, -0.076,0.096, -0.076,0.132, -0.05,0.165, -0.035,0.165] } // before it the port, on the right
+            Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.003; path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] } // before it the port, on the right
             Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
             Extrusion { width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
         }
