@@ -10,8 +10,8 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            component Wall: SlideBody { // a shell whose flat sides slope in above a rib; it is open below, and in the middle for the charging handle
-                section: [0.108,-0.115, 0.118,-0.060, 0.123,0.02, 0.121,0.09, 0.110,0.145, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.03; round: 0.03; bevel: 0.010
+            component Wall: SlideBody { // a shell whose flat sides are planed off broadly above a rib; it is open below, and in the middle for the charging handle
+                section: [0.104,-0.115, 0.123,-0.080, 0.123,0.070, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.03; round: 0.006; bevel: 0.006
                 outline: [-0.33,-0.09, -0.33,0.182, 1.24,0.182, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]
             }
             Wall { only: "left" }
@@ -21,13 +21,13 @@ ModelScene {
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
             Block { width: 0.235; bevel: 0.008; round: 0.01; corners: [-0.33,0.0, -0.27,0.19]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
-            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.055, 1.17,0.055, 1.17,-0.030, 0.98,-0.050]; round: 0.02; out: -0.009; soft: 0.010 } // a field that lies deeper
+            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.17,0.046, 1.17,-0.030, 0.98,-0.050]; round: 0.02; out: -0.009; soft: 0.010 } // a field that lies deeper
 
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
             Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
         }
-        Block { width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.075, 1.16,0.105] } // ribs along its sides
-        Block { width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; corners: [-0.25,0.085, 1.16,0.11] }
+        Block { width: 0.020; middle: 0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.060, 1.16,0.080] } // ribs along its sides
+        Block { width: 0.020; middle: -0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.066, 1.16,0.084] }
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
@@ -41,17 +41,17 @@ ModelScene {
             Pressed { y: 0.074; bothSides: true; line: [-0.10,0.362, 0.36,0.368]; width: 0.026; out: -0.007; soft: 0.008 } // hollowed for the fingers
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             SlideBody { // the telescope's housing is clamped to its end
-                material: "polymer"; nose: 100; section: [0.086,0.215, 0.098,0.27, 0.101,0.34, 0.097,0.41, 0.080,0.465, 0.052,0.500]; corners: 0.04; round: 0.04; bevel: 0.016
+                material: "anodised"; nose: 100; section: [0.086,0.215, 0.098,0.27, 0.101,0.34, 0.097,0.41, 0.080,0.465, 0.052,0.500]; corners: 0.04; round: 0.04; bevel: 0.016
                 outline: [0.475,0.325, 0.475,0.455, 0.53,0.500, 1.13,0.500, 1.20,0.430, 1.20,0.215, 0.74,0.215, 0.64,0.325]
 
             }
-            Pressed { material: "polymer"; y: 0.098; bothSides: true; outline: [0.63,0.352, 0.63,0.412, 0.78,0.412, 0.78,0.352]; round: 0.014; out: -0.008; soft: 0.008 }
+            Pressed { material: "anodised"; y: 0.098; bothSides: true; outline: [0.63,0.352, 0.63,0.412, 0.78,0.412, 0.78,0.352]; round: 0.014; out: -0.008; soft: 0.008 }
             ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" } // its clamp's screws
             ScrewHead { material: "parkerised"; x: 0.80; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" }
-            Pressed { material: "polymer"; y: 0.098; bothSides: true; line: [0.655,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
+            Pressed { material: "anodised"; y: 0.098; bothSides: true; line: [0.655,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
             Marking { text: "HENSOLDT 3x"; x: 0.705; z: 0.382; y: 0.0905; height: 0.014 }
             SlideBody { // and the red dot's stands on that, a lower box with a window at either end
-                material: "polymer"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.012; round: 0.010; bevel: 0.008
+                material: "anodised"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.012; round: 0.010; bevel: 0.008
                 outline: [0.58,0.49, 0.585,0.530, 0.625,0.590, 0.87,0.590, 0.99,0.535, 1.02,0.49]
                 cuts: [0.87,0.040,0.590, 1.02,0.040,0.49, 0.90,0.070,0.50]
             }
@@ -117,7 +117,7 @@ ModelScene {
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
         home: Qt.vector3d(x, 0, z)
         Stretch { to: Qt.vector3d(pin.x, 0.36, pin.z); byItself: true }
-        Pin { material: "anodised"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+        Pin { material: "blued"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
     LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; position: "1.9,0,-0.85" }
     LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; position: "1.9,0,-1.05" }
@@ -130,9 +130,9 @@ ModelScene {
         leavesWhen: frontHole.Empty && !piston.held
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
-        SlideBody { // eight planes, hollow round the barrel, and narrower toward its nose
-            corners: 0.05; round: 0.04; bevel: 0.012; thickness: 0.02
-            section: [0.064,-0.157, 0.100,-0.115, 0.119,-0.05, 0.125,0.02, 0.115,0.09, 0.080,0.162]
+        SlideBody { // planes, hollow round the barrel, and narrower toward its nose
+            corners: 0.05; round: 0.006; bevel: 0.008; thickness: 0.02
+            section: [0.064,-0.157, 0.112,-0.100, 0.125,-0.045, 0.125,0.055, 0.074,0.162]
             outline: [-0.335,0.165, -1.50,0.150, -1.70,0.125, -1.70,-0.10, -1.62,-0.135, -1.50,-0.155, -0.42,-0.155, -0.335,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
             cuts: [-1.38,0.125,0, -1.38,0.125,0.1, -1.60,0.113,0,   -1.54,0.1165,0, -1.54,0.1165,0.1, -1.70,0.088,0]
@@ -179,7 +179,7 @@ ModelScene {
                 bevel: 0.02; round: 0.05; oval: [0.7, 0.7, 0.6]; widths: [0.145, 0.145, 0.15, 0.16]
                 top: [1.21,-0.16, 1.12,-0.235, 1.107,-0.32, 1.163,-0.50, 1.265,-0.725]; bottom: [0.86,-0.24, 0.885,-0.34, 0.928,-0.42, 0.920,-0.46, 0.955,-0.58, 1.01,-0.79]
             }
-            Pressed { material: "stippled"; y: 0.077; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [0.935,-0.34, 1.075,-0.31, 1.135,-0.50, 1.215,-0.695, 1.045,-0.75, 0.970,-0.53] }
+            Pressed { material: "stippled"; checkered: true; y: 0.080; bothSides: true; out: -0.004; soft: 0.008; round: 0.03; outline: [0.935,-0.34, 1.075,-0.31, 1.135,-0.50, 1.215,-0.695, 1.045,-0.75, 0.970,-0.53] }
         }
         Extrusion { // the guard is moulded in one with it
             width: 0.13; bevel: 0.018; round: 0.05
