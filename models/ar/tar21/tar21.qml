@@ -23,19 +23,23 @@ ModelScene {
                     { y: [0.050, 0.080, 0.103, 0.116, 0.125, 0.126, 0.128, 0.129, 0.127, 0.126, 0.122, 0.116, 0.104], edge: 0.012, soft: 0.010, round: 0.001, outline: [-1.115,0.252, 0.1,0.252, 0.1,-0.29, -1.115,-0.29] },
                     { y: [0.050, 0.086, 0.114, 0.126, 0.134, 0.135, 0.137, 0.136, 0.135, 0.134, 0.130, 0.126, 0.118, 0.100], edge: 0.012, soft: 0.012, round: 0.06, outline: [-0.235,0.27, 0.80,0.27, 0.80,-0.392, -0.06,-0.392, -0.155,-0.262, -0.200,-0.10, -0.125,0.078] },
                     { y: [0.048, 0.094, 0.117, 0.127, 0.128, 0.129, 0.129, 0.128, 0.126, 0.124, 0.122, 0.118, 0.115], edge: 0.010, soft: 0.010, round: 0.001, outline: [0.655,0.268, 1.3,0.268, 1.3,-0.6, 0.655,-0.6] },
-                    { out: -0.012, soft: 0.006, round: 0.001, outline: [0.650,0.4, 0.657,0.4, 0.657,-0.6, 0.650,-0.6] }, // the seam before it
+                    { out: -0.016, soft: 0.004, round: 0.001, outline: [0.646,0.4, 0.658,0.4, 0.658,-0.6, 0.646,-0.6] }, // the seam before it
+                    { out: -0.021, soft: 0.012, round: 0.01, outline: [-2,0.4, -2,0.098, -1.75,0.098, -1.13,0.128, -0.20,0.138, -0.13,0.176, 0.56,0.176, 0.64,0.150, 1.3,0.130, 1.3,0.4] }, // a long step, from which the roof leans in
+                    { out: -0.011, soft: 0.007, round: 0.01, outline: [-1.112,-0.172, -0.205,-0.190, -0.165,-0.255, -0.165,-0.6, -1.112,-0.6] }, // and below
+                    { out: -0.014, soft: 0.006, round: 0.02, outline: [-0.125,-0.255, -0.075,-0.345, -0.010,-0.372, 0.60,-0.372, 0.60,-0.225, -0.09,-0.225] }, // the magazine's well
                     { out: -0.016, soft: 0.014, round: 0.03, outline: [-1.705,-0.135, -1.660,0.025, -1.165,0.025, -1.165,-0.135] }, // for the fingers,
-                    { out: -0.012, soft: 0.016, round: 0.018, outline: [-0.99,0.008, -0.46,0.008, -0.46,-0.028, -0.99,-0.028] }, // and the thumb
+                    { out: -0.016, soft: 0.010, round: 0.018, outline: [-0.99,0.012, -0.46,0.012, -0.46,-0.032, -0.99,-0.032] }, // and the thumb
                     { out: -0.018, soft: 0.024, round: 0.05, outline: [0.74,0.010, 1.060,0.005, 1.060,-0.400, 0.74,-0.285] } ] // thinner between its rims
             }
+            Pressed { material: "stippled"; checkered: true; y: 0.120; bothSides: true; round: 0.02; out: 0.0015; outline: [-0.090,-0.250, -0.055,-0.335, 0.000,-0.358, 0.585,-0.358, 0.585,-0.240] }
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
-            Extrusion { width: 0.022; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
+            Extrusion { material: "stippled"; width: 0.026; middle: 0.096; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
             Marking { text: "IMI  ISRAEL"; x: -0.62; z: -0.125; y: 0.1285; height: 0.022 }
             ScrewHead { x: -0.84; z: 0.075; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.32; z: 0.025; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.06; z: -0.20; wall: 0.135; r: 0.018; drive: "torx" }
             ScrewHead { x: -1.06; z: -0.145; wall: 0.127; r: 0.018; drive: "torx" }
-            Extrusion { width: 0.03; middle: 0.1265; bevel: 0.007; round: 0.03; outline: [-0.03,-0.100, -0.03,0.060, 0.00,0.100, 0.49,0.100, 0.52,0.070, 0.52,-0.100] } // shuts the port on the side that does not throw
+            Extrusion { material: "rubber"; width: 0.03; middle: 0.1265; bevel: 0.007; round: 0.03; outline: [-0.03,-0.100, -0.03,0.060, 0.00,0.100, 0.49,0.100, 0.52,0.070, 0.52,-0.100] } // shuts the port on the side that does not throw
             Extrusion { width: 0.05; middle: -0.130; bevel: 0.016; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR TAR-21  CAL. 5.56 mm"; x: 0.24; z: -0.165; y: 0.1352; height: 0.016 }
             Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
@@ -68,8 +72,8 @@ ModelScene {
         }
         Node { // steel walls within the plastic
             id: receiver; material: "blued"
-            Block { width: 0.008; middle: 0.088; bothSides: true; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Block { width: 0.17; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
+            Block { width: 0.008; middle: 0.082; bothSides: true; bevel: 0.002; corners: [-0.30,-0.10, 1.08,0.15]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Block { width: 0.158; bevel: 0.003; corners: [-0.30,0.145, 1.08,0.158] }
         }
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
         Block { material: "parkerised"; width: 0.106; bevel: 0.005; corners: [-1.08,0.245, -1.055,0.265]; count: 24; step: "0.05,0,0.0012" }
@@ -125,7 +129,10 @@ ModelScene {
             Pin { x: 0.58; z: -0.165; radius: 0.018; from: 0.06; to: 0.105 } // its roller
         }
 
-        component TakedownPin: PushedPin { half: 0.138; to: 0.10 }
+        component TakedownPin: PushedPin {
+            id: takedown; half: 0.138; to: 0.10
+            Pin { material: "steel"; x: takedown.x; z: takedown.z; profile: [0.140,0, 0.140,0.017, 0.1475,0.017, 0.1495,0.014, 0.1495,0.008, 0.1455,0.006, 0.1455,0] } // worn bright by the cartridge that pushes it
+        }
         TakedownPin { id: pinF; x: 0.56; z: -0.215; locked: pinF.Out && !slideStopLever.On } // holds the lever of the bolt catch,
         TakedownPin { id: pinC; x: 0.90; z: -0.20; locked: pinC.Out && !hammerAssembly.On }  // the hammer pack,
         TakedownPin { id: pinR; x: 1.03; z: 0.105; locked: pinR.Out && !butt.Fitted }        // the butt plate
