@@ -49,7 +49,7 @@ ModelScene {
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
         ThumbLever { // under the thumb
-            id: selector; material: "polymer"
+            id: selector; material: "blued"
             x: 0.13; z: -0.06; wall: 0.094; reach: 0.14; deep: 0.03
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
