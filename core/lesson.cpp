@@ -89,7 +89,8 @@ bool Lesson::isNeedless(const Movement &movement) const
     const auto waits = [this](const Condition &c) { return !c.holds() && !step->handled.contains(c.part) && !clip.tracks.contains(c.part->objectName()); }; // a round in the chamber, though the hammer is cocked
     if (std::ranges::any_of(step->about, waits)) return false;
     for (const DetailController *part : step->handled) {
-        const bool isWorkedOn = std::ranges::none_of(movements, [part](const Movement &other) { return other.taken == part; }) && clip.tracks.contains(part->objectName()) && !leavesNoTrace(movement, part);
+        const bool isMoved = part != movement.taken && movement.parts.contains(part); // a bolt that the trigger lets run home, and that is drawn out later
+        const bool isWorkedOn = (isMoved || std::ranges::none_of(movements, [part](const Movement &other) { return other.taken == part; })) && clip.tracks.contains(part->objectName()) && !leavesNoTrace(movement, part);
         if (!isWorkedOn) continue;
         isAsLeft = isNear(placeOf(part), placeOf(part, movement.to));
         if (!isAsLeft) return false;
