@@ -185,11 +185,10 @@ const DetailController *GUIController::tooEarlyFor(int step) const
 QString GUIController::inItsPlace(int step, int lines) const
 {
     const QList<Condition> &about = game->steps()->rows[size_t(step)].about;
-    QString todo = game->tutor->leftOf(step).mid(0, lines).join('\n');
-    if (hold(about)) {
-        const auto done = std::ranges::find_if(about, [](const Condition &c) { return c.part->held; });
-        todo = done == about.end() ? QString() : game->isDetaching() ? game->tutor->howToTakeOff(done->part) : game->tutor->howToPutOn(done->part);
-    }
+    const auto last = hold(about) ? std::ranges::find_if(about, [](const Condition &c) { return c.part->held; }) : about.end();
+    const QString todo = !hold(about) ? game->tutor->leftOf(step).mid(0, lines).join('\n')
+                       : last == about.end() ? QString()
+                       : game->isDetaching() ? game->tutor->howToTakeOff(last->part) : game->tutor->howToPutOn(last->part);
     return todo.isEmpty() ? todo : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + asItLies(todo, *game);
 }
 

@@ -254,9 +254,12 @@ static int stepToDo(const GameController &game)
 
 void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); }
 
-// The first that this step is to take off, or null.
-static const DetailController *takenOffIn(const StepRule &step)
+// The first that the next step is to take off, or null.
+static const DetailController *nextOff(const GameController &game)
 {
+    const int next = game.isDetaching() ? stepToDo(game) : -1;
+    if (next < 0) return nullptr;
+    const StepRule &step = game.steps()->rows[size_t(next)];
     const auto left = std::ranges::find_if(step.about, [](const Condition &c) { return c.kind == Condition::Lasting && !c.holds() && c.part->comesOff() && !c.part->liesLoose(); });
     return left == step.about.end() ? nullptr : left->part;
 }
@@ -266,7 +269,7 @@ bool isPulledTooEarly(const DetailController *part)
     const GameController &game = *part->game;
     const int next = game.isDetaching() && !part->liesLoose() ? stepToDo(game) : -1;
     if (next < 0 || next >= stepFor(part)) return false;
-    const DetailController *off = takenOffIn(game.steps()->rows[size_t(next)]);
+    const DetailController *off = nextOff(game);
     return !off || holdOf(*off) != part; // a fore-end, which has to let the barrel go
 }
 
@@ -420,8 +423,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const When *kept = isToGoBack && taken ? taken->keptIn() : nullptr;
     const DetailController *holds = kept ? kept->atFault(true, taken, true) : nullptr; // he wants it off, and not as it was
     if (holds && holds != part && !holds->liesLoose()) return tellThatComesFirst(holds, taken);
-    const int next = isToGoBack ? stepToDo(game) : -1;
-    const DetailController *off = next < 0 ? nullptr : takenOffIn(game.steps()->rows[size_t(next)]);
+    const DetailController *off = isToGoBack ? nextOff(game) : nullptr;
     if (off && taken && !taken->liesLoose() && off != taken) return tellNextStep(game); // nothing has to go back for that
     const bool wantsItOff = game.isAttaching() && taken && !taken->liesLoose(); // put on too early: the lesson's words are for the other way
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && how != Texts::OpenIt && !isToGoBack && !wantsItOff;
@@ -457,7 +459,7 @@ void tellWhoIsAtLoss(const GameController &game)
     const int next = game.isDetaching() ? stepToDo(game) : -1;
     if (next < 0) return tellNextStep(game);
     const StepRule &step = game.steps()->rows[size_t(next)];
-    const DetailController *off = takenOffIn(step), *keeps = off ? holdOf(*off) : nullptr;
+    const DetailController *off = nextOff(game), *keeps = off ? holdOf(*off) : nullptr;
     keeps && !step.handled.contains(keeps) ? tellThatComesFirst(keeps, off, true) : tellNextStep(game);
 }
 
