@@ -93,7 +93,7 @@ static const DetailController *insteadOfRound(const DetailController *part)
     if (feed && feed->state == BulletEmmiter::zatvor && feed->canFeed() && qobject_cast<const Magazine *>(feed->magazine)) return feed->magazine; // or the next would follow that one
     if (qobject_cast<const Chamber *>(part) || (qobject_cast<const CartridgeStack *>(part) && !isInReach))
         if (const auto *drawn = part->property("carrier").value<DetailController *>()) return drawn;
-    if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && chambers->passes())
+    if (const auto *chambers = qobject_cast<const Chambers *>(part); chambers && (chambers->passes() || chambers->phase() == Chambers::Moving))
         if (const DetailController *ejector = chambers->emptiedBy()) return ejector; // or who brings rounds would read that rounds come first
     const Carrier *above = part->inherits("TopLoadedStack") ? all<Carrier>(*part->game).value(0) : nullptr;
     return above && above->isIn() && above->phase() == Carrier::Closed && above->inherits("TurnBolt") ? above : part; // it is drawn first, and stays open
