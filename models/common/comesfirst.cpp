@@ -204,8 +204,9 @@ void tellThatSafetyIsOn(const GameController &game)
     const auto isHammer = [](const DetailController *part) { return qobject_cast<const Hammer *>(part); }; // which the safety holds, or is one itself
     if (!std::ranges::all_of(safeties, isHammer)) safeties.removeIf(isHammer);
     const auto on = std::ranges::find_if(safeties, isSafetyOn);
-    const QString which = on == safeties.end() ? QString() : game.guiCtrl->thatComesFirst(*on);
-    tellUser(game, texts[Texts::SafetyIsOn] + (safeties.size() > 1 || which.endsWith(texts[Texts::TurnOver]) ? '\n' + which : QString()), on == safeties.end() ? nullptr : *on);
+    const QString comesFirst = on == safeties.end() ? QString() : game.guiCtrl->thatComesFirst(*on);
+    const QString which = safeties.size() > 1 ? comesFirst : comesFirst.endsWith(texts[Texts::TurnOver]) ? texts[Texts::TurnOver] : QString();
+    tellUser(game, which.isEmpty() ? texts[Texts::SafetyIsOn] : texts[Texts::SafetyIsOn] + '\n' + which, on == safeties.end() ? nullptr : *on);
 }
 
 // Of what is yet to be done, the step that sees to that part, or else the first.
