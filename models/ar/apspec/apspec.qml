@@ -113,7 +113,7 @@ ModelScene {
         Block { width: 0.12; bevel: 0.008; corners: [0.97,-0.215, 1.38,-0.192] }
         BladeTrigger {
             id: trigger
-            locked: !grip.Fitted; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
+            locked: !grip.Fitted; blocked: selectorPiece.Fitted && selector.Safe; blockedAngle: "0,98,0"
             disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
             x: 1.097; top: -0.2; tip: -0.382
         }
