@@ -75,6 +75,7 @@ static const Carrier *leftOpenOver(const Hammer &hammer)
 static const DetailController *insteadOf(const Hammer &hammer)
 {
     if (const Carrier *open = leftOpenOver(hammer)) return open;
+    if (const DetailController *safety = safetyIn(hammer.locked)) return safety; // till that is off, no thumb draws it either
     const GameController &game = *hammer.game;
     const DetailController *trigger = all<Trigger>(game).value(0);
     const bool isCocked = hammer.state == Hammer::Cocked;
