@@ -66,7 +66,7 @@ ModelScene {
             id: selectorPiece
             position: "-1.9,0,0.1"; mass: 0.02
             home: "1.12,0.16,-0.02"; drawnTo: "1.12,0.55,-0.02"; byItself: true
-            locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off && triggerAssembly.On
+            locked: !selectorPiece.Off && !selector.Out; leavesWhen: cover.Off; fitsWhen: cover.Off && triggerAssembly.On
             Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.05; from: 0.0; to: 0.17 }
             Toggle {
                 id: selector
