@@ -233,7 +233,7 @@ ModelScene {
     Carrier {
         id: carrier; material: "steel"
         fittedTo: firingUnit
-        locked: (!firingUnit.On && !firingUnit.Off) || (cableEnd.Hooked && firingUnit.Off) // the cable holds it
+        locked: (!firingUnit.On && !firingUnit.Off) || (!wheel.Off && firingUnit.Off) || (cableEnd.Hooked && firingUnit.Off) // the wheel keeps the cable tight, which holds it
         position: "1.7,-0.08,1.0"; allAngles: "0,90,0"; mass: 0.25
         stroke: Way { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
@@ -294,7 +294,7 @@ ModelScene {
         home: "0.36,0,-0.02"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
-        leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
+        leavesWhen: firingUnit.Off && wheel.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
         givesWay: 0.6; sounds: "metal"
         Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Block { width: 0.10; bevel: 0.004; corners: [0.40,-0.042, 0.45,-0.03] }
