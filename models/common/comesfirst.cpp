@@ -399,6 +399,14 @@ static const DetailController *springInside(const Carrier *action)
     return keeps && keeps->isHome() && asksToStay(keeps->leavesWhen, action) && keeps->leavesWhen.atFault(true, keeps, true) == action ? keeps : nullptr;
 }
 
+// Its latch was opened and stays so: it is to come off.
+static bool isUnlatched(const SlidingPart &part)
+{
+    return std::ranges::any_of(part.game->details, [&part](const DetailController *latch) {
+        return latch->turnsByTap() && latch->phase() != latch->firstPhase() && part.leavesWhen.names(latch);
+    });
+}
+
 void tellThatComesFirst(const DetailController *part, const DetailController *taken, bool isToStay)
 {
     const GameController &game = *part->game;
@@ -441,7 +449,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isFiring = game.gameMode == GameController::firing;
     const bool isToSwing = isFiring && part->inherits("FoldingPart") && !how && part->phase() == part->property("startsOpen").toInt(); // as it is taken apart: a butt plate gives only one way
     const bool isToLift = isFiring && part->inherits("BeltEnd") && !how; // out of the feed, before its box comes off
-    const QString todo = isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) // its name alone would only send him to where it lies
+    const QString todo = isAjar && isUnlatched(*fitted) ? game.tutor->howToTakeOff(part)
+                       : isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) // its name alone would only send him to where it lies
                        : isToSwing || isToLift ? game.tutor->howToTakeOff(part)
                        : how ? i18nController::i18nStrArray[how] : staysOn ? game.tutor->howToGoOnWith(part) : QString();
     tellThatComesFirst(part, todo);

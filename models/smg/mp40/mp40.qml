@@ -81,7 +81,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Stays }
         leavesWhen: latch.Open && trigger.pulled > 0.95; pushedOut: latch.Open && trigger.pulled > 0.95
-        fitsWhen: latch.Open; closesWhen: latch.Open
+        fitsWhen: latch.Open && (bolt.In || bolt.Off); closesWhen: latch.Open // the frame is behind a bolt that is half out
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: tube
