@@ -169,7 +169,7 @@ ModelScene {
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
         sounds: "pin"
         TouchBox { position: "-0.27,0.06,-0.14"; size: "0.26,0.10,0.12" } // only its head shows below the open crane
-        Lathe { material: "steel"; axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.29,0.025, -0.29,0] }
+        Lathe { axis: -0.125; middle: 0.06; bevel: 0.006; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.27,0.025, -0.27,0] }
     }
     SwingOutCylinder {
         id: swing
@@ -249,7 +249,6 @@ ModelScene {
         SeeThrough { when: gripScrew.Unscrewing || gripScrew.InChannel; glass: grip }
         SeeThrough { when: frame.flipped && speedloader.On; glass: [frame, plate, grip] } // it lies beneath
         SeeThrough { when: frame.flipped && crane.Open; glass: barrel } // turned over, it hides the ejector
-        SeeThrough { when: crane.Open && craneScrew.Off && !craneAxis.Off; glass: [frame, barrel] } // the pin that is to come out next lies behind them
         SeeThrough { level: 1; glass: [frame, plate, grip, cylinder] }
         SeeThrough { level: 2; glass: [frame, plate, grip, cylinder, barrel]; edges: [crane, speedloader] }
     }
