@@ -220,7 +220,7 @@ ModelScene {
         home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
+        locked: !bolt.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         sounds: "metal"
         Lathe { profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
@@ -242,7 +242,7 @@ ModelScene {
     CarrierPin { // through the bolt, too
         id: boltPin; x: 0.03; z: 0.01; r: 0.014
         position: "-1.1,-0.1,0.45"
-        locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
+        locked: !boltPin.Off && (!slide.Off || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
     }
     DrawnPart {
         id: striker; material: "steel"
@@ -251,7 +251,7 @@ ModelScene {
         fittedTo: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
         home: "0.10,0,0"; drawnTo: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
+        locked: !striker.Off && (!slide.Off || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"
         Lathe { profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Block { width: 0.034; bevel: 0.004; corners: [0.27,-0.012, 0.33,0.012] }
@@ -260,7 +260,7 @@ ModelScene {
     CarrierPin { // it keeps the striker in
         id: slidePin; x: 0.25; z: 0
         position: "-1.1,-0.1,0.25"
-        locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
+        locked: !slidePin.Off && !slide.Off; fitsWhen: slide.Off && striker.On
     }
     SpringPart { // the spring on its guide, behind the carrier
         id: recoil
