@@ -299,6 +299,14 @@ static bool isFlicked(const Pull &pull)
     return isFiring && (pull.way < Longest || isAside) && pull.first == pull.seen && isLever(pull.taken) && (pull.at == pull.taken || !isLever(pull.at));
 }
 
+// Whoever fires and draws a handle along that rests in its notch wants it out of there.
+static bool isLeftInNotch(const Pull &pull)
+{
+    const auto isNotched = [&pull] { return pull.taken->phaseName(pull.taken->phase()) == "Notched" && pull.taken->phase() == pull.takenWas.phase; };
+    const bool isHandle = pull.taken && pull.taken->inherits("HandleNotch") && pull.taken->game->gameMode == GameController::firing;
+    return isHandle && pull.way > Clearly && isNotched() && !(pull.first && pull.taken->isOn(pull.first));
+}
+
 // Screws and pins come out under a finger that only rests on them.
 static bool isHeldInVain(const Pull &pull)
 {
@@ -402,6 +410,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (trigger && game.gameMode != GameController::firing && tellToClose(game)) return;
     if (pull.glass && !pull.hasStirred && pull.way > Clearly) return tellHow(pull.glass);
     if (isTappedInOpenLever(pull)) return tellThatComesFirst(pull.taken, nullptr, true);
+    if (isLeftInNotch(pull)) return tellThatComesFirst(pull.taken, nullptr, true);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
     const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
     const bool isLeverTapped = pull.at && pull.at != pull.taken && (pull.at->turnsByTap() || pull.at->property("byTap").toBool()); // which cannot be turned yet
