@@ -118,7 +118,8 @@ static const DetailController *insteadOf(const Carrier &carrier)
     if (!holder) {
         const When *kept = carrier.keptBackBy();
         const DetailController *notch = kept ? kept->atFault(false, nullptr, true) : nullptr, *handle = handleThatDraws(carrier);
-        return notch && notch->inherits("HandleNotch") ? notch : handle ? handle : &carrier;
+        const bool isFree = carrier.open() && !carrier.sprung() && !carrier.isLocked(); // drawn by its handle, it would still be in
+        return notch && notch->inherits("HandleNotch") ? notch : handle && !isFree ? handle : &carrier;
     }
     if (const DetailController *loaded = holder == trigger && carrier.fires ? loadedMagazine(game) : nullptr) return loaded;
     if (game.touchable.contains(holder) && isSeenFromAnySide(*holder)) return holder;
