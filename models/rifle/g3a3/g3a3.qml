@@ -214,7 +214,7 @@ ModelScene {
         rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
-        home: "0.25,0,0"; Stretch { to: "1.60,0,0" }
+        home: "0.25,0,0"; Stretch { to: "1.80,0,0" }
         open: stock.Off; fits: boltHead.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
@@ -278,7 +278,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
-            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: [guardHole, bolt]; handles: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
