@@ -78,7 +78,8 @@ public:
         const bool isBegun = has(other) && held && takenSince > 0 && gone(other) > Begun && !(m_rows.value(other) && m_rows[other]->whileHeld);
         constexpr float Trembles = 0.03f; // units: pressed, however long, a lever goes on, too
         const bool isPressed = held && takenSince > 0 && !isButton() && !(handsTo && handsWhen()) && fingerWay().length() < Trembles && is() == float(notches[state]);
-        const bool isTapped = (isOnlyTapped() || isKnob || isBegun || isPressed) && !passes && !(handsTo && handsTo->held);
+        const bool isPushed = held && takenSince > 0 && swingsToEye(); // no finger can follow it there
+        const bool isTapped = (isOnlyTapped() || isKnob || isBegun || isPressed || isPushed) && !passes && !(handsTo && handsTo->held);
         if (held) soundCtrl->PlaySound(soundLetGo);
         for (int next : {state + 1, state - 1})
             if (held && m_inVain / (place(next) - place(state)) > clicksAt) tellWhyNot(next);
@@ -153,6 +154,9 @@ private:
 
     bool isButton() const { return notches.size() == 2 && m_rows.value(1) && m_rows[1]->whileHeld; }
     static constexpr float Stirs = 0.03f; // units
+
+    // Out of the table: that of a slide that has rolled onto its back.
+    bool swingsToEye() const { return turns() && std::abs(parentNode()->worldRotation().rotatedVector({0, 1, 0}).y()) < 0.3f; }
 
     // --- how far it is: degrees, or a share ---
     bool turns() const { return !slides() && drag.isNull(); }
