@@ -151,6 +151,7 @@ const DetailController *stopOf(const Carrier &action, QVector3D lag)
     const float aside = (lag - backward * back).length();
     const bool isLiftedOff = aside > 0.4f && aside > 0.5f * lag.length(), isHauled = isRightBack && backward > 1; // up from its rails, or far beyond its stop
     if (isApart && !leavesInFront && (isLiftedOff || isHauled) && isKeeperFree && (keeps->comesOff() || keeps->inherits("FoldingPart"))) return keeps;
+    if (isApart && !leavesInFront && (isLiftedOff || isHauled) && holder && holder->comesOff() && isSeen(*keeps)) return holder; // of a spring that lies bare
     const bool isBared = !isFiring || ((action.staysBack() || !action.sprung()) && isKeeperFree); // else whoever fires draws it back once more, to let it go
     const bool isPushedOff = leavesInFront && isDetaching && backward < -far; // as most slides go
     const bool isLifted = isFiring && !leavesInFront && lag.length() > far && backward > -Clearly; // out of its open receiver
