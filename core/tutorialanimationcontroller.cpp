@@ -237,9 +237,12 @@ static float wayIn(const AnimationClip &clip, const QString &part, float from, f
 QString TutorialAnimationController::howToTakeOff(const DetailController *part)
 {
     QString words;
-    for (int step = 0; const Lesson *lesson = m_teacher.lesson(GameModes::tutorial_detach, step); ++step)
+    for (int step = 0; const Lesson *lesson = m_teacher.lesson(GameModes::tutorial_detach, step); ++step) {
+        const Movement *next = nullptr;
         for (const Movement &movement : lesson->movements)
-            if (movement.taken == part) words = linesOf(*lesson, movement).first();
+            if (movement.taken == part && (!next || lesson->isDone(*next))) next = &movement;
+        if (next) words = linesOf(*lesson, *next).first();
+    }
     return words;
 }
 

@@ -341,11 +341,12 @@ static bool isShortOfItsWayOut(const Pull &pull)
     return isLiftedInVain && action->isIn() && action->open() && toItsWayOut(*action) > Short;
 }
 
-// Whoever fires has opened what keeps it in: a trigger guard, or a takedown lever.
+// Whoever fires has opened what keeps it in: a trigger guard, a takedown lever, or the lower half.
 static bool isLetOff(const DetailController *action)
 {
     const When *keptIn = action->keptIn();
-    const auto isOpened = [keptIn](const DetailController *part) { return part->turnsByTap() && part->phase() != part->firstPhase() && keptIn->names(part); };
+    const auto opens = [](const DetailController *part) { return part->turnsByTap() || (qobject_cast<const SlidingPart *>(part) && !part->comesOff()); };
+    const auto isOpened = [keptIn, opens](const DetailController *part) { return opens(part) && part->phase() != part->firstPhase() && keptIn->names(part); };
     return keptIn && std::ranges::any_of(all<DetailController>(*action->game), isOpened);
 }
 
