@@ -143,10 +143,11 @@ static const DetailController *keptAjar(const DetailController *part)
     return isAjar ? sliding->closesWhen.atFault(true, part, true) : nullptr;
 }
 
-static const DetailController *whatToSeeTo(const DetailController *part, const DetailController *taken)
+static const DetailController *whatToSeeTo(const DetailController *part, const DetailController *taken, bool isToStay)
 {
     part = handleOf(part);
-    if (const DetailController *wanting = keptAjar(part); wanting && wanting != taken) return wanting;
+    const bool isToComeOff = taken && taken != part && !isToStay; // so nothing need bring it home
+    if (const DetailController *wanting = isToComeOff ? nullptr : keptAjar(part); wanting && wanting != taken) return wanting;
     const bool wantsActionOff = part == taken && qobject_cast<const Carrier *>(part) && part->phase() == Carrier::Closed;
     const DetailController *live = wantsActionOff ? liveRound(*part->game) : nullptr; // he has not unloaded
     return live ? live : part;
@@ -415,8 +416,8 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (const DetailController *spring = part == taken ? springInside(qobject_cast<const Carrier *>(part)) : nullptr) return tellHow(spring);
     const auto *hammer = qobject_cast<const Hammer *>(part);
     const bool isLeftOpen = hammer && leftOpenOver(*hammer);
-    const DetailController *asked = std::exchange(part, whatToSeeTo(part, taken));
-    if (part == keptAjar(asked)) isToStay = asksToStay(static_cast<const SlidingPart *>(asked)->closesWhen, part);
+    const DetailController *asked = std::exchange(part, whatToSeeTo(part, taken, isToStay));
+    if (part != asked && part == keptAjar(asked)) isToStay = asksToStay(static_cast<const SlidingPart *>(asked)->closesWhen, part);
     const auto *action = qobject_cast<const Carrier *>(part);
     if (part == taken && action && action->staysBack()) return tellUser(game, Texts::DrawItBack);
     if (part == taken) return; // who works it needs no word
