@@ -55,7 +55,7 @@ ModelScene {
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way
             id: barrelGuideLock
-            locked: bolt.thrownBack
+            locked: bolt.thrownBack || (slideStop.Up && !bolt.Leaving)
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.055,-0.02"
             Pin { material: "blued"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
@@ -162,7 +162,7 @@ ModelScene {
         home: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
-        leavesWhen: !bolt.thrownBack && (cover.On || (guide.Off && recoil.Off))
+        leavesWhen: !bolt.thrownBack && ((guide.Off && recoil.Off) || cover.On)
         fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { material: "steel"; bevel: 0.003; corners: [-0.06,0.072, 0.70,0.086] }
@@ -277,8 +277,8 @@ ModelScene {
         PutTogether {
             Step { name: "handle and spring in"; brings: !charger.Off && recoil.On }
             Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
-            Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger, bolt] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "cover on"; brings: cover.On }
+            Step { name: "magazine in"; brings: bolt.In && magazine.On; handles: [charger, bolt, magazine] } // in either order
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof, smoke]; edges: [magazine, magazineEnds, stock] }
