@@ -329,6 +329,7 @@ void SlidingPart::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int
     DetailDetachable::onTouchDown(touchPosition, pivotPoint, touchIndex);
     m_takenOut = m_out;
     m_isAskedFor = game->guiCtrl->asksFor(this);
+    m_isOnlyWorked = m_out < 1 && (game->gameMode == GameController::firing || isToBeWorked(*this));
 }
 
 // Whoever only taps on what is to be drawn sees it start out, and fall back.
@@ -351,9 +352,6 @@ float SlidingPart::ranOn(int phase)
     return pullOf(ahead, phase) * (on.drag.isNull() ? std::max(way, arc) : on.drag.length());
 }
 
-// Who draws a handle or opens a lever, be it in two pulls, does not want it off.
-bool SlidingPart::isOnlyWorked() { return m_takenOut < 1 && (game->gameMode == GameController::firing || isToBeWorked(*this)); }
-
 // Whoever lets go of it on its way wanted it where his finger has gone on to: home, or further out.
 void SlidingPart::tellWhatStopsIt()
 {
@@ -368,7 +366,7 @@ void SlidingPart::tellWhatStopsIt()
     if (!goesOnWhen()) return;
     const Stretch &next = *m_row[state];
     const float further = std::max(ranOn(state + 1), m_takenOut == 1 ? ranOn(state) : 0); // or again the way on which it came so far
-    const bool isWanted = next.byItself || (further > Clearly && (next.rests() || !isOnlyWorked())); // no finger can do more than hold a screw
+    const bool isWanted = next.byItself || (further > Clearly && (next.rests() || !m_isOnlyWorked)); // no finger can do more than hold a screw
     if (isWanted) tellWhatComesFirst(next.when, true, handed ? nullptr : this); // handed: he has taken another, a fore-end while its barrels stand open
 }
 
