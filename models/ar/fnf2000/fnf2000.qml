@@ -154,6 +154,7 @@ ModelScene {
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
                 id: notch; sweptBy: charger
+                handsTo: upper; handsWhen: upperLock.Out && !gun.firing // by its handle one draws off the upper half, too
                 sweeps: slide.back > 0.9
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }

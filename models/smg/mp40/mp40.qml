@@ -120,7 +120,7 @@ ModelScene {
         }
         CatchPlate {
             id: magazineCatch
-            handsTo: receiver; handsWhen: receiver.Off
+            handsTo: receiver; handsWhen: magazine.Off
             at: "-0.37,0,-0.28"; swings: [40,32]; width: 0.09; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345]
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
