@@ -138,7 +138,7 @@ ModelScene {
         ammoBox: ammoBox
         position: "1.10,0,-0.50"; mass: 0.25; grip: 0.21
         home: "0,0,-0.14"; rolls: true
-        Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it
+        Stretch { name: "Rolling"; to: "0,-0.45,-0.14"; byItself: true; time: 0.28 } // out of its window, as long as a finger holds it
         hand: hammer.pushed; led: [0.12,0, 0.30,0.2, 0.84,1]
         turns: hammer.Notched && cylinderPin.On && !rod.Through && !rounds.Moving
         leavesWhen: cylinderPin.Off && gate.Open && !rod.Through && !rounds.Moving && !frame.flipped; fitsWhen: cylinderPin.Off && gate.Open && !rod.Through
