@@ -13,7 +13,7 @@ using Need = DetailController::Need;
 // Blown open, where a finger could do so, too: nobody waits for that.
 static bool isByShot(const When &pushedOut)
 {
-    return std::ranges::any_of(pushedOut.all(), [](const When::Term &term) { return term.kind == When::Term::Value && QByteArrayList{"thrownBack", "strikes"}.contains(term.value.name()); });
+    return std::ranges::any_of(pushedOut.all(), [](const When::Term &term) { return term.kind == When::Term::Value && QByteArrayList{"thrownBack", "strikes", "flies", "kicks"}.contains(term.value.name()); });
 }
 
 std::vector<Need> needsToLeave(const DetailController &part)
