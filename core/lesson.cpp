@@ -92,7 +92,7 @@ bool Lesson::isNeedless(const Movement &movement) const
         const bool isMoved = part != movement.taken && movement.parts.contains(part); // a bolt that the trigger lets run home, and that is drawn out later
         const bool isWorkedOn = (isMoved || std::ranges::none_of(movements, [part](const Movement &other) { return other.taken == part; })) && clip.tracks.contains(part->objectName()) && !leavesNoTrace(movement, part);
         if (!isWorkedOn) continue;
-        isAsLeft = isNear(placeOf(part), placeOf(part, movement.to));
+        isAsLeft = isNear(placeOf(part), placeOf(part, movement.to)) || isOnItsWay(movement, part);
         if (!isAsLeft) return false;
     }
     const std::span earlier(movements.data(), size_t(&movement - movements.data()));
