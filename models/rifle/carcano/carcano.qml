@@ -130,7 +130,7 @@ ModelScene {
             position: "0.25,0,0"; toAngle: "90,0,0"
             DrawnHammer {
                 id: cocker
-                locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
+                locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe || (gun.comingApart && cocker.turned) // out of its notch, it waits for the cap to come off
                 position: "1.10,0,0"; slidesTo: "1.165,0,0"
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -219,6 +219,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
