@@ -350,10 +350,19 @@ static bool isLetOff(const DetailController *action)
     return keptIn && std::ranges::any_of(all<DetailController>(*action->game), isOpened);
 }
 
+// What still lies there does not go in while that is on, even if all else has been done since.
+static bool isInTheWay(const DetailController *part)
+{
+    const auto waitsForIt = [part](const SlidingPart *other) {
+        return other->liesLoose() && !other->extra && other->fitsWhen.atFault(true, nullptr, true) == part && !asksToStay(other->fitsWhen, part);
+    };
+    return part->game->isAttaching() && std::ranges::any_of(all<SlidingPart>(*part->game), waitsForIt);
+}
+
 // Put on before what goes under it.
 static bool isToComeOffAgain(const DetailController *part)
 {
-    return part && part->comesOff() && !part->liesLoose() && isOnTooEarly(part) && !part->game->tutor->howToTakeOff(part).isEmpty();
+    return part && part->comesOff() && !part->liesLoose() && (isOnTooEarly(part) || isInTheWay(part)) && !part->game->tutor->howToTakeOff(part).isEmpty();
 }
 
 // Whoever fires has begun to take the weapon apart, and drew that only a little of its way off, or the wrong way: a spring's end, not yet out of its slot.
@@ -436,6 +445,14 @@ static void tellWhy(const GameController &game, const Pull &pull)
     tellThatComesFirst(first, isOnlySeen ? nullptr : wanted, isToStay);
 }
 
+// What he drew at is to come off, or first what keeps that in: a lower half, closed since.
+static void tellHowToGetOff(const DetailController *part)
+{
+    const When *kept = part->keptIn();
+    const DetailController *keeper = kept && part->game->isAttaching() ? kept->atFault(true, part, true) : nullptr;
+    keeper && !keeper->liesLoose() ? tellThatComesFirst(keeper, part) : tellHowToTakeOff(part);
+}
+
 // --- all fingers ---
 
 // Whoever pulls in vain at what cannot move yet, and lets go, reads what comes first; and so does who pulls the trigger.
@@ -500,7 +517,7 @@ void VainPull::tellWhatIsNext()
     const Pose was = std::exchange(m_last->rests, Stand(taken).pose);
     const bool isOnItsWay = taken && (was.position != taken->localPosition() || was.rotation != taken->localRotation()); // a receiver that he has swung all but shut
     const bool isToTell = !isTold && !hasGoneOn && !isOnItsWay && isAtLoss(*game, *m_last);
-    if (isToTell) game->gameMode == GameController::firing || isToComeOffAgain(m_last->taken) ? tellHowToTakeOff(m_last->taken) : tellWhoIsAtLoss(*game);
+    if (isToTell) game->gameMode == GameController::firing || isToComeOffAgain(m_last->taken) ? tellHowToGetOff(m_last->taken) : tellWhoIsAtLoss(*game);
     if (isToTell || isTold || hasGoneOn) m_last.reset();
 }
 
