@@ -45,7 +45,7 @@ Ak74 {
         position: "0.65,-0.094,0.72"; angles: "0,270,270"; mass: 0.1
         home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
-        leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
+        covers: true; leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
         sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.262; round: 0.03; path: [-0.098,0.142, -0.098,0.225, -0.07,0.262, 0.07,0.262, 0.098,0.225, 0.098,0.09] } // flat on top
     }
