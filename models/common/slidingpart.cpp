@@ -532,7 +532,7 @@ static DetailController *wholeMeant(const SlidingPart &part)
 {
     constexpr float Trembles = 0.03f; // units
     const auto *whole = part.game->isDetaching() ? nullptr : DetailController::looseWith(part.parentNode());
-    const QVector3D table(1, 0, 1), off = Bounds(part.seatWay()).way() * table, moved = (part.fingerIs - part.takenAt) * table;
+    const QVector3D table(1, 0, 1), off = Bounds(part.seatWay()).way() * table, way = part.fingerIs - part.takenAt, moved = (way - part.runWith(way)) * table;
     const auto follows = [moved](QVector3D way) { return QVector3D::dotProduct(moved, way.normalized()) > 0.5f * moved.length(); };
     const bool isDrawnOff = off.length() < 0.1f || follows(off) || follows(Bounds(part.firstWay()).way() * table); // a spring is first pressed out of its groove
     return whole && whole->layer == Node::Touchable && !whole->held && moved.length() > Trembles && (!isDrawnOff || isBroughtHome(*whole, moved, off)) ? const_cast<DetailController *>(whole) : nullptr;
