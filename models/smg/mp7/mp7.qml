@@ -199,7 +199,7 @@ ModelScene {
         id: slide; material: "steel"
         fittedTo: backPlate
         locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
-        handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
+        handsTo: backPlate; handsWhen: slide.In && (!backPlate.Off || (slidePin.On && !stock.Off && !gun.comingApart && !gun.firing)) // complete, all of it is taken by what one sees of it
         position: "-0.45,0,0.6"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
@@ -315,6 +315,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
