@@ -128,7 +128,7 @@ ModelScene {
             DrivenPoint { id: turner; by: charger.back; led: [0.02,0, 0.088,1]; at: "0.60,0,0"; toAngle: "65,0,0" }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
-                locked: sleeve.Off; handsTo: charger; handsWhen: !charger.Off && charger.back > 0.02 // by its ring an open bolt is drawn
+                locked: sleeve.Off || (gun.comingApart && charger.Off && cocker.turned); handsTo: charger; handsWhen: !charger.Off && charger.back > 0.02 // by its ring an open bolt is drawn
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"
                 cam: [0,0, 0.088,0.065]
