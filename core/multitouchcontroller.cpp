@@ -122,9 +122,14 @@ MultiTouchController::Hit MultiTouchController::looseUnder(QVector2D screen) con
 {
     const auto locked = scene->physics.hits(scene->camera->ray(screen), 20, Untouchable);
     const auto isMoved = [this](const DetailController *part) { return part->liesLoose() || (part != game->rootDetail && part->layer == Touchable); };
-    for (Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode())
-        if (auto *part = qobject_cast<DetailController *>(node); part && isMoved(part) && !part->isLocked()) return {part, locked[0].point};
-    return {};
+    DetailController *led = nullptr; // it only goes along, as what does not turn with a bolt: that is what a finger draws there, once it is open
+    for (Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode()) {
+        auto *part = qobject_cast<DetailController *>(node);
+        if (!part || !isMoved(part) || part->isLocked()) continue;
+        if (!part->isLed()) return {led && part->phase() == part->firstPhase() ? led : part, locked[0].point};
+        if (!led) led = part;
+    }
+    return led ? Hit{led, locked[0].point} : Hit();
 }
 
 // Of a lever on the weapon's far side a finger may see the edge, but hardly means it.
