@@ -111,6 +111,7 @@ protected:
             const float step = (turns() ? 180 : 2) * StepTime, at = float(notches[state]);
             show(std::clamp(at, is() - step, is() + step));
             m_isPressed = m_isPressed && is() != at;
+            m_clickedAt = is();
         }
     }
     void onCheckState() override
@@ -120,7 +121,7 @@ protected:
             return click(state + 1);
         }
         for (int next : {state + 1, state - 1})
-            if (has(next) && canReach(next) && ((held && gone(next) > clicksAt) || !canReach(state)))
+            if (has(next) && canReach(next) && ((held && gone(next) > clicksAt && isDrawnTo(next)) || !canReach(state)))
                 return click(wrapped(next));
     }
 private:
@@ -173,6 +174,7 @@ private:
     int wrapped(int at) const { return int((at + notches.size()) % notches.size()); }
     float place(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -allTheWayRound() : at < notches.size() ? 0 : allTheWayRound()); }
     float gone(int to) const { return (is() - place(state)) / (place(to) - place(state)); } // share of the way to that notch
+    bool isDrawnTo(int next) const { return !passes || (is() - m_clickedAt) * (place(next) - place(state)) > 0; } // and not only short of the notch to which it has just clicked
     bool canReach(int notch) const { const Notch *row = m_rows.value(wrapped(notch)); return !row || (row->when() && (held || m_isPressed || !row->whileHeld)); } // others may stand in its way
     int onlyOther() const // where a third notch is for later, or for whoever fires, it has two like any other lever; else -1
     {
@@ -242,6 +244,7 @@ private:
     {
         game->say(QString("%1: %2 > %3").arg(objectName(), phaseName(state), phaseName(to)));
         const bool goesOn = leadsOn(to + (to > state ? 1 : -1)), isHeldThere = m_rows.value(to) && m_rows[to]->whileHeld;
+        m_clickedAt = is();
         state = to;
         if (!isHeldThere) takenSince = -INFINITY; // it was drawn there, not tapped; a lesson still has to see a button
         emit clicked();
@@ -253,6 +256,7 @@ private:
     Sweep m_sweep;
     float m_inVain = 0; // how far the finger has drawn it against what does not let it go on
     float m_is = 0;
+    float m_clickedAt = 0; // where it last did, or rested
     int m_tapsGo = 1;   // up its notches, or down
     bool m_isPressed = false; // by a tap, until it has gone in
 };
