@@ -192,6 +192,7 @@ ModelScene {
         Toggle {
             id: selector; material: "polymer"
             locked: !grip.On || (trigger.held && !selector.Safe)
+            handsTo: grip; handsWhen: !gun.firing && rearHole.Empty && middleHole.Empty
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
