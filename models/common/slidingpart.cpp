@@ -329,6 +329,7 @@ void SlidingPart::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int
 {
     DetailDetachable::onTouchDown(touchPosition, pivotPoint, touchIndex);
     m_takenOut = m_out;
+    m_ahead = 0;
     m_isAskedFor = game->guiCtrl->asksFor(this);
     m_isOnlyWorked = m_out < 1 && (game->gameMode == GameController::firing || isToBeWorked(*this));
 }
