@@ -93,7 +93,7 @@ ModelScene {
     }
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel
-        locked: barrel.Off || boltCarrier.back < 0.2
+        locked: magazine.On || barrel.Off || boltCarrier.back < 0.2 // the pan hides it
         position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
