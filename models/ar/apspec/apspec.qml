@@ -147,7 +147,7 @@ ModelScene {
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off)); fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
-        givesWay: 0.2
+        givesWay: 0.2; struckOffWhen: coverLock.Off && recoil.Fitted // the spring behind it throws it off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         // below its right edge the handle runs; in its middle the cases fly out
         component Half: Sheet { thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.076] }
