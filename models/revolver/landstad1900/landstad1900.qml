@@ -134,7 +134,7 @@ ModelScene {
         position: "0.3,-0.11,1.1"
         home: "0.695,0.095,-0.20"
         Stretch { name: "Lifting"; to: "0.695,0.095,-0.14"; letGo: Stretch.Stays }
-        Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Stays; when: !striker.Cocked }
+        Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
         leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
         Extrusion { width: 0.026; middle: 0.0750; bevel: 0.006; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
         TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
