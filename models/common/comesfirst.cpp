@@ -179,11 +179,19 @@ static void tellUser(const GameController &game, const QString &text, const Deta
     game.guiCtrl->explain(text, about);
 }
 
+// Turned over, a weapon may hide the handle by which that is worked.
+static bool isHandleHidden(const Carrier *action)
+{
+    const DetailController *handle = action ? handleThatDraws(*action) : nullptr;
+    return handle && handle->game->guiCtrl->thatComesFirst(handle).endsWith(i18nController::i18nStrArray[Texts::TurnOver]);
+}
+
 void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about)
 {
     const QString words = i18nController::i18nStrArray[text];
     const bool isRevolver = text == Texts::NothingToFire && all<Carrier>(game).isEmpty(); // the rest asks to work its action
-    tellUser(game, isRevolver ? i18nController::firstSentence(words) : words, about);
+    const bool isToTurn = (text == Texts::WorkAction || text == Texts::NotCocked) && isHandleHidden(qobject_cast<const Carrier *>(about));
+    tellUser(game, isRevolver ? i18nController::firstSentence(words) : isToTurn ? game.guiCtrl->andTurnOver(words) : words, about);
 }
 
 static void tellThatComesFirst(const DetailController *part, const QString &todo)
