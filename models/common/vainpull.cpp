@@ -422,7 +422,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (isTappedInOpenLever(pull)) return tellThatComesFirst(pull.taken, nullptr, true);
     if (isLeftInNotch(pull)) return tellThatComesFirst(pull.taken, nullptr, true);
     const DetailController *before = pull.first ? pull.first : holdInLoose(pull);
-    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || (pull.taken->turnsByTap() && !holdOf(*pull.taken)) || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || pull.taken->liesLoose() || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
+    const auto answersTaps = [&pull] { return pull.taken->inherits("Toggle") || (pull.taken->turnsByTap() && !holdOf(*pull.taken)) || pull.taken->property("byTap").toBool() || (pull.taken != pull.at && (!pull.taken->comesOff() || DetailController::looseWith(pull.taken) || pull.taken->handed)); }; // a lever clicks on, or tells why not; a pin is through at once; a small catch is hit through what it stands on, and so is what lies there; or it has let that go
     const bool isLeverTapped = pull.at && pull.at != pull.taken && (pull.at->turnsByTap() || pull.at->property("byTap").toBool()); // which cannot be turned yet
     const bool isOnlyTapped = pull.way < Clearly && (pull.taken ? (before == pull.taken && !isLeverTapped) || answersTaps() : !isLeverTapped) && !isHeldInVain(pull) && !isTriggerTapped(pull);
     if (game.guiCtrl->hasExplainedSince(pull.since) || isOnlyTapped || isFlicked(pull)) return; // he reads what that cost him, or what the part itself said
