@@ -132,6 +132,17 @@ void GUIController::explainStep(int step, int lines, bool isAnswer, const QStrin
     if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
 }
 
+void GUIController::explainNext(int step, bool isAnswer)
+{
+    const QString next = game->tutor->whatIsNext(step);
+    m_explainedAt = scene->time();
+    show([=, this] {
+        if (game->isDone(size_t(step)) || game->tutor->whatIsNext(step) != next) return QString();
+        return isAnswer && !next.startsWith(i18nController::i18nStrArray[Texts::ComesFirst]) ? i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + next : next;
+    });
+    if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
+}
+
 // Whoever takes something off instead, or has fired, goes his own way.
 void GUIController::explainFiring()
 {

@@ -30,11 +30,18 @@ Lesson *Teacher::lesson(GameModes::GameMode mode, int step)
 Teacher::Shown Teacher::next(Lesson &own)
 {
     m_own = &own;
-    Shown next = undoneSince();
-    if (!next) next = firstNotDone(true);
+    const Shown undone = undoneSince();
+    return m_last = undone ? undone : whatIsLeft(own);
+}
+
+// By the clock, he who has gone past a step need not go back to it.
+Teacher::Shown Teacher::whatIsLeft(Lesson &own)
+{
+    m_own = &own;
+    Shown next = firstNotDone(true);
     if (!next) next = roundToDrawOut(own);
     if (!next) own.forget(), next = firstNotDone(false); // all was done, yet in vain: a trigger pulled twice, and no slide drawn between
-    return m_last = next;
+    return next;
 }
 
 // What earlier steps have done, or what is to wait for later ones: he has put it back since, or taken it too early.

@@ -141,8 +141,22 @@ void TutorialAnimationController::play(const Teacher::Shown &next)
     for (const Movement &other : lesson->movements) // on which the part stirs others: a bolt, laid in on its spring
         if (other.from == to && other.taken == movement->taken && !other.parts.contains(other.taken)) to = other.to;
     showStretch(from, to);
-    const QString line = linesOf(*lesson, *movement).first();
-    game->guiCtrl->setTutorString(named ? game->guiCtrl->thatComesFirst(named) : isOnFirstSide(*movement->taken) ? game->guiCtrl->andTurnOver(line) : line);
+    game->guiCtrl->setTutorString(wordsOf(next));
+}
+
+QString TutorialAnimationController::wordsOf(const Teacher::Shown &shown) const
+{
+    const GUIController *gui = game->guiCtrl;
+    if (shown.named) return gui->thatComesFirst(shown.named);
+    const QString line = linesOf(*shown.lesson, *shown.movement).first();
+    return isOnFirstSide(*shown.movement->taken) ? gui->andTurnOver(line) : line;
+}
+
+QString TutorialAnimationController::whatIsNext(int step)
+{
+    Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
+    const Teacher::Shown next = m_teacher.whatIsLeft(lesson);
+    return next ? wordsOf(next) : textOf(lesson).section('\n', 0, 0);
 }
 
 QString TutorialAnimationController::textOf(const Lesson &lesson) const

@@ -23,6 +23,7 @@ public:
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList leftOf(int step); // what is still to be done in it, in words, also while no tutorial shows it
+    QString whatIsNext(int step); // what a lesson would show now, in words
     bool goesOnOnFirstSide(int step); // whoever has turned the weapon over does not see the part that is next
     QString howToPutOn(const DetailController *part); // in the words of the lesson that does so; none: nothing
     QString howToTakeOff(const DetailController *part);
@@ -39,6 +40,7 @@ private:
     using Movement = Lesson::Movement;
     void showNext();
     void play(const Teacher::Shown &next);
+    QString wordsOf(const Teacher::Shown &shown) const;
     float begunIn(const Lesson &lesson, const Movement &movement) const;
     QString textOf(const Lesson &lesson) const;
     QStringList linesOf(const Lesson &lesson, const Movement &movement) const;

@@ -235,7 +235,7 @@ static int stepFor(const DetailController *part)
 static void tellStep(const GameController &game, int step, bool isAnswer = true)
 {
     if (step < 0) return;
-    game.guiCtrl->explainStep(step, 1, isAnswer);
+    game.guiCtrl->explainNext(step, isAnswer);
     game.say("  " + QString(game.guiCtrl->txtTutorHelp).replace('\n', ' '));
 }
 
@@ -477,6 +477,7 @@ bool tellHowItLeaves(const Carrier *action)
 // The lesson's words take for granted how the rest stands: a lever that has to be open for the part which is to come off.
 void tellWhoIsAtLoss(const GameController &game)
 {
+    return tellNextStep(game);
     const int next = game.isDetaching() ? stepToDo(game) : -1;
     if (next < 0) return tellNextStep(game);
     const StepRule &step = game.steps()->rows[size_t(next)];

@@ -429,7 +429,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (!before && isShortOfItsWayOut(pull)) return game.isAttaching() || lacksParts(game) || isLetOff(pull.taken) ? tellHowToTakeOff(pull.taken) : tellUser(game, Texts::DrawItBack);
     if (!before || hasGotItsWay(game, pull)) return;
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
-    if (pull.at && isPulledTooEarly(pull.at)) return tellNextStep(game);
+    if (game.isDetaching() && !(pull.at && pull.at->liesLoose())) return tellWhoIsAtLoss(game);
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
     if (const Carrier *action = thatEmpties(*before)) return tellToEmpty(action);
