@@ -266,23 +266,10 @@ static int stepToDo(const GameController &game)
 
 void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); }
 
-// The first that the next step is to take off, or null.
-static const DetailController *nextOff(const GameController &game)
+// Whoever takes the weapon apart, and does not just bring a part back, is helped most by what a lesson would show him now.
+bool isTakingApart(const GameController &game, const DetailController *taken)
 {
-    const int next = game.isDetaching() ? stepToDo(game) : -1;
-    if (next < 0) return nullptr;
-    const StepRule &step = game.steps()->rows[size_t(next)];
-    const auto left = std::ranges::find_if(step.about, [](const Condition &c) { return c.kind == Condition::Lasting && !c.holds() && c.part->comesOff() && !c.part->liesLoose(); });
-    return left == step.about.end() ? nullptr : left->part;
-}
-
-bool isPulledTooEarly(const DetailController *part)
-{
-    const GameController &game = *part->game;
-    const int next = game.isDetaching() && !part->liesLoose() ? stepToDo(game) : -1;
-    if (next < 0 || next >= stepFor(part)) return false;
-    const DetailController *off = nextOff(game);
-    return !off || holdOf(*off) != part; // a fore-end, which has to let the barrel go
+    return game.isDetaching() && !(taken && taken->liesLoose()) && stepToDo(game) >= 0;
 }
 
 bool isOnTooEarly(const DetailController *part) { return part->game->isAttaching() && stepToDo(*part->game) < stepFor(part); }
@@ -400,15 +387,6 @@ static bool isCaughtByThumb(const Carrier &action)
     return std::ranges::any_of(action.game->details, [&](const DetailController *part) { return (part->turnedBy() == &action || isRaised(part)) && !DetailController::looseWith(part); });
 }
 
-// What keeps an action in that its finger wants off, and waits in its turn for that to run home: the recoil spring inside an open
-// slide. Let go by the trigger, and drawn again, it would only be caught again.
-static const DetailController *springInside(const Carrier *action)
-{
-    if (!action || !action->game->isDetaching() || !action->isIn() || action->phase() != Carrier::Back || !action->staysBack() || loadedMagazine(*action->game)) return nullptr;
-    const auto *keeps = qobject_cast<const SlidingPart *>(action->open.atFault(true, action, true));
-    return keeps && keeps->isHome() && asksToStay(keeps->leavesWhen, action) && keeps->leavesWhen.atFault(true, keeps, true) == action ? keeps : nullptr;
-}
-
 // Its latch was opened and stays so: it is to come off.
 static bool isUnlatched(const SlidingPart &part)
 {
@@ -421,7 +399,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
 {
     const GameController &game = *part->game;
     if (game.isTutorial() && game.nextStep() >= 0) return; // it shows it
-    if (const DetailController *spring = part == taken ? springInside(qobject_cast<const Carrier *>(part)) : nullptr) return tellHow(spring);
+    if (isTakingApart(game, taken)) return tellNextStep(game);
     const auto *hammer = qobject_cast<const Hammer *>(part);
     const bool isLeftOpen = hammer && leftOpenOver(*hammer);
     const DetailController *asked = std::exchange(part, whatToSeeTo(part, taken, isToStay));
@@ -432,19 +410,12 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (part->inherits("ReceiverPin") && !game.touchable.contains(part)) return; // an axle that never leaves
     if (game.guiCtrl->hasExplainedSince(game.scene->time())) return; // what the finger was seen to pull at counts, not what else it had
     const bool isToPress = qobject_cast<const Trigger *>(part) && (part != asked || !part->comesOff()); // which lets go of what was asked for
-    if (isToPress && drawsOut(part, taken)) return tellHow(part);
     int how = isLeftOpen ? Texts::CloseIt : howToSeeTo(*part, taken, isToStay);
     if (isToPress && how != Texts::SafetyOffForThat) how = Texts::PressIt;
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     if (!how && isToBeCocked(hammer, part)) how = Texts::DrawItBack;
     if ((!how || how == Texts::DrawItBack) && taken && taken->inherits("BoltCatch") && !taken->property("bySweep").toBool()) how = Texts::HoldItBack; // let go, it only runs home again
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel
-    if (isToGoBack && taken && !taken->comesOff()) return; // a lever that only shuts with that in its place
-    const When *kept = isToGoBack && taken ? taken->keptIn() : nullptr;
-    const DetailController *holds = kept ? kept->atFault(true, taken, true) : nullptr; // he wants it off, and not as it was
-    if (holds && holds != part && !holds->liesLoose()) return tellThatComesFirst(holds, taken);
-    const DetailController *off = isToGoBack ? nextOff(game) : nullptr;
-    if (off && taken && !taken->liesLoose() && off != taken) return tellNextStep(game); // nothing has to go back for that
     const bool wantsItOff = game.isAttaching() && taken && !taken->liesLoose(); // put on too early: the lesson's words are for the other way
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && how != Texts::OpenIt && !isToGoBack && !wantsItOff;
     if (isStuck(*part) || (mayGoRound && game.guiCtrl->goesRound(part))) return tellHow(part);
@@ -472,17 +443,6 @@ bool tellHowItLeaves(const Carrier *action)
     const QString how = runsHome ? action->game->tutor->howToTakeOff(action) : QString();
     if (!how.isEmpty()) tellUser(*action->game, how, action);
     return !how.isEmpty();
-}
-
-// The lesson's words take for granted how the rest stands: a lever that has to be open for the part which is to come off.
-void tellWhoIsAtLoss(const GameController &game)
-{
-    return tellNextStep(game);
-    const int next = game.isDetaching() ? stepToDo(game) : -1;
-    if (next < 0) return tellNextStep(game);
-    const StepRule &step = game.steps()->rows[size_t(next)];
-    const DetailController *off = nextOff(game), *keeps = off ? holdOf(*off) : nullptr;
-    keeps && !step.handled.contains(keeps) ? tellThatComesFirst(keeps, off, true) : tellNextStep(game);
 }
 
 void tellToEmpty(const DetailController *action) { tellThatComesFirst(action, Texts::DrawUntilEmpty); }

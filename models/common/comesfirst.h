@@ -24,10 +24,9 @@ void tellUser(const GameController &game, Texts::TextLine text, const DetailCont
 bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action stands open, on its catch or without its spring, and keeps the hammer cocked
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words
 void tellNextStep(const GameController &game); // likewise, of the first step that is left
-void tellWhoIsAtLoss(const GameController &game); // likewise, or what keeps him from that
 void tellWhatIsLeft(const GameController &game); // likewise
 void tellHowToTakeOff(const DetailController *part);
-bool isPulledTooEarly(const DetailController *part); // while one takes the weapon apart: the lesson's next step tells him more than what holds it
+bool isTakingApart(const GameController &game, const DetailController *taken); // and has steps left
 bool isOnTooEarly(const DetailController *part); // while one puts the weapon together: something else has to go in before it
 void tellThatSafetyIsOn(const GameController &game); // to whoever pulls the trigger
 bool asksToStay(const When &need, const DetailController *one, bool wanted = true); // but elsewhere: drawn back, or closed; not that it is off

@@ -279,13 +279,6 @@ static bool needsThere(const DetailController *pulled, const DetailController *f
     return isThrown || waits(*pulled) || (pulled->handsTo && ((!isInTheWay && asks({pulled->handsWhen, false})) || waits(*pulled->handsTo)));
 }
 
-// A safety turns while its bolt is closed, but comes off only once that is out: what he wants who takes the weapon apart.
-static bool leavesWithout(const DetailController *pulled, const DetailController *first)
-{
-    const auto *sliding = pulled && pulled->isOn(first) && pulled->game->isDetaching() ? qobject_cast<const SlidingPart *>(pulled) : nullptr;
-    return sliding && sliding->leavesWhen.names(first) && !asksToStay(sliding->leavesWhen, first);
-}
-
 // Who fires and flicks a safety or a selector the wrong way means that, and not the guard on which it sits. Unless he was at
 // another such lever, which cannot be turned yet.
 static bool isFlicked(const Pull &pull)
@@ -429,7 +422,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (!before && isShortOfItsWayOut(pull)) return game.isAttaching() || lacksParts(game) || isLetOff(pull.taken) ? tellHowToTakeOff(pull.taken) : tellUser(game, Texts::DrawItBack);
     if (!before || hasGotItsWay(game, pull)) return;
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
-    if (game.isDetaching() && !(pull.at && pull.at->liesLoose())) return tellWhoIsAtLoss(game);
+    if (isTakingApart(game, pull.at)) return tellNextStep(game);
     const DetailController *first = withinReach(before);
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
     if (const Carrier *action = thatEmpties(*before)) return tellToEmpty(action);
@@ -439,7 +432,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
     const DetailController *wanted = pull.first ? pull.taken : pull.at; // not the bolt in which that sits, and which lies there
     if (letsGoElsewhere(*first, pull.at)) return tellThatComesFirst(first, pull.at);
-    const bool isToStay = !leavesWithout(pull.at, first) && (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
+    const bool isToStay = (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
     const bool isWantedOff = !isToStay && pull.at && pull.at != first && !pull.at->liesLoose();
     if (isWantedOff && tellHowItLeaves(qobject_cast<const Carrier *>(first))) return;
     tellThatComesFirst(first, isOnlySeen ? nullptr : wanted, isToStay);
@@ -517,7 +510,7 @@ void VainPull::tellWhatIsNext()
     const Pose was = std::exchange(m_last->rests, Stand(taken).pose);
     const bool isOnItsWay = taken && (was.position != taken->localPosition() || was.rotation != taken->localRotation()); // a receiver that he has swung all but shut
     const bool isToTell = !isTold && !hasGoneOn && !isOnItsWay && isAtLoss(*game, *m_last);
-    if (isToTell) game->gameMode == GameController::firing || isToComeOffAgain(m_last->taken) ? tellHowToGetOff(m_last->taken) : tellWhoIsAtLoss(*game);
+    if (isToTell) game->gameMode == GameController::firing || isToComeOffAgain(m_last->taken) ? tellHowToGetOff(m_last->taken) : tellNextStep(*game);
     if (isToTell || isTold || hasGoneOn) m_last.reset();
 }
 
