@@ -154,9 +154,14 @@ QString TutorialAnimationController::wordsOf(const Teacher::Shown &shown) const
 
 QString TutorialAnimationController::whatIsNext(int step)
 {
-    Lesson &lesson = *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
-    const Teacher::Shown next = m_teacher.whatIsLeft(lesson);
-    return next ? wordsOf(next) : textOf(lesson).section('\n', 0, 0);
+    const Teacher::Shown next = m_teacher.whatIsLeft(lessonOf(step));
+    return next ? wordsOf(next) : textOf(lessonOf(step)).section('\n', 0, 0);
+}
+
+DetailController *TutorialAnimationController::takenNext(int step)
+{
+    const Teacher::Shown next = m_teacher.whatIsLeft(lessonOf(step));
+    return next ? next.movement->taken : nullptr;
 }
 
 QString TutorialAnimationController::textOf(const Lesson &lesson) const
@@ -175,7 +180,7 @@ QStringList TutorialAnimationController::linesOf(const Lesson &lesson, const Mov
     return lines.mid(first, std::max<qsizetype>(1, firstOf(index + 1) - first));
 }
 
-const Lesson &TutorialAnimationController::lessonOf(int step)
+Lesson &TutorialAnimationController::lessonOf(int step)
 {
     return *m_teacher.lesson(game->isDetaching() ? GameModes::tutorial_detach : GameModes::tutorial_attach, step);
 }

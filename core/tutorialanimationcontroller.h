@@ -24,6 +24,7 @@ public:
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList leftOf(int step); // what is still to be done in it, in words, also while no tutorial shows it
     QString whatIsNext(int step); // what a lesson would show now, in words
+    DetailController *takenNext(int step); // by the finger that does so
     bool goesOnOnFirstSide(int step); // whoever has turned the weapon over does not see the part that is next
     QString howToPutOn(const DetailController *part); // in the words of the lesson that does so; none: nothing
     QString howToTakeOff(const DetailController *part);
@@ -44,7 +45,7 @@ private:
     float begunIn(const Lesson &lesson, const Movement &movement) const;
     QString textOf(const Lesson &lesson) const;
     QStringList linesOf(const Lesson &lesson, const Movement &movement) const;
-    const Lesson &lessonOf(int step);
+    Lesson &lessonOf(int step);
     QList<const Movement *> leftOf(const Lesson &lesson, bool countsPast) const; // or not, what he has gone on from
     void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;

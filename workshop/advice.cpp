@@ -2,6 +2,7 @@
 #include "bench.h"
 #include "catalogue/i18ncontroller.h"
 #include "core/guicontroller.h"
+#include "core/tutorialanimationcontroller.h"
 #include "search.h"
 #include <QRegularExpression>
 
@@ -103,11 +104,12 @@ private:
         --m_depth;
     }
 
+    // -1: it is no answer of a lesson's.
     int stepIn(const QString &words) const
     {
         for (size_t i = 0; i < game().steps()->rows.size(); ++i) {
             if (game().isDone(i)) continue;
-            game().guiCtrl->explainStep(int(i), 1);
+            game().guiCtrl->explainNext(int(i));
             if (game().guiCtrl->txtTutorHelp == words) return int(i);
         }
         return -1;
@@ -116,6 +118,7 @@ private:
     // By the movements that belong to it, in their order.
     void followStep(int step)
     {
+        if (DetailController *taken = game().tutor->takenNext(step); taken && nextWith(taken) != m_left.end()) return seeTo(taken, true);
         const auto &handled = game().steps()->rows[size_t(step)].handled;
         for (size_t i = 0; i < m_left.size() && !game().isDone(size_t(step)) && !game().isOver();) {
             const Action action = m_left[i];
