@@ -16,7 +16,7 @@ public:
     QString tryFor(const Action &wish)
     {
         int inVain = 0; // names that do no more for him are followed by the lesson's words
-        for (int tries = 0; tries < 15 && m_fault.isEmpty(); ++tries) {
+        for (int tries = 0; tries < 30 && m_fault.isEmpty(); ++tries) {
             if (++m_done > 60) return m_fault = "goes round: " + m_story.join(" / "); // each wish may wait for others
             const QList<int> before = game().phases();
             if (hasDone(wish) || game().isOver()) return {};

@@ -248,19 +248,14 @@ static bool isStillWanted(const StepRule &step, const StepTable &table)
     });
 }
 
-// Who takes it apart and has gone past one goes on from there, and pays no more; what was left out may wait, if it is still wanted
-// at all. Putting it together, he would only build over that; a check that is next costs him time if he leaves it out. -1: none.
+// What was left out costs no more, and comes next if the round is not won without it. Else he goes on from where he is. -1: none.
 static int stepToDo(const GameController &game)
 {
     const auto &rows = game.steps()->rows;
-    size_t next = rows.size();
-    while (next > 0 && game.isDetaching() && !game.isDone(next - 1)) --next;
-    if (next < rows.size()) return int(next);
-    size_t reached = 0; // the last that is done
+    size_t reached = rows.size(); // past the last that is done
+    while (reached > 0 && !game.isDone(reached - 1)) --reached;
     for (size_t i = 0; i < rows.size(); ++i)
-        if (game.isDone(i)) reached = i;
-    for (size_t i = 0; i < rows.size(); ++i)
-        if (!game.isDone(i) && (i > reached || isStillWanted(rows[i], *game.steps()))) return int(i);
+        if (!game.isDone(i) && (i >= reached || isStillWanted(rows[i], *game.steps()))) return int(i);
     return -1;
 }
 
