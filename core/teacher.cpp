@@ -184,7 +184,7 @@ std::vector<Teacher::Shown> Teacher::all()
 {
     std::vector<Shown> all;
     std::array modes{GameModes::tutorial_detach, GameModes::tutorial_attach};
-    if (!game->isDetaching()) std::ranges::reverse(modes);
+    if (!m_own->isDetaching) std::ranges::reverse(modes);
     for (const GameModes::GameMode mode : modes)
         for (int step = 0; step < int(steps(mode).size()); ++step)
             for (Lesson *lesson = this->lesson(mode, step); Movement &movement : lesson->movements) all.push_back({lesson, &movement});
@@ -214,7 +214,7 @@ Teacher::Shown Teacher::howToMove(DetailController *part, bool comesOff)
     if (DetailController *lock = lockOf(part, comesOff); lock && !lockOf(lock, false))
         if (const Shown way = howToMove(lock)) return way;
 
-    const bool isLoose = part->liesLoose(), isPutOn = !game->isDetaching() && !isToComeOff(part), goesHome = isPutOn && isToGoHome(part);
+    const bool isLoose = part->liesLoose(), isPutOn = !m_own->isDetaching && !isToComeOff(part), goesHome = isPutOn && isToGoHome(part);
     const auto isTaken = [part](const Shown &s) { return s.movement->taken == part; };
     const auto isMoved = [&](const Shown &s) { return s.movement->parts.contains(part) && (isLoose || !s.movement->taken->liesLoose()); }; // not a slide that a plug draws forward
     const auto isAsked = [part](const Shown &s) { return s.lesson->asked(part) != nullptr; };

@@ -158,6 +158,17 @@ QString TutorialAnimationController::whatIsNext(int step)
     return next ? wordsOf(next) : textOf(lessonOf(step)).section('\n', 0, 0);
 }
 
+QString TutorialAnimationController::whatFrees(const DetailController *part)
+{
+    for (int step = 0; Lesson *lesson = m_teacher.lesson(GameModes::tutorial_detach, step); ++step) {
+        const Condition *off = lesson->asked(part);
+        if (!off || !off->phase.accepts(-1)) continue;
+        const Teacher::Shown next = m_teacher.whatIsLeft(*lesson);
+        return next ? wordsOf(next) : QString();
+    }
+    return {};
+}
+
 DetailController *TutorialAnimationController::takenNext(int step)
 {
     const Teacher::Shown next = m_teacher.whatIsLeft(lessonOf(step));

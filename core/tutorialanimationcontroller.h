@@ -24,6 +24,7 @@ public:
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList leftOf(int step); // what is still to be done in it, in words, also while no tutorial shows it
     QString whatIsNext(int step); // what a lesson would show now, in words
+    QString whatFrees(const DetailController *part); // in words: what a lesson would show to whoever takes that off now
     DetailController *takenNext(int step); // by the finger that does so
     bool goesOnOnFirstSide(int step); // whoever has turned the weapon over does not see the part that is next
     QString howToPutOn(const DetailController *part); // in the words of the lesson that does so; none: nothing

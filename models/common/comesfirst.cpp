@@ -173,7 +173,7 @@ const DetailController *safetyIn(const When &condition)
 
 // --- the words ---
 
-static void tellUser(const GameController &game, const QString &text, const DetailController *about = nullptr)
+void tellUser(const GameController &game, const QString &text, const DetailController *about)
 {
     game.say("  " + QString(text).replace('\n', ' '));
     game.guiCtrl->explain(text, about);

@@ -21,6 +21,7 @@ bool asksForActionThatRunsHome(const When &need); // if it were drawn back and l
 const DetailController *handleThatDraws(const DetailController &action); // a part of its own, on the weapon
 const DetailController *whatTakesBack(const Carrier &carrier); // that has run forward out of its seat, where no finger reaches it, or would only run there again: its handle, or the barrel that keeps it in
 void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about = nullptr); // until that moves
+void tellUser(const GameController &game, const QString &text, const DetailController *about = nullptr);
 bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action stands open, on its catch or without its spring, and keeps the hammer cocked
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words
 void tellNextStep(const GameController &game); // likewise, of the first step that is left

@@ -1,3 +1,4 @@
+#include "catalogue/i18ncontroller.h"
 #include "catalogue/prefscontroller.h"
 #include "comesfirst.h"
 #include "core/guicontroller.h"
@@ -434,6 +435,9 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (letsGoElsewhere(*first, pull.at)) return tellThatComesFirst(first, pull.at);
     const bool isToStay = (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
     const bool isWantedOff = !isToStay && pull.at && pull.at != first && !pull.at->liesLoose();
+    const bool isNamingItself = first == pull.at && !qobject_cast<const Carrier *>(first) && first->comesOff() && !DetailController::looseWith(first) && game.gameMode == GameController::firing;
+    if (const QString frees = isNamingItself ? game.tutor->whatFrees(first) : QString(); !frees.isEmpty())
+        return tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + frees);
     if (isWantedOff && tellHowItLeaves(qobject_cast<const Carrier *>(first))) return;
     tellThatComesFirst(first, isOnlySeen ? nullptr : wanted, isToStay);
 }
