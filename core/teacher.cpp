@@ -30,18 +30,19 @@ Lesson *Teacher::lesson(GameModes::GameMode mode, int step)
 Teacher::Shown Teacher::next(Lesson &own)
 {
     m_own = &own;
-    const Shown undone = undoneSince();
-    return m_last = undone ? undone : whatIsLeft(own);
+    Shown next = undoneSince();
+    if (!next) next = firstNotDone(true);
+    if (!next) next = roundToDrawOut(own);
+    if (!next) own.forget(), next = firstNotDone(false); // all was done, yet in vain: a trigger pulled twice, and no slide drawn between
+    return m_last = next;
 }
 
 // By the clock, he who has gone past a step need not go back to it.
-Teacher::Shown Teacher::whatIsLeft(Lesson &own)
+Teacher::Shown Teacher::next(Lesson &own, Movement &wanted)
 {
     m_own = &own;
-    Shown next = firstNotDone(true);
-    if (!next) next = roundToDrawOut(own);
-    if (!next) own.forget(), next = firstNotDone(false); // all was done, yet in vain: a trigger pulled twice, and no slide drawn between
-    return next;
+    const Shown before = toComeBefore(wanted);
+    return before ? before : Shown{&own, &wanted};
 }
 
 // What earlier steps have done, or what is to wait for later ones: he has put it back since, or taken it too early.

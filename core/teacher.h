@@ -18,7 +18,7 @@ public:
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     Lesson *lesson(GameModes::GameMode mode, int step);
     Shown next(Lesson &own);
-    Shown whatIsLeft(Lesson &own); // in that step, and what must come before it
+    Shown next(Lesson &own, Movement &wanted); // that, or what must come before it
     Shown roundToDrawOut(const Lesson &own);
 
 private:

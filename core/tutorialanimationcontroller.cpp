@@ -152,9 +152,18 @@ QString TutorialAnimationController::wordsOf(const Teacher::Shown &shown) const
     return isOnFirstSide(*shown.movement->taken) ? gui->andTurnOver(line) : line;
 }
 
+// What he has gone on from counts as done, though it left no trace: a slide that was drawn back and let go.
+Teacher::Shown TutorialAnimationController::whatIsLeft(Lesson &lesson)
+{
+    QList<const Movement *> left = leftOf(lesson, true);
+    if (const Teacher::Shown round = left.isEmpty() ? m_teacher.roundToDrawOut(lesson) : Teacher::Shown()) return round;
+    if (left.isEmpty()) left = leftOf(lesson, false); // he took the last part first
+    return left.isEmpty() ? Teacher::Shown() : m_teacher.next(lesson, lesson.movements[size_t(left.first() - lesson.movements.data())]);
+}
+
 QString TutorialAnimationController::whatIsNext(int step)
 {
-    const Teacher::Shown next = m_teacher.whatIsLeft(lessonOf(step));
+    const Teacher::Shown next = whatIsLeft(lessonOf(step));
     return next ? wordsOf(next) : textOf(lessonOf(step)).section('\n', 0, 0);
 }
 
@@ -163,7 +172,7 @@ QString TutorialAnimationController::whatFrees(const DetailController *part)
     for (int step = 0; Lesson *lesson = m_teacher.lesson(GameModes::tutorial_detach, step); ++step) {
         const Condition *off = lesson->asked(part);
         if (!off || !off->phase.accepts(-1)) continue;
-        const Teacher::Shown next = m_teacher.whatIsLeft(*lesson);
+        const Teacher::Shown next = whatIsLeft(*lesson);
         return next ? wordsOf(next) : QString();
     }
     return {};
@@ -171,7 +180,7 @@ QString TutorialAnimationController::whatFrees(const DetailController *part)
 
 DetailController *TutorialAnimationController::takenNext(int step)
 {
-    const Teacher::Shown next = m_teacher.whatIsLeft(lessonOf(step));
+    const Teacher::Shown next = whatIsLeft(lessonOf(step));
     return next ? next.movement->taken : nullptr;
 }
 

@@ -43,6 +43,7 @@ private:
     void showNext();
     void play(const Teacher::Shown &next);
     QString wordsOf(const Teacher::Shown &shown) const;
+    Teacher::Shown whatIsLeft(Lesson &lesson); // in that step, as a lesson would show it
     float begunIn(const Lesson &lesson, const Movement &movement) const;
     QString textOf(const Lesson &lesson) const;
     QStringList linesOf(const Lesson &lesson, const Movement &movement) const;
