@@ -189,12 +189,27 @@ MultiTouchController::Hit MultiTouchController::asked(QVector2D screen) const
     return exact && !exact->isWall() && (exact == part || game->tutor->moves(exact) || mayLetGo()) ? hit : Hit{part, at};
 }
 
+// Whoever takes a weapon apart, and has nothing left to do but to draw one part out of what lies there, draws at that: a spring in
+// its bolt. In a lesson he sees it.
+static DetailController *lastIn(const DetailController *box)
+{
+    if (!box || !box->game->isDetaching() || box->game->isTutorial() || !box->liesLoose()) return nullptr;
+    DetailController *last = nullptr;
+    for (const Condition &c : box->game->steps()->rows.back().wants) {
+        if (c.kind != Condition::Lasting || c.holds()) continue;
+        if (last || c.part == box || DetailController::looseWith(c.part) != box) return nullptr;
+        last = c.part;
+    }
+    return last && last->layer == Node::Touchable && !last->isWall() ? last : nullptr;
+}
+
 // A finger covers more than a point: where it hits nothing that moves, it takes the thin lever right beside. What is too
 // small to be hit it takes from farther off, unless something else is as near.
 MultiTouchController::Hit MultiTouchController::near(QVector2D screen) const
 {
     if (const Hit hit = asked(screen); hit.part) return hit;
     const Hit exact = under(screen), loose = exact.part ? Hit() : looseUnder(screen);
+    if (DetailController *last = lastIn(exact.part)) return {last, last->worldPose() * last->middle()};
     const DetailController *box = isGlassBox(exact.part) ? exact.part : nullptr;
     if (exact.part && !exact.part->isWall() && !box) return exact;
     constexpr int Close = 10, Far = 25;

@@ -261,10 +261,12 @@ static int stepToDo(const GameController &game)
 
 void tellNextStep(const GameController &game) { tellStep(game, stepToDo(game)); }
 
-// Whoever takes the weapon apart, and does not just bring a part back, is helped most by what a lesson would show him now.
+// Whoever takes the weapon apart is helped most by what a lesson would show him now. But not who is at that already, or just
+// brings a part back: he has to know what keeps it.
 bool isTakingApart(const GameController &game, const DetailController *taken)
 {
-    return game.isDetaching() && !(taken && taken->liesLoose()) && stepToDo(game) >= 0;
+    const int next = game.isDetaching() && !(taken && taken->liesLoose()) ? stepToDo(game) : -1;
+    return next >= 0 && (!taken || game.tutor->takenNext(next) != taken);
 }
 
 bool isOnTooEarly(const DetailController *part) { return part->game->isAttaching() && stepToDo(*part->game) < stepFor(part); }
