@@ -174,7 +174,11 @@ void GUIController::onPenalty(int step)
 void GUIController::onTooEarly(const DetailController *part)
 {
     game->say("  too early: " + part->objectName());
-    explain((i18nController::i18nStrArray[Texts::TooEarly] + '\n' + nameOf(part) + '\n' + inItsPlace(game->nextStep(), 1)).trimmed(), part);
+    const QString words = (i18nController::i18nStrArray[Texts::TooEarly] + '\n' + nameOf(part) + '\n' + inItsPlace(game->nextStep(), 1)).trimmed();
+    const auto isUndone = [this, part] { return game->isAttaching() && part->comesOff() ? part->liesLoose() : part->phase() == part->firstPhase(); };
+    m_explainedAt = scene->time();
+    m_about = part;
+    show([words, isUndone] { return isUndone() ? QString() : words; }); // though it has only begun to come off, and goes on
 }
 
 // The title above it says that a step was out of order.
