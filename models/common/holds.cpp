@@ -48,13 +48,14 @@ const DetailController *keeperOf(const DetailController &first, const Need &need
     return before && before->by != action ? before->by : keeper;
 }
 
-// Closed again, and nothing more to load by working it once more.
+// Closed again, and nothing more to load by working it once more. An open bolt without a round has nothing to be drawn for.
 static bool hasBeenWorked(const Carrier &action)
 {
     const GameController &game = *action.game;
+    const QList<const Hammer *> hammers = all<Hammer>(game);
     const auto isCocked = [&action](const Hammer *hammer) { return hammer->carrier == &action && hammer->state != Hammer::Fallen; };
     const bool isToLoad = !isLoaded(game) && std::ranges::any_of(all<BulletEmmiter>(game), &BulletEmmiter::canFeed);
-    return action.phase() == Carrier::Closed && !isToLoad && std::ranges::any_of(all<Hammer>(game), isCocked);
+    return !isToLoad && (hammers.isEmpty() || (action.phase() == Carrier::Closed && std::ranges::any_of(hammers, isCocked)));
 }
 
 // Who fires and pulls at a closed bolt, in its port or where a handle draws it, wants to load, and not to take it out, unless
