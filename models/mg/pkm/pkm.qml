@@ -334,7 +334,7 @@ ModelScene {
         id: barrel; material: "anodised"
         position: "0.84,-0.05,1.15"; mass: 1.2
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
-        freeWhen: barrelLock.On
+        freeWhen: cover.Open && tray.Open && barrelLock.On // under both of them nobody finds the lock
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
