@@ -336,7 +336,7 @@ ModelScene {
         id: barrel; material: "lacquered"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
-        leavesWhen: barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
+        leavesWhen: (slide.Back || slide.Off || barrelLock.Open) && barrelLock.Open; fitsWhen: handguard.On // its lock opens only behind a bolt that is back: that comes first; over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
