@@ -191,7 +191,8 @@ enum TextLine {
     DrawUntilEmpty = 150, // below ComesFirst and an action that throws the clip out after the last round
     TooEarly = 151, // above a part that was moved before its turn, which has cost nothing yet
     OpenIt = 152, // below ComesFirst and what was shut before the part that goes into it
+    HadToComeFirst = 153, // in place of ComesFirst, above a step that was done too late
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = OpenIt + 1;
+constexpr int Count = HadToComeFirst + 1;
 }

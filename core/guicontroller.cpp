@@ -204,7 +204,7 @@ QString GUIController::inItsPlace(int step, int lines) const
     const QString todo = !hold(about) ? game->tutor->leftOf(step).mid(0, lines).join('\n')
                        : last == about.end() ? QString()
                        : game->isDetaching() ? game->tutor->howToTakeOff(last->part) : game->tutor->howToPutOn(last->part);
-    return todo.isEmpty() ? todo : i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + asItLies(todo, *game);
+    return todo.isEmpty() ? todo : i18nController::i18nStrArray[hold(about) ? Texts::HadToComeFirst : Texts::ComesFirst] + '\n' + asItLies(todo, *game);
 }
 
 void GUIController::showRateOfFire(int rate)

@@ -412,6 +412,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     if (how == Texts::DrawItBack && part == asked && action->sprung() && isCaughtByThumb(*action)) how = Texts::CatchItOpen;
     if (!how && isToBeCocked(hammer, part)) how = Texts::DrawItBack;
     if ((!how || how == Texts::DrawItBack) && taken && taken->inherits("BoltCatch") && !taken->property("bySweep").toBool()) how = Texts::HoldItBack; // let go, it only runs home again
+    if (how == Texts::DrawItBack && action && action->isIn() && !action->sprung() && taken && taken->liesLoose()) how = Texts::OpenIt; // for a round that is brought: a hand's bolt stays there
     const bool isToGoBack = game.isDetaching() && part->liesLoose(); // a Fedorov's bolt, which frees its barrel
     const bool wantsItOff = game.isAttaching() && taken && !taken->liesLoose(); // put on too early: the lesson's words are for the other way
     const bool mayGoRound = game.gameMode != GameController::firing && how != Texts::TakeItOff && how != Texts::OpenIt && !isToGoBack && !wantsItOff;
