@@ -164,7 +164,7 @@ DetailController *Teacher::neededIn(const Movement &movement, const DetailContro
 DetailController *Teacher::keptAwayIn(const Movement &movement) const
 {
     for (const DetailController *part : movement.parts) {
-        if (part == movement.taken || part->held || part->liesLoose() || goesAlong(part, movement.parts)) continue;
+        if (part == movement.taken || part->liesLoose() || goesAlong(part, movement.parts)) continue;
         const auto isAsAt = [&](float time) { return Lesson::isNear(m_own->placeOf(part), m_own->placeOf(part, time)); };
         if (DetailController *keeps = isAsAt(movement.from) || isAsAt(movement.to) ? nullptr : neededBy(part, {.toHome = true})) return keeps;
     }
@@ -256,7 +256,7 @@ static Pose otherEnd(const DetailController *part)
 Teacher::Shown Teacher::ownWay(DetailController *part)
 {
     if (!isAtHand(part)) return {};
-    if (m_last && m_last.movement->taken == part) return m_last; // as it was when that began
+    if (m_last.named == part) return m_last; // as it was when that began
     constexpr float Takes = 0.5f; // s
     const Pose toFrame = game->rootDetail->worldPose().inverse();
     Lesson &way = m_ownWays[part];
