@@ -78,7 +78,7 @@ ColtRevolver {
     PlateScrew { id: coverScrew2; at: "0.79,-0.31"; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"; material: python.finish; touched: "0.09,0.20,0.09" } // under the left panel
     ColtRevolver.Cover {
         id: cover; finish: python.finish
-        leavesWhen: coverScrew1.Off && coverScrew2.Off && leftGrip.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
+        leavesWhen: coverScrew1.Off && leftGrip.Off && coverScrew2.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
         ScrewBore { of: coverScrew1 }
         ScrewBore { of: coverScrew2 }
     }
