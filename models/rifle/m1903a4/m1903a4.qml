@@ -216,7 +216,7 @@ ModelScene {
         fittedTo: sleeve
         position: "-0.3,-0.1,-1.2"; mass: 0.02
         home: "0.17,0,0.056"; drawnTo: "0.47,0,0.056"
-        freeWhen: sleeve.Off
+        leavesWhen: bolt.Off && sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         DrivenRod { by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]; at: "1.225,0.022,0.056"; goes: "-0.012,0,0"; profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] } // a plunger keeps it in each of its places
