@@ -431,7 +431,8 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (isToldToDrawOn(pull.at, first) || (pull.at && isToldToDrawOn(pull.at->handsTo, first))) return;
     const bool isOnlySeen = first == pull.seen && first != pull.at && !pull.hasStirred; // what the finger has is not what he means
     const auto waitsForIt = [first](const DetailController *part) { return needsThere(part, first); };
-    const DetailController *wanted = pull.first ? pull.taken : pull.at; // not the bolt in which that sits, and which lies there
+    const bool isNext = game.isDetaching() && first != pull.at; // what he pulls at: he knows that, but not what it waits for
+    const DetailController *wanted = pull.first && !isNext ? pull.taken : pull.at; // not the bolt in which that sits, and which lies there
     if (letsGoElsewhere(*first, pull.at)) return tellThatComesFirst(first, pull.at);
     const bool isToStay = (waitsForIt(pull.at) || waitsForIt(pull.taken) || waitsForIt(before)); // before: a barrel's lock, which an open bolt bares
     const bool isWantedOff = !isToStay && pull.at && pull.at != first && !pull.at->liesLoose();
@@ -439,7 +440,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (const QString frees = isNamingItself ? game.tutor->whatFrees(first) : QString(); !frees.isEmpty())
         return tellUser(game, i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + frees);
     if (isWantedOff && tellHowItLeaves(qobject_cast<const Carrier *>(first))) return;
-    tellThatComesFirst(first, isOnlySeen ? nullptr : wanted, isToStay);
+    tellThatComesFirst(first, isOnlySeen && !isNext ? nullptr : wanted, isToStay);
 }
 
 // What he drew at is to come off, or first what keeps that in: a lower half, closed since.
