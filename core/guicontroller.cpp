@@ -132,13 +132,18 @@ void GUIController::explainStep(int step, int lines, bool isAnswer, const QStrin
     if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
 }
 
+// Looked up anew only when something has changed: what is seen from that side costs time.
 void GUIController::explainNext(int step, bool isAnswer)
 {
-    const QString next = game->tutor->whatIsNext(step);
+    const QString first = isAnswer ? i18nController::i18nStrArray[Texts::ComesFirst] + '\n' : QString();
     m_explainedAt = scene->time();
-    show([=, this] {
-        if (game->isDone(size_t(step)) || game->tutor->whatIsNext(step) != next) return QString();
-        return isAnswer && !next.startsWith(i18nController::i18nStrArray[Texts::ComesFirst]) ? i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + next : next;
+    show([=, this, next = game->tutor->whatIsNext(step), phases = game->phases(), wasOver = game->rootDetail->flipped]() mutable {
+        if (std::exchange(wasOver, game->rootDetail->flipped) != wasOver) next = game->tutor->whatIsNext(step);
+        if (const QList<int> now = game->phases(); now != phases) {
+            phases = now;
+            if (game->isDone(size_t(step)) || game->tutor->whatIsNext(step) != next) next.clear();
+        }
+        return next.isEmpty() || next.startsWith(first) ? next : first + next;
     });
     if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
 }
