@@ -65,7 +65,8 @@ static const Carrier *toLoadBy(const DetailController &part)
     const bool isApart = part.handsTo && !part.handsWhen(); // a pump that has let go of its action
     const bool isBolt = part.inherits("CarrierBolt") && !part.liesLoose() && !isApart;
     const auto *action = qobject_cast<const Carrier *>(isBolt ? part.property("carrier").value<DetailController *>() : &part);
-    const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung() && !(isBolt && (hasBeenWorked(*action) || lacksParts(*part.game)));
+    const bool mayBeTakenOut = action && (isBolt || !action->fires) && (hasBeenWorked(*action) || lacksParts(*part.game));
+    const bool isReady = action && part.game->gameMode == GameController::firing && action->isIn() && action->sprung() && !mayBeTakenOut;
     return isReady && (isBolt || handleThatDraws(part)) ? action : nullptr;
 }
 
