@@ -218,7 +218,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off) || (slide.Back && buffer.Off && recoil.On) // then a finger reaches the spring in it
+        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off) || (slide.Back && recoil.On && buffer.Off) // then a finger reaches the spring in it
         position: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed
