@@ -243,7 +243,13 @@ void CameraController::glideTo(DrawnBounds parts, DrawnBounds all, int axis, flo
 {
     constexpr float Rim = 0.1f, Little = 0.1f; // units: round all that; out of it
     const float high = axis == 2 ? -2 * zoom() * reachOf(CameraObj->screen).z() : 0;
-    for (DrawnBounds *each : {&parts, &all}) leaveRoom(*each, axis, covered, high);
+    for (DrawnBounds *each : {&parts, &all}) {
+        const DrawnBounds bare = *each;
+        const float room = std::max(0.0f, -2 * farthest() * reachOf(CameraObj->screen)[axis] - (bare.high - bare.low)[axis] - 2 * Rim); // or what lies at the other edge would leave the screen
+        leaveRoom(*each, axis, covered, high);
+        each->high[axis] = std::min(each->high[axis], bare.high[axis] + room);
+        each->low[axis] = std::max(each->low[axis], bare.low[axis] - room);
+    }
     const auto viewWith = [&](float rim) {
         const QVector3D round(rim, 0, rim);
         return viewOf({parts.low - round, parts.high + round}, viewOf({all.low - round, all.high + round}, view()));
