@@ -218,11 +218,13 @@ static void follow(Pull &pull, const DetailController &taken)
 
 // --- as it is lifted ---
 
-// Whoever fires, and draws an action right back until it stays there, wants no more, however far he pulls.
+// Whoever fires, and draws an action right back until it stays there, or off the catch that kept it there, wants no more, however
+// far he pulls.
 static bool isCocked(const Pull &pull)
 {
     const auto *action = qobject_cast<const Carrier *>(pull.taken);
     if (!action || action->game->gameMode != GameController::firing) return false;
+    if (pull.takenWas.phase == Carrier::Back && action->sprung() && !action->staysBack()) return true;
     const bool staysAnywhere = !action->sprung(), wasInFront = pull.takenWas.phase == Carrier::Closed || (staysAnywhere && pull.takenWas.phase == Carrier::Open);
     return wasInFront && (staysAnywhere ? action->back() > 0.9f : action->staysBack()) && !action->stoppedBy();
 }
