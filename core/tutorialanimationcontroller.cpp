@@ -229,7 +229,8 @@ QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
     const auto isPassed = [&](const Movement &movement) { // not the butt plate that still covers what comes next, though he has gone on elsewhere
         const Condition *wanted = lesson.asked(movement.taken);
-        const bool isStillWanted = wanted && wanted->kind == Condition::Lasting && !wanted->holds(); // a belt, though he has drawn the handle back already
+        const bool isMovedAgain = std::ranges::any_of(lesson.after(movement), [&movement](const Movement &later) { return later.taken == movement.taken; }); // a charging handle, which draws the carrier out before it comes off itself
+        const bool isStillWanted = wanted && wanted->kind == Condition::Lasting && !wanted->holds() && !isMovedAgain; // a belt, though he has drawn the handle back already
         if (!countsPast || isStillWanted || !lesson.isPast(movement)) return false;
         const Movement &next = lesson.after(movement).front();
         return lesson.leavesNoTrace(movement, movement.taken) || lesson.isDone(next) || lesson.isPast(next);
