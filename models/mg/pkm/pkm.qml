@@ -399,7 +399,7 @@ ModelScene {
             Step { name: "box on"; brings: boxMag.On }
         }
         SeeThrough { when: cover.Open && !slide.Off && (boxMag.Off || (belt.Stowed && !gun.firing)); glass: walls } // whoever fires reaches in, too
-        SeeThrough { when: inserter.Waiting && cover.Open; glass: [walls, tray] } // the round that still waits before the bolt
+        SeeThrough { when: cover.Open && (inserter.Waiting || gun.firing); glass: [walls, tray] } // the round that still waits before the bolt, and for whoever fires all that he may want out
         SeeThrough { level: 1; glass: [walls, cover, boxMag, door]; edges: stock }
         SeeThrough { level: 2; glass: [walls, cover, boxMag, door]; edges: [stock, tray, frameInner, barrel, bolt] }
     }
