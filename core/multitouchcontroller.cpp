@@ -93,6 +93,14 @@ static bool isShielded(const RayHit &hit, const std::vector<RayHit> &locked)
     });
 }
 
+// Who takes a weapon apart, and draws at its open bolt right over the stop on the far side that keeps it in, reaches round to that.
+static bool isStopBehind(const DetailController *part, const DetailController *bolt)
+{
+    const bool isOpen = part && bolt && part->letsGo() == bolt && bolt->game->isDetaching() && !bolt->liesLoose() && bolt->phase() != bolt->firstPhase();
+    const When *kept = isOpen ? bolt->keptIn() : nullptr;
+    return kept && !(*kept)() && part->handsWhen();
+}
+
 MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
 {
     const Ray ray = scene->camera->ray(screen);
@@ -111,6 +119,7 @@ MultiTouchController::Hit MultiTouchController::under(QVector2D screen) const
     if (hits.empty()) return {};
     const DetailController *box = isGlassBox(hits[0].part) ? hits[0].part : nullptr;
     const auto seen = std::ranges::find_if(hits, [box, &hits](const Hit &hit) {
+        if (isStopBehind(hit.part, hits[0].part)) return true;
         return box ? hit.part != box && DetailController::looseWith(hit.part) == box : isHalfInGlass(hit.part, hits[0].part);
     });
     return seen != hits.end() ? *seen : hits[0];
