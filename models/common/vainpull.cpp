@@ -361,6 +361,14 @@ static bool isToComeOffAgain(const DetailController *part)
     return part && part->comesOff() && !part->liesLoose() && (isOnTooEarly(part) || isInTheWay(part)) && !part->game->tutor->howToTakeOff(part).isEmpty();
 }
 
+// Straight back, where its rear end has to be tilted up first.
+static bool isMagazineDrawnAskew(const Pull &pull)
+{
+    const auto *magazine = qobject_cast<const Magazine *>(pull.taken);
+    const QList<Stretch *> way = magazine ? magazine->findChildren<Stretch *>(Qt::FindDirectChildrenOnly) : QList<Stretch *>();
+    return !way.isEmpty() && magazine->isHome() && !holdOf(*magazine) && QVector3D::dotProduct(pull.to - pull.from, Bounds(way.last()->way).way()) > 0;
+}
+
 // Whoever fires has begun to take the weapon apart, and drew that only a little of its way off, or the wrong way: a spring's end, not yet out of its slot.
 static bool hasSlippedBack(const Pull &pull)
 {
@@ -511,7 +519,7 @@ void VainPull::onFrame()
 void VainPull::tellWhatIsNext()
 {
     constexpr float Home = 0.6f; // s
-    if (!m_last || (game->gameMode == GameController::firing && !hasSlippedBack(*m_last))) return;
+    if (!m_last || (game->gameMode == GameController::firing && !hasSlippedBack(*m_last) && !isMagazineDrawnAskew(*m_last))) return;
     const bool isTold = game->guiCtrl->hasExplainedSince(m_last->since) || game->penalty > m_last->penaltyBefore, hasGoneOn = !game->mtCtrl->touches().empty() || scene->time() > m_endedAt + Home;
     const DetailController *taken = m_last->taken;
     const Pose was = std::exchange(m_last->rests, Stand(taken).pose);
