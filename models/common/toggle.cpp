@@ -28,6 +28,7 @@ class Toggle : public DetailFixed {
     Q_PROPERTY(float at READ at) // 1.5: half way between its second notch and its third
     SCENE_TELLS(bool, drawnBack, fingerWay().x() > 0.03f && fingerWay().x() > 2 * std::abs(fingerWay().z())) // straight back, by a finger that means the slide on which it sits
     SCENE_TELLS(bool, drawnForward, fingerWay().x() < -0.03f && -fingerWay().x() > 2 * std::abs(fingerWay().z())) // the rod whose end it is
+    SCENE_TELLS(float, past, std::abs(m_inVain)) // how far a finger has gone on where it does not follow: 1 is the whole slide
     SOUND_FIELD(soundToggle)
     SCENE_OPTION(QString, soundTaken, {}) // a hand lifts the latch that holds it: stocks
     SCENE_OPTION(QString, soundLetGo, {})
