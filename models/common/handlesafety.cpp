@@ -1,7 +1,7 @@
 #include "carrier.h"
 
 // A slide on the cocking handle that goes into a notch of the receiver, with the bolt closed or on its sear.
-// A click pushes it in and out, and so does a finger that rests on the handle; one that pulls has the bolt.
+// A click pushes it in and out, and a finger that rests on the handle pushes it in; one that pulls has the bolt.
 class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off .. on
     Q_OBJECT
     SCENE_PART(Carrier*, bolt)
@@ -29,15 +29,15 @@ protected:
     void afterOnUpdate() override { slide(state != Free, 1); }
     void onCheckState() override
     {
-        constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f, Trembles = 0.05f; // units a pass; s; units
+        constexpr float Still = 0.01f, ToPush = 0.33f, Trembles = 0.05f; // units a pass; s; units
         if (m_touched == Free) return;
-        const bool isLifted = !bolt->handed, isDrawn = !isLifted && bolt->getLocalMoveDirection().length() > Still;
-        const bool isPushedForward = bolt->fingerWay().x() < (isDrawn ? 0 : -Trembles);
-        if (isPushedForward && m_isPushed && state == Free && m_touched == notch()) push(m_touched); // it was not to be let go for that
-        else if (isDrawn && !isPushedForward && state != Free && (byTap || m_isPushed)) push(Free); // and the bolt comes along: the finger had only rested there before it pulled
+        const QVector3D way = bolt->fingerWay();
+        const bool isLifted = !bolt->handed, isDrawn = !isLifted && (bolt->getLocalMoveDirection().length() > Still || way.length() > Trembles);
+        if (isDrawn && way.x() >= 0 && state != Free && (byTap || m_isPushed)) push(Free); // and the bolt comes along: the finger had only rested there before it pulled
         if (isDrawn || notch() != m_touched) return void(m_touched = Free);
         m_rested += StepTime / GameController::UpdateMultiplier;
-        if (!m_isPushed && (isLifted ? m_rested < ToPush : !byTap && m_rested > (state == Free ? ToPush : ToPull))) {
+        const bool isToLetGo = state != Free && !byTap; // as the finger leaves, or one that rests before it pulls would fire
+        if (!m_isPushed && (isLifted ? isToLetGo || m_rested < ToPush : !isToLetGo && !byTap && m_rested > ToPush)) {
             push(state == Free ? m_touched : Free);
             m_isPushed = true;
         }

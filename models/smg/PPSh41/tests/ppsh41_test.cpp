@@ -69,8 +69,15 @@ TEST_F(PPSh41, IsLockedByARestingFinger)
     start(GameModes::firing);
     restOnHandle(20);
     EXPECT_EQ(safety->phaseName(safety->phase()), "OnClosed");
-    drawByHandle();
-    EXPECT_EQ(bolt->phase(), Carrier::Closed) << said;
+    for (const int rests : {0, 8, 25}) {
+        takeHandle();
+        hand->wait(rests);
+        hand->pullToStop(bolt, back);
+        hand->lift();
+        hand->wait(20);
+        EXPECT_EQ(bolt->phase(), Carrier::Closed) << rests << said;
+        EXPECT_EQ(safety->phaseName(safety->phase()), "OnClosed") << rests << said;
+    }
     restOnHandle(20);
     EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
     drawByHandle();
