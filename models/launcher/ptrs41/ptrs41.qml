@@ -292,7 +292,7 @@ ModelScene {
         id: pistonRod
         position: "0.4,-0.1,0.60"; mass: 0.2
         x: -1.00; axis: 0.14
-        profile: [-1.56,0, -1.56,0.016, -0.50,0.016, -0.50,0]
+        profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off && barrel.On
         pushedHome: gasKey.held || !gasKey.Off
@@ -328,6 +328,7 @@ ModelScene {
     AmmoBox { position: "-0.3,-0.07,-1.4" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "clip out"; brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
@@ -339,7 +340,7 @@ ModelScene {
             Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On }
             Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open }
         }
-        SeeThrough { when: carrier.Off && pistonRod.On && gasTube.On; glass: [gasTube, gasHoles] }
+        SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
         SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles]; edges: magazineCover }
         SeeThrough { level: 2; glass: [receiver, body, magazineBox, stock, gasTube, gasHoles, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
     }
