@@ -24,7 +24,7 @@ Node {
         Stretch { name: "InPort"; to: below; letGo: Stretch.Off; time: 0.12 }
         orInto: OtherDoor {
             stack: lifter; home: lies
-            Stretch { name: "InWindow"; to: window; time: 0.1 }
+            Stretch { name: "InWindow"; to: window; letGo: Stretch.Off; time: 0.1 }
         }
     }
     Shell { id: round1 }
