@@ -421,7 +421,7 @@ void GameController::showThrough()
 void GameController::FlipRootDetail()
 {
     rootDetail->Flip();
-    cameraCtrl->widenForMoved();
+    cameraCtrl->followTurn();
 }
 
 void GameController::Pause()
