@@ -275,9 +275,10 @@ bool DetailDetachable::isSmall()
 }
 
 // Let go as soon as it was out, it would seem to float there; refused by its place, or by a lesson that wants it later, to sit in it.
+// In firing, a magazine would hide the grip into which the next one goes.
 bool DetailDetachable::mayLieOnWeapon() const
 {
-    return !game->isDetaching() && !game->isForLater(this) && std::ranges::all_of(needs(false), [](const Need &need) { return need.when() == need.wanted; });
+    return game->isAttaching() && !game->isForLater(this) && std::ranges::all_of(needs(false), [](const Need &need) { return need.when() == need.wanted; });
 }
 
 // Nor may a screw stand on the loose grip that it came out of, or lean on it; nor a magazine come to lie half on the grip, or a
@@ -438,7 +439,7 @@ void DetailDetachable::onPhysicsStep()
     }
     const bool comesBack = visible && (hasSettled ? liesAmiss() : m_lies == -Long && isInTheWay());
     if (worldPosition().length() < Reach && !comesBack) return;
-    const bool slides = game->isDetaching() && isOnTable(this) && std::exchange(m_slidOff, m_lies) != m_lies && slidesOff();
+    const bool slides = !game->isAttaching() && isOnTable(this) && std::exchange(m_slidOff, m_lies) != m_lies && slidesOff();
     if (!slides) comeBack();
     game->cameraCtrl->widen();
 }
