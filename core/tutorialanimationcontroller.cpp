@@ -332,16 +332,26 @@ Pose TutorialAnimationController::wayOf(const Hint *hint) const
     return isTakenOff ? between(there, hint->worldPose(), std::max(0.0f, 1 - left / all)) : there;
 }
 
-// The ghosts rise from their parts, wherever these are, and come to the way of the clip as they go.
+// The ghosts rise from their parts, wherever these are, and come to the way of the clip as they go. What lies there in one piece
+// goes in one piece: a bolt with its sleeve.
 void TutorialAnimationController::beginAtParts()
 {
     constexpr float Joins = 0.6f; // of the way
+    struct Joining { Pose way; float share = 0; };
+    QHash<const Hint *, Joining> joining;
     for (Hint *hint : m_hints) {
         if (!hint->visible) continue;
         if (isBeginning()) hint->from = (hint->of->isShown() ? hint->of : hint)->worldPose();
-        const Pose way = wayOf(hint);
         const float gone = isBeginning() ? 0 : apart(hint->start, frame->worldPose().inverse() * hint->worldPose()) / std::max(Lesson::Stirs, Joins * hint->farthest);
-        hint->setWorldPose(between(hint->from, way, std::min(1.0f, gone)));
+        joining[hint] = {wayOf(hint), std::min(1.0f, gone)};
+    }
+    for (Hint *hint : m_hints) {
+        if (!hint->visible) continue;
+        const Hint *lying = m_hints.value(DetailController::looseWith(hint->of));
+        const Hint *whole = lying && lying->visible ? lying : hint;
+        const Joining &its = joining[whole], &own = joining[hint];
+        const Pose inIt = between(whole->from.inverse() * hint->from, its.way.inverse() * own.way, own.share);
+        hint->setWorldPose(between(whole->from, its.way, its.share) * inIt);
     }
 }
 
