@@ -128,7 +128,7 @@ ModelScene {
         position: "-1.5,0,-0.75"; mass: 0.04; seat: 0.2
         home: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Off }
         latches: [magazineCatch]
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
         sounds: "steelMagazine"
@@ -272,7 +272,7 @@ ModelScene {
         fittedTo: bolt
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
         home: "0.80,0,-0.04"; drawnTo: "1.4,0,-0.04"
-        freeWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
+        freeWhen: boltLock.Off && firingPin.Off; pushedHome: !boltLock.Off
         Coil { by: bolt.back; when: boltLock.On; from: 0.62; to: 1.06; pressedTo: 0.95; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18 }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }
         TouchBox { position: "1.18,0,-0.04"; size: "0.10,0.30,0.14" } // it looks out of the bolt behind
