@@ -148,7 +148,7 @@ TEST_F(Parts, TellWhatKeepsThemFromTheirNotch)
     scene = Scene::open(resource("hand/tests/toolbox.qml"), file.readAll().replace("    GameController {", knob + "\n    GameController {"));
     game = scene->find<GameController>();
     game->say = [this](const QString &line) { said += line.trimmed(); };
-    start(GameModes::detaching);
+    start(GameModes::firing);
     auto *part = qobject_cast<DetailController *>(scene->find("knob"));
     Hand hand(*scene);
     hand.grab(part, part->middle());
