@@ -437,7 +437,9 @@ void DetailDetachable::onPhysicsStep()
         m_wasLaid = hasSettled;
         return lieFlat();
     }
-    const bool comesBack = visible && (hasSettled ? liesAmiss() : m_lies == -Long && isInTheWay());
+    constexpr int Soon = int(0.4f / StepTime); // refused by its place, it would seem to sit there until it has settled
+    const bool isRefused = m_lies == -Soon && game->isAttaching() && looksFitted();
+    const bool comesBack = visible && (hasSettled ? liesAmiss() : isRefused || (m_lies == -Long && isInTheWay()));
     if (worldPosition().length() < Reach && !comesBack) return;
     const bool slides = !game->isAttaching() && isOnTable(this) && std::exchange(m_slidOff, m_lies) != m_lies && slidesOff();
     if (!slides) comeBack();
