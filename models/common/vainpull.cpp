@@ -538,8 +538,9 @@ void VainPull::tellWhoWaits()
     m_restsSince = 0;
     const StepTable *steps = game->steps();
     if (!steps || steps->rows.empty()) return;
-    const auto isToGoOn = [steps](const DetailController *part) { return part->liesLoose() && steps->moves(part); };
-    if (!game->isDetaching() && std::ranges::any_of(game->details, isToGoOn)) return;
+    const auto isToGoOn = [](const Condition &c) { return c.kind != Condition::Still && c.part->liesLoose() && !c.holds(); }; // and not a belt that is to stay out
+    const auto bringsMore = [&isToGoOn](const StepRule &step) { return std::ranges::any_of(step.brings, isToGoOn); };
+    if (!game->isDetaching() && std::ranges::any_of(steps->rows, bringsMore)) return;
     const auto isToComeOff = [this](const DetailController *part) { return game->isDetaching() && part->comesOff() && !DetailController::looseWith(part); };
     const bool hasReachedEnd = game->isDone(steps->rows.size() - 1); // what he left out may be hidden: a case in the butt
     const Condition *left = nullptr;
