@@ -111,7 +111,7 @@ ModelScene {
             Toggle { // its free end hooks into the frame
                 id: housingLock
                 apart: 1
-                handsTo: housing; handsWhen: housing.Open || (housingLock.Open && housingLock.drawnBack) // drawn on, it takes that along
+                handsTo: housing; handsWhen: housing.Open || (housingLock.Open && (housingLock.drawnBack || housingLock.past > 5)) // drawn on, it takes that along
                 position: "0.983,0,-0.90"
                 soundToggle: "latchLight"
                 Notch { name: "Closed"; at: 40; when: housing.Closed }
@@ -119,6 +119,7 @@ ModelScene {
                 Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.958,-0.915, 0.838,-0.655, 0.818,-0.60, 0.858,-0.595, 0.873,-0.63, 1.008,-0.915] }
                 Extrusion { width: 0.095; bevel: 0.002; outline: [0.868,-0.66, 0.883,-0.655, 0.887,-0.663, 0.872,-0.668]; count: 5; step: "0.009,0,-0.019" }
                 TouchBox { position: "0.90,0,-0.70"; size: "0.20,0.30,0.44" } // before the housing on which it turns
+                TouchBox { position: "1.0,0,-0.97"; size: "0.14,0.30,0.22" } // whoever swings out the closed housing by its lower end opens this first
             }
         }
         Hammer { // struck back by the bolt, and let down by the open housing
