@@ -205,10 +205,13 @@ static const DetailController *handleKept(const GameController &game)
     return notch || handle == game.details.end() ? notch : *handle;
 }
 
+// Without its spring, an action stays wherever a hand leaves it.
 static const DetailController *whatShuts(const GameController &game)
 {
-    for (const Carrier *carrier : all<Carrier>(game))
-        if (const DetailController *part = whatTakesBack(*carrier)) return part;
+    for (const Carrier *carrier : all<Carrier>(game)) {
+        const DetailController *spring = carrier->isIn() ? looseIn(carrier->sprung) : nullptr;
+        if (const DetailController *part = spring ? spring : whatTakesBack(*carrier)) return part;
+    }
     return nullptr;
 }
 
