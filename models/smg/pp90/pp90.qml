@@ -153,8 +153,9 @@ ModelScene {
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
         home: "0.36,0,0"; Stretch { to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened; fits: recoil.On
-        Block { width: 0.13; bevel: 0.01; corners: [-0.05,-0.065, 0.08,0.085] }
-        Block { width: 0.13; bevel: 0.01; corners: [-0.56,0.053, -0.04,0.085] }
+        Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.05,-0.065, 0.08,0.085] }
+        Block { width: 0.06; bevel: 0.002; corners: [-0.05,-0.063, 0.078,0.050] }
+        Block { width: 0.045; middle: 0.0425; bothSides: true; bevel: 0.008; corners: [-0.56,0.053, -0.04,0.085] } // between them the groove in which the spring lies: let go, the bolt slides off over it
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [-0.56,-0.06, -0.04,0.06] }
         Block { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; corners: [-0.50,0.08, -0.40,0.15] } // cocking knob
         Block { material: "blued"; width: 0.084; bevel: 0.002; corners: [-0.49,0.148, -0.48,0.154]; count: 4; step: "0.02,0,0" }
@@ -170,8 +171,8 @@ ModelScene {
             id: recoilRod; by: recoilLock.Free && recoil.On; at: "0,0,0.068"; goes: "0.06,0,0"; from: -0.52; to: 0.33; radius: 0.006
             Rod { axis: 0.068; bevel: 0.002; from: -0.525; to: -0.505; radius: 0.012 }
         }
-        Block { material: "steel"; width: 0.06; bevel: 0.004; corners: [0.355,0.02, 0.39,0.112] }
-        Rod { visible: false; axis: 0.068; from: -0.52; to: 0.36; radius: 0.012 } // what lies on the table
+        Block { material: "steel"; width: 0.034; bevel: 0.004; corners: [0.355,0.052, 0.39,0.084] } // no wider than the bolt's groove
+        Block { visible: false; width: 0.034; corners: [-0.52,0.052, 0.39,0.084] } // what lies on the table
         Coil { follows: boltFace; by: bolt.In; from: -0.05; to: 0.35; pressedTo: 0.30; axis: 0.068; radius: 0.012; wire: 0.005; turns: 34 }
     }
 
