@@ -195,20 +195,20 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
         Extrusion { // its guard, milled in one with it
             width: 0.070; bevel: 0.012; round: 0.05
-            outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.52,-0.275, 0.44,-0.36, 0.33,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
-            hole: [0.085,-0.222, 0.50,-0.226, 0.42,-0.325, 0.32,-0.36, 0.19,-0.36, 0.12,-0.325]
+            outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.555,-0.272, 0.47,-0.36, 0.35,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
+            hole: [0.085,-0.222, 0.53,-0.227, 0.452,-0.325, 0.34,-0.36, 0.19,-0.36, 0.12,-0.325]
         }
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: (trigger.held && !safety.Safe) || !triggerGuard.On
-            position: "0.43,0,-0.205"; starts: 0; apart: 0
+            position: "0.405,0,-0.205"; starts: 0; apart: 0
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.415,-0.215, 0.43,-0.19, 0.50,-0.25, 0.52,-0.285, 0.495,-0.29] }
-            TouchBox { position: "0.48,0,-0.265"; size: "0.10,0.08,0.10" }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.392,-0.212, 0.412,-0.19, 0.486,-0.286, 0.482,-0.306, 0.456,-0.310] }
+            TouchBox { position: "0.45,0,-0.27"; size: "0.10,0.08,0.10" }
         }
-        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.42,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.412,-0.19, 0.43,-0.12] } // its detent gives way between the notches
+        DrivenPlate { by: safety.at; led: [0,0, 0.5,1, 1,0]; at: "0.396,0,-0.17"; goes: "0,0,0.013"; width: 0.018; corners: [0.388,-0.19, 0.406,-0.12] } // its detent gives way between the notches
         BladeTrigger {
             id: trigger; x: 0.311; top: -0.16; tip: -0.345
             locked: !triggerGuard.On
