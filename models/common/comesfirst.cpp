@@ -362,7 +362,7 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     if (!action && part.phaseName(part.phase()) == "Open") return Texts::CloseIt;
     if (!action) return isBrought && !part.liesLoose() && part.phases().contains("Open") ? Texts::OpenIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
-    if (action->isIn() && action->phase() != Carrier::Closed && !action->sprung()) return Texts::CloseIt; // the spring that would do so has come off
+    if (action->isIn() && action->phase() != Carrier::Closed && (!action->sprung() || action->staysBack())) return Texts::CloseIt; // its spring has come off, or a catch keeps it there
     return opensBack && action->isIn() && action->phase() == Carrier::Closed && action->layer == Node::Touchable ? Texts::DrawItBack : 0; // a lever that works an unseen one swings
 }
 
