@@ -94,7 +94,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "50,0,0"; byItself: true; time: 0.12 }
         Stretch { name: "Sliding"; to: "-0.02,-0.1331,-0.0967" }
         Stretch { name: "Through"; to: "0.785,-0.1331,-0.0967"; when: cylinder.Off || (gate.Open && rounds.atGate) }
-        leavesWhen: !cylinder.Rolling && !gate.held && (hammer.Notched || rounds.atGate || cylinder.Off)
+        leavesWhen: !cylinder.Rolling && !gate.held && (cylinderPin.On || cylinder.Off || hammer.Notched || !gun.firing) && (hammer.Notched || rounds.atGate || cylinder.Off)
         soundHome: "rodHome"; soundUnlock: "rodOut"
         Rod { material: "steel"; axis: -0.0967; middle: -0.1331; from: -0.20; to: -1.17; radius: 0.022 }
         Lathe { axis: -0.0967; middle: -0.1331; profile: [-1.13,0.02, -1.13,0.030, -1.17,0.030, -1.17,0.02] }
