@@ -115,6 +115,7 @@ Ak74 {
         id: kitCase
         trap: trap; fittedTo: stock
         locked: stock.Folded && !receiver.flipped
+        handsTo: stock; handsWhen: gun.firing && receiver.flipped && kitCase.On // whoever folds the butt takes it by its end
     }
 
     KalashnikovRod { id: cleaningRod; under: front.rodSeat }
@@ -128,6 +129,7 @@ Ak74 {
     }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }

@@ -351,6 +351,7 @@ ModelScene {
         id: kitCase
         trap: trap; fittedTo: stock
         locked: stock.open > 0 && stock.open < 1
+        handsTo: stock; handsWhen: gun.firing && !receiver.flipped && kitCase.On // whoever folds the butt takes it by its end
     }
     DrawnPart {
         id: rodRear
@@ -398,6 +399,7 @@ ModelScene {
     AmmoBox { position: "-0.1,-0.07,-1.6" }
 
     MagazineGun {
+        id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
