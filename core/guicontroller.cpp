@@ -117,33 +117,20 @@ void GUIController::explain(const QString &why, const DetailController *about)
     });
 }
 
-void GUIController::explainStep(int step, int lines, bool isAnswer, const QString &heading)
+// Whoever has paid is led on to the step's end; others read no more once they have done as they were told.
+void GUIController::explainNext(int step, bool isAnswer, const QString &heading)
 {
-    const QStringList asked = game->tutor->leftOf(step).mid(0, lines);
-    if (!asked.isEmpty()) m_explainedAt = scene->time();
-    const bool wasOver = game->rootDetail->flipped, isToTurn = game->tutor->goesOnOnFirstSide(step);
-    show([=, this] {
-        const QStringList left = game->isDone(size_t(step)) ? QStringList() : game->tutor->leftOf(step);
-        QStringList still = asked;
-        still.removeIf([&left](const QString &line) { return !left.contains(line); });
-        const QString text = isAnswer ? heading + i18nController::i18nStrArray[Texts::ComesFirst] + '\n' + still.join('\n') : still.join('\n');
-        return still.isEmpty() ? QString() : isToTurn && game->rootDetail->flipped == wasOver ? andTurnOver(text) : text;
-    });
-    if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
-}
-
-// Looked up anew only when something has changed: what is seen from that side costs time.
-void GUIController::explainNext(int step, bool isAnswer)
-{
+    constexpr float Often = 0.2f; // s: what is seen from that side costs too much time for each picture
     const QString first = isAnswer ? i18nController::i18nStrArray[Texts::ComesFirst] + '\n' : QString();
     m_explainedAt = scene->time();
-    show([=, this, next = game->tutor->whatIsNext(step), phases = game->phases(), wasOver = game->rootDetail->flipped]() mutable {
-        if (std::exchange(wasOver, game->rootDetail->flipped) != wasOver) next = game->tutor->whatIsNext(step);
-        if (const QList<int> now = game->phases(); now != phases) {
-            phases = now;
-            if (game->isDone(size_t(step)) || game->tutor->whatIsNext(step) != next) next.clear();
+    show([=, this, next = game->tutor->whatIsNext(step), lookedUp = scene->time(), wasOver = game->rootDetail->flipped]() mutable {
+        if (scene->time() > lookedUp + Often) {
+            lookedUp = scene->time();
+            const bool isTurned = std::exchange(wasOver, game->rootDetail->flipped) != wasOver;
+            const QString left = game->isDone(size_t(step)) ? QString() : game->tutor->whatIsNext(step);
+            if (left != next) next = isTurned || !heading.isEmpty() ? left : QString();
         }
-        return next.isEmpty() || next.startsWith(first) ? next : first + next;
+        return next.isEmpty() ? next : heading + (next.startsWith(first) ? next : first + next);
     });
     if (!isAnswer) m_readBy = std::numeric_limits<float>::infinity(); // nothing else says why the round goes on
 }
@@ -168,10 +155,9 @@ void GUIController::explainFiring()
 // where something was done too early that belongs to a later one: that is named.
 void GUIController::onPenalty(int step)
 {
-    constexpr int Lines = 2; // more would cover the parts that lie there
     emit changed();
     const QString outOfOrder = i18nController::i18nStrArray[Texts::StepOutOfOrder];
-    if (const int leftOut = game->nextStep(); leftOut != step) return explainStep(leftOut, Lines, true, outOfOrder + '\n');
+    if (const int leftOut = game->nextStep(); leftOut != step) return explainNext(leftOut, true, outOfOrder + '\n');
     const DetailController *early = tooEarlyFor(step);
     explain(early ? (outOfOrder + ":\n" + nameOf(early) + '\n' + inItsPlace(step, 1)).trimmed() : outOfOrder);
 }

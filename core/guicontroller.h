@@ -73,8 +73,7 @@ public:
     QString andTurnOver(const QString &text) const;
     bool goesRound(const DetailController *first); // in a circle, who is told to see to that part once more
     void explain(const QString &why, const DetailController *about = nullptr); // for a moment, or until that part has been seen to; nothing: no longer
-    void explainNext(int step, bool isAnswer = true); // what a lesson would show now, until that is done
-    void explainStep(int step, int lines = -1, bool isAnswer = true, const QString &heading = {}); // that it comes first, by its lesson's words, or only the first of these; unasked, those alone
+    void explainNext(int step, bool isAnswer = true, const QString &heading = {}); // that it comes first, as a lesson would show it now, until that is done; unasked, those words alone
     void explainFiring(); // what is still to be done for the first shot
     bool hasExplainedSince(float time) const { return m_explainedAt >= time; }
     bool asksFor(const DetailController *part) const { return m_about == part && isTutorHelpShown(); }

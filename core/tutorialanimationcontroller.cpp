@@ -217,12 +217,6 @@ QStringList TutorialAnimationController::leftOf(int step)
     return lines.isEmpty() ? textOf(lesson).split('\n') : lines;
 }
 
-bool TutorialAnimationController::goesOnOnFirstSide(int step)
-{
-    const QList<const Movement *> left = leftOf(lessonOf(step), true);
-    return !left.isEmpty() && isOnFirstSide(*left.first()->taken);
-}
-
 QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson &lesson, bool countsPast) const
 {
     const auto &asked = lesson.step->about; // in the order in which it is done

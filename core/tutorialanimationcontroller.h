@@ -26,7 +26,6 @@ public:
     QString whatIsNext(int step); // what a lesson would show now, in words
     QString whatFrees(const DetailController *part); // in words: what a lesson would show to whoever takes that off now
     DetailController *takenNext(int step); // by the finger that does so
-    bool goesOnOnFirstSide(int step); // whoever has turned the weapon over does not see the part that is next
     QString howToPutOn(const DetailController *part); // in the words of the lesson that does so; none: nothing
     QString howToTakeOff(const DetailController *part);
     QString howToGoOnWith(const DetailController *part); // likewise, what is next to be done with it in this round
