@@ -193,7 +193,7 @@ MultiTouchController::Hit MultiTouchController::asked(QVector2D screen) const
     if ((ring - screen).length() > (isHidden ? Inside : Ring) * float(scene->camera->screen.height()) / 720) return {};
     const auto sizeOf = [this](DetailController *each) { return scene->physics.bodyShape(each).size.length(); };
     const When *kept = exact && part->letsGo() == exact ? exact->keptIn() : nullptr;
-    if (kept && !(*kept)()) return {part, at}; // drawn itself, a bolt would not pass the stop that is to be pressed
+    if (kept && !(*kept)() && part->handsWhen()) return {part, at}; // drawn itself, a bolt would not pass the stop that is to be pressed
     const auto mayLetGo = [&] { return !DetailController::looseWith(exact) && (exact->letsGo() == part || part->letsGo() == exact || sizeOf(exact) < sizeOf(part)); };
     return exact && !exact->isWall() && (exact == part || game->tutor->moves(exact) || mayLetGo()) ? hit : Hit{part, at};
 }
