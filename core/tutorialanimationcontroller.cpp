@@ -152,13 +152,22 @@ QString TutorialAnimationController::wordsOf(const Teacher::Shown &shown) const
     return isOnFirstSide(*shown.movement->taken) ? gui->andTurnOver(line) : line;
 }
 
-// What he has gone on from counts as done, though it left no trace: a slide that was drawn back and let go.
 Teacher::Shown TutorialAnimationController::whatIsLeft(Lesson &lesson)
 {
-    QList<const Movement *> left = leftOf(lesson, true);
-    if (const Teacher::Shown round = left.isEmpty() ? m_teacher.roundToDrawOut(lesson) : Teacher::Shown()) return round;
+    const QList<Teacher::Shown> left = allLeft(lesson);
+    if (left.isEmpty() || left.first().lesson != &lesson) return left.value(0);
+    return m_teacher.next(lesson, *left.first().movement);
+}
+
+// What he has gone on from counts as done, though it left no trace: a slide that was drawn back and let go.
+QList<Teacher::Shown> TutorialAnimationController::allLeft(Lesson &lesson)
+{
+    QList<Movement *> left = leftOf(lesson, true);
+    if (const Teacher::Shown round = left.isEmpty() ? m_teacher.roundToDrawOut(lesson) : Teacher::Shown()) return {round};
     if (left.isEmpty()) left = leftOf(lesson, false); // he took the last part first
-    return left.isEmpty() ? Teacher::Shown() : m_teacher.next(lesson, lesson.movements[size_t(left.first() - lesson.movements.data())]);
+    QList<Teacher::Shown> all;
+    for (Movement *movement : left) all += {&lesson, movement};
+    return all;
 }
 
 QString TutorialAnimationController::whatIsNext(int step)
@@ -207,17 +216,14 @@ Lesson &TutorialAnimationController::lessonOf(int step)
 
 QStringList TutorialAnimationController::leftOf(int step)
 {
-    const Lesson &lesson = lessonOf(step);
-    const QList<const Movement *> left = leftOf(lesson, true);
-    if (const Teacher::Shown round = left.isEmpty() ? m_teacher.roundToDrawOut(lesson) : Teacher::Shown()) return linesOf(*round.lesson, *round.movement);
     QStringList lines;
-    for (const Movement *movement : left.isEmpty() ? leftOf(lesson, false) : left) // he took the last part first
-        for (const QString &line : linesOf(lesson, *movement))
+    for (const Teacher::Shown &shown : allLeft(lessonOf(step)))
+        for (const QString &line : linesOf(*shown.lesson, *shown.movement))
             if (!lines.contains(line)) lines += line;
-    return lines.isEmpty() ? textOf(lesson).split('\n') : lines;
+    return lines.isEmpty() ? textOf(lessonOf(step)).split('\n') : lines;
 }
 
-QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson &lesson, bool countsPast) const
+QList<Lesson::Movement *> TutorialAnimationController::leftOf(Lesson &lesson, bool countsPast) const
 {
     const auto &asked = lesson.step->about; // in the order in which it is done
     const bool isNearlyDone = asked.size() > 1 && !asked.last().holds() && std::all_of(asked.begin(), asked.end() - 1, [](const Condition &c) { return c.holds(); });
@@ -233,9 +239,9 @@ QList<const Lesson::Movement *> TutorialAnimationController::leftOf(const Lesson
     const auto isOver = [&](const Movement &movement) { // also a handle drawn back and let go, before the trigger
         return lesson.isDone(movement) || isPassed(movement) || (isNearlyDone && &movement != &lesson.movements.back() && lesson.leavesNoTrace(movement, movement.taken) && !bringsOut(movement));
     };
-    QList<const Movement *> left;
+    QList<Movement *> left;
     QList<DetailController *> moved; // by what is left: done now, it may be undone by then
-    for (const Movement &movement : lesson.movements) {
+    for (Movement &movement : lesson.movements) {
         const bool isMoved = moved.contains(movement.taken); // and not only what that carries, as a barrel its gas cap
         if (!isMoved && isOver(movement)) continue;
         moved += movement.parts;

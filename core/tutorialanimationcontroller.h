@@ -47,7 +47,8 @@ private:
     QString textOf(const Lesson &lesson) const;
     QStringList linesOf(const Lesson &lesson, const Movement &movement) const;
     Lesson &lessonOf(int step);
-    QList<const Movement *> leftOf(const Lesson &lesson, bool countsPast) const; // or not, what he has gone on from
+    QList<Teacher::Shown> allLeft(Lesson &lesson);
+    QList<Movement *> leftOf(Lesson &lesson, bool countsPast) const; // or not, what he has gone on from
     void showStretch(float from, float to);
     Pose wayOf(const Hint *hint) const;
     void beginAtParts();
