@@ -231,13 +231,13 @@ Teacher::Shown Teacher::howToMove(DetailController *part, bool comesOff)
 
     if (const Shown way = first([&](const Shown &s) { return begins(s) && (!comesOff || isAsked(s)); })) return way;
     if (const Shown way = first(begins)) return way; // there it is only drawn back, to look into the chamber
+    if (DetailController *keeps = isLoose ? nullptr : neededBy(part, {.toHome = true})) // from running home: the catch on which a carrier rests
+        if (const Shown way = ownWay(keeps)) return way;
     if (isPutOn && part->phase() > 0 && part->comesOff())
         if (const Shown on = last([&](const Shown &s) { return isMoved(s) && !s.lesson->isDetaching && isAsked(s); })) return on;
     if (!isLoose && part->comesOff() && part->parentNode() != game->rootDetail)
         if (const Shown off = last([&](const Shown &s) { return isMoved(s) && s.lesson->isDetaching; })) return off;
 
-    if (DetailController *keeps = isLoose ? nullptr : neededBy(part, {.toHome = true})) // from running home: the catch on which a carrier rests
-        if (const Shown way = ownWay(keeps)) return way;
     if (!part->comesOff())
         if (const Shown pressed = last([&](const Shown &s) { return isMoved(s) && isTaken(s) && isStill(s); })) return pressed; // a decocker
     const bool isKnown = std::ranges::any_of(all, [&](const Shown &s) { return (s.movement->parts.contains(part) || isTaken(s)) && !goesAlong(part, s.movement->parts); }); // not where a finger only lifts by it what it sits on
