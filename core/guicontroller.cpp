@@ -255,4 +255,5 @@ void GUIController::actionGoOn(const QString &what)
     const auto together = game->gameMode == GameController::tutorial_detach ? GameController::tutorial_attach : GameController::attaching;
     game->gameMode = what == "putTogether" ? together : what == "takeApart" ? GameController::detaching : GameController::detaching_attaching1;
     game->Replay();
+    game->cameraCtrl->isFresh = true; // also for who had come nearer: other parts come first now
 }

@@ -148,6 +148,20 @@ TEST_F(Round, TheClockRunsOnIntoTheSecondHalf)
     EXPECT_EQ(game->gameMode, GameModes::detaching_attaching1);
 }
 
+TEST_F(Round, WhoHasComeNearerStaysThereUnlessOtherPartsComeFirst)
+{
+    start(GameModes::tutorial_detach);
+    const auto closeness = [this] { return scene->frame(StepTime), game->cameraCtrl->CameraObj->localPosition().z(); };
+    const float atFirst = closeness();
+    for (int i = 0; i < 50; ++i) game->cameraCtrl->Zoom(5), closeness();
+    const float near = closeness();
+    ASSERT_GT(near, atFirst);
+    game->Replay();
+    EXPECT_FLOAT_EQ(closeness(), near);
+    game->guiCtrl->actionGoOn("putTogether");
+    EXPECT_LT(closeness(), near);
+}
+
 TEST_F(Round, SlowMotionAndWaterSetGravityAndForces)
 {
     struct Case { int slow, water; float speed, force, gravity; };
