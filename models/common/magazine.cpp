@@ -82,7 +82,7 @@ void Magazine::afterOnStart()
         const auto *fitted = qobject_cast<const Magazine *>(scene->find<BulletEmmiter>()->magazine);
         const bool isOtherFilled = isFull && game->guiCtrl->hasExplainedSince(scene->time());
         if (isOtherFilled || (isOff() && fitted && fitted->isHome())) return; // that one tells
-        isFull ? tellWhatLoads() : tellThatComesFirst(this); // out of its well
+        isFull ? tellWhatLoads() : tellUser(*game, game->guiCtrl->thatComesFirst(this, Texts::TakeItOff), this); // out of its well
     });
     if (stack->isLed()) stack->onStart(); // one that is loaded from above is a part by itself
 }
