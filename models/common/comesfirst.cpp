@@ -358,7 +358,8 @@ static int howToSeeTo(const DetailController &part, const DetailController *take
     const bool isBrought = taken && taken->liesLoose() && DetailController::looseWith(&part) != taken; // what he has there, and not what sits in it
     const bool isToGoOn = part.game->isAttaching() || isBrought;
     const bool isOn = part.comesOff() && !part.liesLoose();
-    if (!isToStay) return isToGoOn && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
+    const bool isToBeTakenOut = isFiring && qobject_cast<const Magazine *>(&part); // "first the magazine" could as well be to put one in
+    if (!isToStay) return (isToGoOn || isToBeTakenOut) && isOn ? Texts::TakeItOff : 0; // put on before another that it keeps out
     if (!action && part.phaseName(part.phase()) == "Open") return Texts::CloseIt;
     if (!action) return isBrought && !part.liesLoose() && part.phases().contains("Open") ? Texts::OpenIt : 0;
     const bool opensBack = part.game->rootDetail->worldRotation().conjugated().rotatedVector(Bounds(action->stroke).way()).x() > 0;
@@ -459,6 +460,14 @@ bool tellToClose(const GameController &game)
         }
     }
     return false;
+}
+
+bool tellToShut(const DetailController *part)
+{
+    const auto *half = qobject_cast<const SlidingPart *>(part);
+    const bool isAjar = half && !qobject_cast<const Carrier *>(half) && half->comesOff() && !half->liesLoose() && !half->isHome();
+    if (isAjar) tellThatComesFirst(half, half->game->tutor->howToPutOn(half));
+    return isAjar;
 }
 
 // Turned up, but not drawn back, a bolt is open, and yet nothing can be loaded.

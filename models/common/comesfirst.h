@@ -23,6 +23,7 @@ const DetailController *whatTakesBack(const Carrier &carrier); // that has run f
 void tellUser(const GameController &game, Texts::TextLine text, const DetailController *about = nullptr); // until that moves
 void tellUser(const GameController &game, const QString &text, const DetailController *about = nullptr);
 bool tellToClose(const GameController &game); // to whoever pulls the trigger, while an action stands open, on its catch or without its spring, and keeps the hammer cocked
+bool tellToShut(const DetailController *part); // a half of the weapon that stands open, to whoever wants to fire
 void tellHow(const DetailController *part); // what is still to be done with it, while one takes the weapon apart or puts it together, in the lesson's words
 void tellNextStep(const GameController &game); // likewise, of the first step that is left
 void tellWhatIsLeft(const GameController &game); // likewise

@@ -435,6 +435,7 @@ static void tellWhy(const GameController &game, const Pull &pull)
     if (before == pull.at && before->onlyForFiring && game.gameMode != GameController::firing) return pull.taken ? void() : tellUser(game, Texts::OnlyForFiring); // through it he has what he meant: a latch between a stock's arms
     if (isTakingApart(game, pull.at)) return tellNextStep(game);
     const DetailController *first = withinReach(before);
+    if (isTriggerTapped(pull) && tellToShut(first)) return;
     if (isForHalfCock(first)) return tellUser(game, Texts::HalfCock);
     if (const Carrier *action = thatEmpties(*before)) return tellToEmpty(action);
     if (isPushedHome(pull, first)) return tellHow(first);
