@@ -238,7 +238,7 @@ ModelScene {
         fittedTo: actuator
         position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
         home: "-0.30,0,0.02"
-        Stretch { name: "Lifted"; to: "-0.285,0,0.04"; byItself: true; time: 0.05 }
+        Stretch { name: "Lifted"; to: "-0.285,0,0.028"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Stays }
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
