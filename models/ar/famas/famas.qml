@@ -62,7 +62,7 @@ ModelScene {
         BentTrigger {
             id: trigger
             locked: burstSelector.held
-            blocked: selector.Safe || (selector.Single && trigger.held); blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
+            blocked: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75)); blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
             x: -0.722; z: -0.105; tip: -0.365; material: "anodised"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
