@@ -431,7 +431,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr int Long = int(1 / StepTime); // a screw that stands somewhere, or a spring under the weapon, may rock for many seconds
     constexpr int LetGo = -2, Woken = LetGo - 1; // by a weapon that is turned over, say: it may lean on another
     const int awake = m_lies > 0 ? Woken : m_lies - 1;
-    const int was = std::exchange(m_lies, m_body->atRest() ? 1 + game->rootDetail->flipped + 2 * game->isDetaching() : awake);
+    const int since = 1 + game->rootDetail->flipped + 2 * game->isDetaching(), was = std::exchange(m_lies, m_body->atRest() ? since : awake);
     const bool isLetGo = m_lies == LetGo, hasSettled = m_lies > 0 && m_lies != was; // let go: and not over its seat
     if ((isLetGo || hasSettled) && !m_wasLaid && (standsUp() || (hasSettled && game->isDetaching() && standsOnEdge(this)))) {
         m_wasLaid = hasSettled;
@@ -441,7 +441,7 @@ void DetailDetachable::onPhysicsStep()
     const bool isRefused = m_lies == -Soon && game->isAttaching() && looksFitted();
     const bool comesBack = visible && (hasSettled ? liesAmiss() : isRefused || (m_lies == -Long && isInTheWay()));
     if (worldPosition().length() < Reach && !comesBack) return;
-    const bool slides = !game->isAttaching() && isOnTable(this) && std::exchange(m_slidOff, m_lies) != m_lies && slidesOff();
+    const bool slides = !game->isAttaching() && isOnTable(this) && std::exchange(m_slidOff, since) != since && slidesOff();
     if (!slides) comeBack();
     game->cameraCtrl->widen();
 }

@@ -269,7 +269,7 @@ ModelScene {
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"
         DrivenPlate {
-            id: carrierBlock; by: lifter.lift; when: carrier.On; at: "0.48,0,-0.04"; goes: "0,0,0.105"
+            id: carrierBlock; by: !carrier.Off && lifter.lift; at: "0.48,0,-0.04"; goes: "0,0,0.105"
             material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
         }
