@@ -16,18 +16,19 @@ ModelScene {
                 fields: [
                     { y: 0.087, edge: 0.024 },
                     { y: 0.076, edge: 0.008, soft: 0.030, outline: [-0.5,0.052, 1,0.052, 1,0.3, -0.5,0.3] },
-                    { out: 0.008, soft: 0.010, round: 0.02, outline: [-0.286,-0.082, -0.286,0.030, -0.170,0.030, -0.170,-0.082] }, // round the breech block
                     { out: -0.014, soft: 0.022, round: 0.026, outline: [-0.135,-0.050, 0.415,-0.050, 0.415,0.004, -0.135,0.004] } ]
             }
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
             Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
-            Pin { x: -0.235; z: 0.002; bevel: 0.004; radius: 0.012; length: 0.194; count: 2; step: "0,0,-0.056" }
+            Pin { x: -0.255; z: 0.020; bevel: 0.005; radius: 0.014; length: 0.186; count: 2; step: "0,0,-0.086" } // rivets, which hold the breech block
+            Pin { x: -0.180; z: -0.023; bevel: 0.005; radius: 0.014; length: 0.186 }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.188; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
         Marking { text: "АВ"; x: 0.435; y: -0.0875; z: 0.032; height: 0.014 }
         Marking { text: "ОД"; x: 0.45; y: -0.0875; z: -0.068; height: 0.014 }
+        Extrusion { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.088,-0.10, -0.080,-0.146, 0.250,-0.146, 0.258,-0.10] } // the magazine's shaft
         Node {
             id: triggerHousing
             Block { width: 0.14; bevel: 0.006; corners: [0.27,-0.115, 0.74,-0.10] }
@@ -45,7 +46,7 @@ ModelScene {
             KalashnikovFrontSight { x: -0.775; foot: 0.13 }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
-            EaredSight { x: -0.228; low: 0.212; foot: 0.234; top: 0.306; wide: 0.040; half: 0.050; spread: 3 }
+            EaredSight { x: -0.228; low: 0.212; foot: 0.234; top: 0.300; wide: 0.040; half: 0.036; spread: 3 }
         }
 
         Detail { // magazine catch
@@ -100,9 +101,11 @@ ModelScene {
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
     }
 
-    Magazine9x39 { // its own is pressed from sheet steel
-        id: magazine; material: "lacquered"; holds: 20; x: -0.11; thin: true; position: "0.45,-0.067,-0.72"; latches: magCatch
+    KalashnikovMagazine { // pressed from sheet steel, and straight
+        id: magazine; material: "blued"; position: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
+        x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerOf: "polymer"
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
+        MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]; rib: 0.078; out: 0.007; plain: 0.24; plate: 0.018 }
     }
 
     // --- muzzle and handguards ---
@@ -141,7 +144,7 @@ ModelScene {
                 oval: [0.5, 0.6, 0.6]; widest: 0.35; widths: [0.074, 0.074, 0.074, 0.072, 0.062]; round: 0.04; bevel: 0.010
                 top: [-0.302,0.196, -0.45,0.196, -0.58,0.186, -0.67,0.162, -0.76,0.122, -0.85,0.098, -0.925,0.082]; bottom: [-0.302,-0.094, -0.50,-0.100, -0.74,-0.086, -0.925,-0.044]
             }
-            Pressed { y: 0.036 * half.side; line: [-0.39,0.010, -0.82,0.012]; width: 0.070; out: -0.009; soft: 0.024 } // smooth, but for a hollow for the fingers
+            Pressed { y: 0.036 * half.side; line: [-0.31,0.088, -0.56,0.084, -0.74,0.052, -0.915,0.036]; width: 0.010; out: -0.006; soft: 0.006; round: 0.2 } // smooth, but for the edge below which a hand lies
         }
     }
     Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }
@@ -224,7 +227,7 @@ ModelScene {
             Pin { x: 0.12; z: 0.218; radius: 0.012; length: 0.176 }
             DrivenPlate { // lies flat upon it, and swings out as that opens
                 id: stockButt; by: stock.open; led: [0,0, 0.6,1]; at: "-0.28,0,0.222"; swings: [104,14]; material: ""; width: 0.15; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225]
-                Strip { width: 0.026; middle: 0.066; bothSides: true; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238] } // a frame, bent for the shoulder
+                Extrusion { width: 0.020; middle: 0.065; bothSides: true; bevel: 0.005; round: 0.02; outline: [-0.306,0.212, -0.308,0.236, -0.25,0.252, -0.17,0.261, -0.08,0.264, 0.02,0.262, 0.10,0.255, 0.150,0.247, 0.150,0.222, 0.10,0.222, 0.0,0.219, -0.10,0.218, -0.24,0.214] } // a frame, bent for the shoulder
                 Block { width: 0.15; bevel: 0.004; round: 0.004; corners: [-0.306,0.214, -0.292,0.238] }
                 Pin { x: -0.28; z: 0.222; radius: 0.015; length: 0.192 }
             }
