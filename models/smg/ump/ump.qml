@@ -54,7 +54,8 @@ ModelScene {
         Lathe { axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         // the rear one flips over between its ears
-        EaredSight { x: 0.495; low: 0.145; foot: 0.175; top: 0.262; wide: 0.046; half: 0.062; spread: 8 }
+        EaredSight { x: 0.495; low: 0.145; foot: 0.182; top: 0.258; wide: 0.050; half: 0.075; spread: 3 }
+        ScrewHead { x: 0.495; z: 0.205; wall: 0.052; r: 0.017 }
         Node {
             id: barrel; material: "nitrided"
             Lathe { profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
@@ -71,7 +72,8 @@ ModelScene {
                 id: notch; sweptBy: charger
                 sweeps: bolt.back > 0.9
                 position: "-0.95,0.05,0.09"; fromAngle: "0,0,0"; toAngle: "40,0,0"
-                Pin { material: "polymer"; x: -0.95; z: 0.09; bevel: 0.012; profile: [0.07,0, 0.07,0.02, 0.12,0.022, 0.14,0.035, 0.21,0.035, 0.21,0] }
+                Pin { material: "blued"; x: -0.95; z: 0.09; profile: [0.07,0, 0.07,0.02, 0.14,0.022, 0.14,0] }
+                Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03; outline: [-0.985,0.060, -0.992,0.100, -0.965,0.128, -0.925,0.124, -0.880,0.090, -0.892,0.066, -0.935,0.052] } // drawn out for two fingers
                 TouchBox { position: "-0.95,0.17,0.09"; size: "0.12,0.1,0.12" }
             }
         }
@@ -111,10 +113,10 @@ ModelScene {
         sounds: "polymerMagazine"
         Node {
             id: magazineBody
-            Extrusion { width: 0.14; bevel: 0.018; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.425,-0.40, -0.397,-1.0, -0.256,-1.0, -0.284,-0.40] }
+            Extrusion { width: 0.14; bevel: 0.018; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.388,-0.40, -0.360,-1.0, -0.287,-1.0, -0.315,-0.40] }
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
-        Extrusion { material: "smoked"; width: 0.134; bevel: 0.003; round: 0.016; outline: [-0.435,-0.38, -0.405,-1.01, -0.248,-1.01, -0.276,-0.38]; hole: [-0.414,-0.41, -0.387,-0.988, -0.267,-0.988, -0.294,-0.41] } // its rounds can be counted through a window that is clear but for its rim
+        Extrusion { material: "smoked"; width: 0.004; middle: 0.064; bothSides: true; bevel: 0.001; outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38] } // its rounds can be counted through a narrow window
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } } // but the table behind them is not seen
     }
 
@@ -136,9 +138,9 @@ ModelScene {
         PinBore { of: pin }
         Pin { material: "blued"; x: 0.085; z: -0.165; radius: 0.016; length: 0.226 } // axes of hammer and trigger
         Pin { material: "blued"; x: 0.185; z: -0.160; radius: 0.014; length: 0.226 }
-        Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.144,-0.436, 0.43,-0.43, 0.51,-0.19]; hole: [-0.107,-0.235, -0.088,-0.393, 0.403,-0.39, 0.367,-0.235] }
-        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.735,-0.178, 0.600,-0.305, 0.622,-0.42, 0.668,-0.54, 0.702,-0.66, 0.735,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.428,-0.44, 0.462,-0.58, 0.468,-0.66, 0.452,-0.735, 0.450,-0.765] }
-        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.445,-0.385, 0.588,-0.375, 0.615,-0.45, 0.680,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
+        Extrusion { width: 0.13; bevel: 0.009; round: 0.06; outline: [-0.165,-0.19, -0.150,-0.375, -0.105,-0.432, 0.43,-0.425, 0.51,-0.19]; hole: [-0.118,-0.235, -0.106,-0.360, -0.080,-0.396, 0.403,-0.390, 0.372,-0.235] }
+        Loft { oval: [0.5, 0.7, 0.7]; widths: [0.19, 0.165, 0.178, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.738,-0.185, 0.638,-0.275, 0.630,-0.35, 0.665,-0.46, 0.706,-0.56, 0.728,-0.66, 0.748,-0.745]; bottom: [0.33,-0.18, 0.385,-0.29, 0.428,-0.44, 0.462,-0.58, 0.468,-0.66, 0.452,-0.735, 0.450,-0.765] }
+        Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.445,-0.345, 0.595,-0.335, 0.628,-0.45, 0.688,-0.70, 0.510,-0.715, 0.460,-0.50] } // rough where the palm lies
         Toggle { // on both sides
             id: selector; material: "polymer"
             locked: !lower.On
