@@ -10,40 +10,29 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one shell with both grips
             id: shell
-            readonly property var field: [0.315,-0.074, 0.315,-0.018, 0.63,-0.018, 0.63,-0.046, 0.54,-0.064]
-            Block { width: 0.012; middle: 0.070; bothSides: true; bevel: 0; corners: [0.30,-0.085, 0.65,-0.005] } // a field lies deeper,
-            Extrusion { width: 0.018; middle: 0.074; bothSides: true; bevel: 0.005; outline: [0.345,-0.062, 0.345,-0.028, 0.356,-0.028, 0.356,-0.062]; count: 11; step: "0.024,0,0.0009" } // with ribs
             SlideBody { // a straight body whose lower edges are planed off,
                 nose: 100; corners: 0.020; round: 0.006; bevel: 0.008; section: [0.060,-0.146, 0.089,-0.106, 0.089,-0.004, 0.080,0.012]
                 outline: [-0.70,0.008, 0.72,0.008, 0.72,-0.03, 0.66,-0.09, 0.42,-0.122, 0.30,-0.142, -0.69,-0.135, -0.705,-0.05]
-                holes: [shell.field]
                 cuts: [0.44,0.068,-0.125, 0.66,0.068,-0.096, 0.54,0.089,-0.078,  -0.62,0.089,0, -0.62,0.089,0.1, -0.705,0.074,0]
             }
-            SlideBody { // a front grip that leans forward at its foot, its edges planed off,
-                nose: 100; corners: 0.05; round: 0.006; bevel: 0.012; section: [0.074,-0.56, 0.080,-0.50, 0.080,-0.09]
-                outline: [-0.40,-0.09, -0.455,-0.16, -0.472,-0.23, -0.478,-0.30, -0.515,-0.375, -0.552,-0.43, -0.572,-0.485, -0.592,-0.540, -0.778,-0.556, -0.772,-0.528, -0.742,-0.492, -0.722,-0.44, -0.708,-0.37, -0.695,-0.30, -0.689,-0.22, -0.692,-0.15, -0.698,-0.09]
-                cuts: [-0.690,0.046,-0.15, -0.710,0.046,-0.39, -0.656,0.080,-0.27,   -0.475,0.046,-0.30, -0.592,0.046,-0.54, -0.573,0.080,-0.402]
+            Loft { // a front grip, whose foot keeps the hand from the muzzle
+                widths: [0.168, 0.164, 0.158, 0.156]; oval: [0.35, 0.55, 0.6]; bevel: 0.022
+                top: [-0.40,-0.09, -0.455,-0.16, -0.474,-0.24, -0.486,-0.31, -0.520,-0.40, -0.556,-0.47, -0.588,-0.545]
+                bottom: [-0.698,-0.09, -0.692,-0.16, -0.689,-0.24, -0.694,-0.32, -0.712,-0.41, -0.740,-0.49, -0.785,-0.560]
             }
-            SlideBody { // and the pistol grip that takes the magazine
-                nose: 100; corners: 0.05; round: 0.006; bevel: 0.012; section: [0.088,-0.64, 0.094,-0.585, 0.094,-0.40, 0.087,-0.215, 0.087,-0.09]
-                outline: [0.44,-0.09, 0.300,-0.142, 0.238,-0.200, 0.217,-0.28, 0.224,-0.36, 0.243,-0.47, 0.276,-0.615, 0.030,-0.635, 0.000,-0.49, -0.020,-0.38, -0.038,-0.27, -0.055,-0.18, -0.09,-0.09]
-                cuts: [-0.038,0.060,-0.27, 0.030,0.060,-0.635, 0.042,0.094,-0.45,   0.217,0.052,-0.30, 0.276,0.052,-0.615, 0.196,0.094,-0.46]
+            Loft { // and the pistol grip that takes the magazine
+                widths: [0.174, 0.176, 0.186, 0.188, 0.182]; oval: [0.2, 0.45, 0.55, 0.5]; bevel: 0.018
+                top: [0.46,-0.09, 0.310,-0.140, 0.240,-0.205, 0.219,-0.28, 0.228,-0.37, 0.252,-0.48, 0.280,-0.615]
+                bottom: [-0.09,-0.09, -0.055,-0.18, -0.038,-0.27, -0.020,-0.38, 0.000,-0.49, 0.030,-0.635]
             }
             Extrusion { // the guard flows into both
                 width: 0.114; bevel: 0.008; round: 0.05
                 outline: [-0.56,-0.115, -0.56,-0.345, -0.50,-0.352, -0.43,-0.362, -0.11,-0.362, -0.05,-0.350, 0.03,-0.30, 0.03,-0.115]
                 hole: [-0.440,-0.130, -0.452,-0.185, -0.462,-0.265, -0.450,-0.305, -0.405,-0.322, -0.120,-0.322, -0.062,-0.300, -0.050,-0.245, -0.068,-0.180, -0.095,-0.130]
             }
-            SlideBody { // the web of the hand lies under this
-                nose: 100; corners: 0.03; round: 0.006; bevel: 0.012; section: [0.050,-0.290, 0.0866,-0.200, 0.0866,-0.09]
-                outline: [0.44,-0.09, 0.300,-0.142, 0.238,-0.200, 0.216,-0.290, 0.020,-0.290, 0.020,-0.09]
-            }
-            // sunk and roughened where the hands lie
-            component Rough: Pressed { bothSides: true; round: 0.03; out: -0.010; soft: 0.008; material: "stippled"; checkered: true }
-            readonly property var palm: [0.09,-0.215, 0.172,-0.215, 0.160,-0.30, 0.170,-0.40, 0.206,-0.565, 0.074,-0.575, 0.040,-0.37, 0.018,-0.215]
-            readonly property var fingers: [-0.58,-0.170, -0.518,-0.170, -0.526,-0.300, -0.590,-0.430, -0.622,-0.480, -0.664,-0.470, -0.658,-0.330, -0.652,-0.170]
-            Rough { y: 0.092; outline: shell.palm }
-            Rough { y: 0.080; outline: shell.fingers }
+            // roughened where the hands lie
+            Pressed { material: "stippled"; y: 0.092; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [0.015,-0.225, 0.175,-0.225, 0.172,-0.30, 0.184,-0.40, 0.226,-0.585, 0.062,-0.592, 0.030,-0.40] }
+            Pressed { material: "stippled"; y: 0.080; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [-0.655,-0.190, -0.518,-0.190, -0.530,-0.320, -0.605,-0.490, -0.700,-0.495, -0.664,-0.360] }
             Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
             Pressed { y: 0.088; outline: [0.005,-0.068, 0.005,-0.010, 0.255,-0.014, 0.255,-0.068]; round: 0.012; out: -0.010; soft: 0.008 } // and here lies the bolt's catch
@@ -123,12 +112,12 @@ ModelScene {
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Extrusion { material: "smoked"; width: 0.12; bevel: 0.004; round: 0.016; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09]; hole: [-0.002,-0.13, 0.118,-0.970, 0.233,-0.970, 0.114,-0.13] } // its rounds are seen through windows that are clear but for their rims
+        Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001; outline: [-0.033,-0.10, 0.094,-0.99, 0.263,-0.99, 0.138,-0.10] } // smoky, so that its rounds can be counted
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.030,-0.10, 0.096,-0.99, 0.262,-0.99, 0.136,-0.10] } } // but the table behind them is not seen
         Node {
             id: magazineEnds
-            Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.114,-0.99, -0.013,-0.10] } // dark spines before and behind its windows
-            Extrusion { width: 0.127; bevel: 0.008; outline: [0.118,-0.10, 0.243,-0.99, 0.267,-0.99, 0.142,-0.10] }
+            Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.106,-0.99, -0.021,-0.10] } // dark spines before and behind its windows
+            Extrusion { width: 0.127; bevel: 0.008; outline: [0.126,-0.10, 0.251,-0.99, 0.267,-0.99, 0.142,-0.10] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
         }
     }
@@ -230,7 +219,7 @@ ModelScene {
         DetailPlate { id: pinLatch; at: "-0.295,0.068,-0.07"; goes: "0.016,0,0"; material: "anodised"; width: 0.01; corners: [-0.308,-0.079, -0.268,-0.061] } // a spring catch beside its head
     }
     DrawnPart {
-        id: barrel; material: "blued"
+        id: barrel; material: "nitrided"
         fittedTo: cover
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"; drawnTo: "-0.85,0,-0.12"
