@@ -11,15 +11,15 @@ ModelScene {
         Node {
             id: body
             SlideBody { // what the left hand holds: along its top lies the bipod, in a channel
-                nose: 100; corners: 0.05; round: 0.03; bevel: 0.008; section: [0.044,-0.224, 0.066,-0.200, 0.108,-0.106, 0.108,-0.090, 0.076,0.030, 0.072,0.10]
-                outline: [-1.74,0.090, -0.60,0.10, -0.60,-0.175, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155, -1.74,-0.095]
+                nose: 100; corners: 0.05; round: 0.03; bevel: 0.008; section: [0.048,-0.236, 0.072,-0.206, 0.113,-0.126, 0.114,-0.086, 0.093,0.036, 0.0915,0.10]
+                outline: [-1.74,0.090, -0.06,0.10, -0.06,-0.190, -0.58,-0.172, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155, -1.74,-0.095]
                 cuts: [-1.675,0.108,0, -1.675,0.108,0.1, -1.74,0.060,0]
                 holes: [[-1.56,-0.078, -1.56,-0.058, -1.1,-0.058, -1.1,-0.078], [-1.56,-0.046, -1.56,-0.026, -1.1,-0.026, -1.1,-0.046], [-1.56,-0.014, -1.56,0.006, -1.1,0.006, -1.1,-0.014]] // grooves for the fingers
             }
             SlideBody { nose: 100; section: [0.092,-0.09, 0.062,0.02]; outline: [-1.59,-0.09, -1.59,0.02, -1.07,0.02, -1.07,-0.09] } // their floor
-            SlideBody { // frame of grip and magazine: a step broader
-                nose: 100; corners: 0.025; round: 0.03; bevel: 0.007; section: [0.060,-0.256, 0.117,-0.145, 0.117,-0.090, 0.0915,0.115]
-                outline: [-0.63,0.10, 0.57,0.115, 0.57,-0.20, 0.50,-0.20, 0.44,-0.255, -0.05,-0.245, -0.10,-0.20, -0.63,-0.175]
+            SlideBody { // round the magazine it is a step broader
+                nose: 100; corners: 0.025; round: 0.03; bevel: 0.007; section: [0.066,-0.256, 0.120,-0.150, 0.121,-0.090, 0.0965,0.115]
+                outline: [-0.235,0.105, 0.57,0.115, 0.57,-0.20, 0.50,-0.20, 0.44,-0.255, -0.03,-0.248, -0.085,-0.205, -0.145,-0.200]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
             component Cheek: SlideBody { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
@@ -38,7 +38,7 @@ ModelScene {
                 top: [-0.190,-0.165, -0.258,-0.230, -0.276,-0.290, -0.266,-0.370, -0.165,-0.715]; bottom: [-0.545,-0.165, -0.526,-0.290, -0.482,-0.400, -0.470,-0.500, -0.425,-0.755]
             }
             Pressed { y: 0.079; bothSides: true; line: [-0.435,-0.350, -0.310,-0.337]; width: 0.017; out: -0.007; soft: 0.007; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
-            Strip { material: "blued"; width: 0.11; thickness: 0.030; round: 0.10; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
+            Strip { material: "nitrided"; width: 0.11; thickness: 0.026; round: 0.13; path: [-1.085,-0.17, -1.045,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
             id: receiver; material: "nitrided"
@@ -51,9 +51,9 @@ ModelScene {
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
-            Lathe { profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
-            Lathe { profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
-            Lathe { profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
+            Lathe { material: "parkerised"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
+            Lathe { material: "parkerised"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
+            Lathe { material: "parkerised"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
             Birdcage { muzzle: -2.44 }
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
@@ -79,9 +79,9 @@ ModelScene {
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
-        Marking { material: "white"; text: "R"; x: -0.81; z: -0.150; y: 0.0945; height: 0.017 }
-        Marking { material: "white"; text: "S"; x: -0.88; z: -0.150; y: 0.0945; height: 0.017 }
-        Marking { material: "white"; text: "1"; x: -0.95; z: -0.150; y: 0.0945; height: 0.017 }
+        Marking { material: "white"; text: "R"; x: -0.81; z: -0.112; y: 0.1145; height: 0.017 }
+        Marking { material: "white"; text: "S"; x: -0.88; z: -0.112; y: 0.1145; height: 0.017 }
+        Marking { material: "white"; text: "1"; x: -0.95; z: -0.112; y: 0.1145; height: 0.017 }
 
         Driven { // the pin joins it to the carrier
             id: recoil
@@ -125,12 +125,13 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // a slim bar on two sloping feet
-            material: "polymer"; nose: 100; corners: 0.04; round: 0.03; bevel: 0.007; section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.074,0.398, 0.070,0.418, 0.034,0.493]
+            material: "polymer"; nose: 100; corners: 0.04; round: 0.03; bevel: 0.007; section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.076,0.440, 0.066,0.474, 0.044,0.493]
             outline: [-1.742,0.085, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225, 0.62,0.12]
             holes: [[-1.57,0.165, -1.55,0.220, -1.450,0.358, -1.38,0.382, -0.02,0.382, 0.09,0.352, 0.27,0.215, 0.29,0.165]]
             cuts: [-1.735,0.046,0.20, -1.60,0.046,0.42, -1.615,0.080,0.276,  0.62,0.046,0.225, 0.27,0.046,0.465, 0.395,0.080,0.30]
         }
-                ScrewHead { x: -1.635; z: 0.20; wall: 0.081; r: 0.016 }
+        Pressed { material: "polymer"; y: 0.078; bothSides: true; line: [-1.605,0.255, -1.482,0.432, 0.165,0.432, 0.36,0.285]; width: 0.034; round: 0.04; out: -0.008; soft: 0.006 } // its sides are fluted
+        ScrewHead { x: -1.635; z: 0.20; wall: 0.081; r: 0.016 }
         ScrewHead { x: 0.41; z: 0.245; wall: 0.084; r: 0.016 }
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
@@ -144,8 +145,8 @@ ModelScene {
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         sounds: "latchLight"
-        Extrusion { width: 0.030; middle: leg.side * 0.113; bevel: 0.009; round: 0.014; outline: [-1.655,0.040, -1.655,0.100, -1.57,0.096, -0.85,0.090, -0.72,0.094, -0.72,0.046, -0.85,0.050, -1.57,0.044] } // pressed of sheet, with a groove that stiffens it
-            Pressed { y: leg.side * 0.128; line: [-1.52,0.070, -0.90,0.070]; width: 0.018; out: -0.007; soft: 0.006 }
+        Extrusion { width: 0.036; middle: leg.side * 0.116; bevel: 0.010; round: 0.020; outline: [-1.665,0.030, -1.665,0.110, -1.59,0.110, -1.52,0.094, -1.52,0.046, -1.59,0.030] }
+        Lathe { axis: 0.07; middle: leg.side * 0.118; bevel: 0.005; profile: [-1.54,0, -1.54,0.025, -0.80,0.025, -0.80,0.030, -0.72,0.030, -0.72,0] } // a tube, with a collar at its end
         Pin { x: -1.62; z: 0.07; bevel: 0.006; profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.022, leg.side * 0.112 + 0.026,0.022, leg.side * 0.112 + 0.026,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
