@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "blued"; position: "0.2,0,0.4"
+        id: frame; material: "rustblue"; position: "0.2,0,0.4"
         Moulded { // milled from one forging, down to the front strap
             round: 0.04
             outline: [
@@ -26,7 +26,7 @@ ModelScene {
             id: grips; material: "bakelite"
             Loft { // of one piece, round the back
                 widths: [0.215, 0.244, 0.264, 0.268, 0.260, 0.244]; oval: [0.5, 0.62, 0.62]; round: 0.2
-                top: [0.650,-0.190, 0.632,-0.207, 0.585,-0.232, 0.555,-0.265, 0.540,-0.305, 0.533,-0.350, 0.536,-0.410, 0.548,-0.480, 0.566,-0.560, 0.582,-0.640, 0.594,-0.730, 0.600,-0.808, 0.594,-0.840]; bottom: [0.128,-0.190, 0.148,-0.380, 0.201,-0.620, 0.251,-0.840]
+                top: [0.662,-0.190, 0.646,-0.214, 0.616,-0.237, 0.591,-0.263, 0.572,-0.300, 0.561,-0.345, 0.558,-0.410, 0.564,-0.480, 0.577,-0.560, 0.590,-0.640, 0.600,-0.730, 0.604,-0.808, 0.597,-0.840]; bottom: [0.128,-0.190, 0.148,-0.380, 0.201,-0.620, 0.251,-0.840]
                 hole: [0.000,-0.300, 0.100,-0.292, 0.122,-0.282, 0.165,-0.245, 0.187,-0.238, 0.215,-0.234, 0.72,-0.226, 0.72,-0.15, 0.0,-0.15] // its upper edge follows the frame
             }
             Pressed {
@@ -46,13 +46,13 @@ ModelScene {
         }
 
         MagazineCatch {
-            id: magazineCatch; material: "blued"
+            id: magazineCatch; material: "rustblue"
             position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; radius: 0.029; from: 0.10; to: 0.137 }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
-            id: guard; material: "blued"
+            id: guard; material: "rustblue"
             locked: slide.thrownBack || slide.caught // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
@@ -62,11 +62,11 @@ ModelScene {
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.405"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
         }
         Trigger {
-            id: trigger; material: "blued"
+            id: trigger; material: "rustblue"
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.092,-0.358"; thickness: "0.095,0.028"; bend: 0.034; widths: [0.062] }
+            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.012 }
         }
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
@@ -87,7 +87,7 @@ ModelScene {
             outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19]
         }
         PistolHammer {
-            id: hammer; material: "blued"
+            id: hammer; material: "rustblue"
             locked: safety.Safe
             axle: "0.55,0,-0.175"; face: 0.553
             lowered: safety.Safe; soundLowered: "soundDryFire"
@@ -105,13 +105,16 @@ ModelScene {
     BarrelSpring { id: recoil; front: -1.0; pressed: -0.36; radius: 0.07; turns: 15; pushedHome: slide.held } // by what goes on over it
 
     GuardedSlide {
-        id: slide; material: "blued"
+        id: slide; material: "rustblue"
         away: "-1.1,0,0.1"
         SlideBody { // slim, with a round top that stands back behind the flat sides
             section: [0.100,-0.127, 0.100,0.018, 0.0927,0.0223, 0.0897,0.0315, 0.0858,0.0403, 0.0810,0.0488, 0.0753,0.0566, 0.0687,0.0639, 0.0614,0.0705, 0.0534,0.0763, 0.0448,0.0812, 0.0358,0.0853, 0.0263,0.0884, 0.0166,0.0906, 0.0067,0.0918, 0,0.092]; round: 0.002; thickness: 0.024
-            outline: [-0.846,0.092, 0.545,0.092, 0.548,0.03, 0.555,0.0, 0.572,-0.030, 0.592,-0.065, 0.602,-0.10, 0.604,-0.127, -0.675,-0.127, -0.715,-0.123, -0.760,-0.112, -0.802,-0.097, -0.825,-0.087, -0.840,-0.076, -0.846,-0.058]; corners: 0.004
-            port: [-0.215,-0.03, -0.01]; cuts: [-0.828,0.100,0, -0.828,0.100,1, -0.847,0.089,0]
-            grooves: [].concat(...Array.from({length: 22}, (_, i) => [0.235 + 0.0145 * i,-0.108, 0.235 + 0.0145 * i,0.025, 0.0085])); depth: 0.007
+            outline: [-0.846,0.092, 0.492,0.092, 0.512,0.090, 0.530,0.083, 0.542,0.071, 0.548,0.054, 0.550,0.03, 0.555,0.0, 0.572,-0.030, 0.592,-0.065, 0.602,-0.10, 0.604,-0.127, -0.675,-0.127, -0.715,-0.123, -0.760,-0.112, -0.802,-0.097, -0.825,-0.087, -0.840,-0.076, -0.846,-0.058]; corners: 0.004
+            port: [-0.215,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 8}, (_, i) => { // its nose is rounded off
+                const turn = 0.1 * (i + 1), x = -0.800 - 0.060 * Math.sin(turn), y = 0.040 + 0.060 * Math.cos(turn)
+                return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
+            }))
+            grooves: [].concat(...Array.from({length: 22}, (_, i) => [0.235 + 0.0145 * i,-0.108, 0.235 + 0.0145 * i,0.025, 0.0105])); depth: 0.005
         }
         Lathe { profile: [-0.847,0.059, -0.847,0.086, -0.843,0.0915, -0.79,0.0915, -0.79,0.059] } // its flat nose runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.098, -0.64,-0.123, -0.62,-0.123, -0.62,-0.108, -0.64,-0.108, -0.79,-0.080] } // closed below, as far as it does not meet the barrel's foot
@@ -121,14 +124,14 @@ ModelScene {
         ProofMark { x: -0.33; z: -0.010; y: -0.1005; tall: 0.045 }
         ProofMark { x: 0.14; z: -0.045; y: -0.1005; tall: 0.045 }
         // sights
-        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; outline: [-0.78,0.09, -0.745,0.113, -0.715,0.113, -0.713,0.09] }
-        Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.115, 0.46,0.115, 0.47,0.09] }
+        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; outline: [-0.785,0.088, -0.775,0.098, -0.762,0.106, -0.748,0.111, -0.734,0.113, -0.722,0.112, -0.712,0.108, -0.704,0.100, -0.700,0.088] }
+        Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; outline: [0.375,0.088, 0.385,0.100, 0.402,0.110, 0.422,0.115, 0.452,0.115, 0.457,0.088] }
         DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] } // looks out above the hammer while a round is in the chamber
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
-            id: safety; material: "blued"
+            id: safety; material: "rustblue"
             onlyForFiring: true
             handsTo: slide; handsWhen: safety.drawnBack
             locked: !slide.Closed || slide.thrownBack
@@ -168,8 +171,8 @@ ModelScene {
         lips: "0.345,0,-0.10"; holds: 7; pitch: 0.087; skirt: 0.05; slope: 0.22; bottom: -0.847
         // its floor plate, drawn out for the little finger
         Loft {
-            material: "polymer"; widths: [0.10, 0.19, 0.232, 0.236, 0.236, 0.236]; oval: [0.7, 0.4, 0.3]; round: 0.1; bevel: 0.008
-            top: [0.162,-0.887, 0.179,-0.875, 0.203,-0.863, 0.229,-0.842, 0.597,-0.842]; bottom: [0.162,-0.895, 0.191,-0.906, 0.227,-0.903, 0.277,-0.891, 0.337,-0.877, 0.407,-0.870, 0.597,-0.864]
+            material: "bakelite"; widths: [0.13, 0.19, 0.226, 0.240, 0.246, 0.246, 0.246]; oval: [0.8, 0.5, 0.35]; round: 0.1; bevel: 0.010
+            top: [0.112,-0.888, 0.122,-0.874, 0.146,-0.866, 0.180,-0.858, 0.206,-0.848, 0.224,-0.841, 0.600,-0.841]; bottom: [0.112,-0.898, 0.124,-0.914, 0.150,-0.921, 0.190,-0.920, 0.260,-0.911, 0.400,-0.892, 0.600,-0.870]
         }
     }
 
