@@ -4,11 +4,17 @@ import Armourer
 // 161 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.95. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    cartridge: "9x18"; mmPerUnit: 100
+    cartridge: "9x18"; mmPerUnit: 100; material: "rustblue"
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
-        MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
+        MakarovFrame {
+            id: body; slide: slide; magazine: magazine; feed: feed
+            Marking { text: "ЛТ 4715"; x: -0.26; z: -0.196; y: 0.1045; height: 0.020 }
+            Marking { text: "1965"; x: -0.03; z: -0.196; y: 0.1045; height: 0.020 }
+            Marking { material: "engraved"; line: [-0.128,-0.207, -0.114,-0.183, -0.100,-0.207, -0.128,-0.207]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
+            Marking { material: "engraved"; line: [-0.114,-0.207, -0.114,-0.191]; y: 0.1045; thickness: 0.0025 }
+        }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             position: "0.64,0,-0.90"; swings: [40,33]
@@ -16,10 +22,6 @@ ModelScene {
             Block { width: 0.105; bevel: 0.002; corners: [0.664,-1.137, 0.671,-1.125]; count: 3; step: "0.013,0,0.001" }
         }
         Lathe { id: barrel; material: "steel"; profile: [-0.960,0.040, -0.966,0.047, -0.976,0.052, -0.976,0.057, -0.968,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
-        Marking { text: "ЛТ 4715"; x: -0.26; z: -0.196; y: 0.1045; height: 0.020 }
-        Marking { text: "1965"; x: -0.03; z: -0.196; y: 0.1045; height: 0.020 }
-        Marking { line: [-0.128,-0.207, -0.114,-0.183, -0.100,-0.207, -0.128,-0.207]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
-        Marking { line: [-0.114,-0.207, -0.114,-0.191]; y: 0.1045; thickness: 0.0025 }
         MakarovGrip {
             id: grips
             readonly property list<real> star: Array.from({length: 20}, (_, i) => {
@@ -40,17 +42,21 @@ ModelScene {
         RearStop { at: -0.3; when: safety.Safe }
         SlideBody { // its round top stands back a little behind the flat sides
             section: [0.107,-0.158, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545, 0.0845,0.0641, 0.0777,0.0729, 0.0699,0.0810, 0.0614,0.0882, 0.0523,0.0944, 0.0425,0.0996, 0.0323,0.1037, 0.0217,0.1066, 0.0109,0.1084, 0,0.109]; round: 0.002; thickness: 0.026
-            outline: [-0.955,0.109, 0.625,0.109, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
-            port: [-0.225,-0.03, -0.01]; cuts: [-0.938, 0.107, 0, -0.938, 0.107, 1, -0.956, 0.094, 0]; grooves: breech.grooves; depth: 0.008
+            outline: [-0.955,0.109, 0.590,0.109, 0.606,0.106, 0.618,0.098, 0.625,0.084, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
+            port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 8}, (_, i) => { // its nose is rounded off
+                const turn = 0.1 * (i + 1), x = -0.912 - 0.055 * Math.sin(turn), y = 0.052 + 0.055 * Math.cos(turn)
+                return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
+            }))
+            grooves: breech.grooves.map((v, i) => i % 5 == 4 ? 0.0105 : v); depth: 0.005
         }
         Marking { text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.019 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
-        Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.62,0.1125] }
-        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-0.897,0.106, -0.872,0.142, -0.838,0.142, -0.797,0.106] }
-        Extrusion { width: 0.10; bevel: 0.006; outline: [0.447,0.104, 0.46,0.143, 0.52,0.143, 0.533,0.104] }
+        Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.59,0.1125] }
+        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-0.905,0.104, -0.893,0.122, -0.878,0.135, -0.860,0.142, -0.842,0.141, -0.815,0.130, -0.770,0.104] }
+        Extrusion { width: 0.11; bevel: 0.005; outline: [0.428,0.088, 0.440,0.116, 0.456,0.132, 0.478,0.142, 0.520,0.142, 0.526,0.088] }
         Node { id: springSeat; position: "-0.90,0,0" }
     }
 
@@ -59,7 +65,10 @@ ModelScene {
         position: "1.7,0,-0.4"
         single: true; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
-        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.258,-1.088, 0.62,-1.088, 0.625,-1.120, 0.240,-1.120, 0.208,-1.112, 0.196,-1.084, 0.214,-1.078, 0.234,-1.090] } // floor plate, with a rest for the little finger
+        Loft { // floor plate, whose end is bent forward and up: a rest for the little finger
+            widths: [0.13, 0.17, 0.18, 0.18, 0.18]; oval: [0.4, 0.25]; round: 0.1; bevel: 0.006
+            top: [0.158,-1.066, 0.176,-1.070, 0.196,-1.078, 0.222,-1.086, 0.262,-1.088, 0.62,-1.088]; bottom: [0.158,-1.080, 0.172,-1.098, 0.194,-1.112, 0.224,-1.121, 0.262,-1.124, 0.62,-1.120]
+        }
     }
 
     PistolCases { port: body.port }
