@@ -10,16 +10,19 @@ Vss {
     fixed: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
         KalashnikovGrip { x: -0.03; z: 0.04 },
+        Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.252,-0.106, -0.252,0.080, -0.222,0.080, -0.210,0.060, -0.210,-0.086, 0.985,-0.086, 1.002,-0.092, 1.002,-0.106] }, // the milled receiver's rim
         Block { width: 0.13; bevel: 0.006; corners: [0.98,-0.09, 1.05,0.06] },
         Block { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; corners: [0.99,0.02, 1.11,0.045]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.90,0.040, -0.90,0.056, -1.005,0.056, -1.015,0.050, -1.015,0.030, -0.95,0.030, -0.95,0.0235] }
-            Pin { material: "engraved"; x: -0.972; z: 0.02; radius: 0.012; length: 0.113; bothSides: true } // flash hider
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.865,0.040, -0.865,0.047, -0.885,0.047, -0.885,0.042, -0.895,0.042, -0.90,0.050, -0.995,0.058, -1.010,0.058, -1.015,0.054, -1.015,0.030, -0.95,0.030, -0.95,0.0235] }
+            Block { material: "engraved"; width: 0.110; bevel: 0; round: 0.009; corners: [-0.980,0.011, -0.915,0.029] } // the flash hider's slots
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, on a casting that closes the handguard in front
-            Extrusion { material: "nitrided"; width: 0.122; bevel: 0.016; round: 0.015; outline: [-0.925,-0.035, -0.925,0.09, -0.895,0.180, -0.785,0.180, -0.779,0.09, -0.779,-0.035] }
-            EaredSight { x: -0.840; low: 0.165; foot: 0.185; top: 0.255; wide: 0.04 }
+            Extrusion { width: 0.150; bevel: 0.016; round: 0.02; outline: [-0.797,-0.060, -0.797,0.150, -0.790,0.168, -0.768,0.168, -0.768,-0.060] }
+            Lathe { axis: 0.02; profile: [-0.79,0.04, -0.79,0.060, -0.862,0.060, -0.862,0.04] }
+            Loft { material: "nitrided"; oval: [0.4, 0.3, 0.2]; widths: [0.108, 0.078, 0.082]; round: 0.03; bevel: 0.006; top: [-0.790,0.045, -0.790,0.10, -0.790,0.187]; bottom: [-0.864,0.045, -0.856,0.10, -0.852,0.187] }
+            EaredSight { x: -0.821; low: 0.165; foot: 0.185; top: 0.262; wide: 0.038; half: 0.036 }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.13; bevel: 0.008; round: 0.012; outline: [-0.255,0.08, -0.268,0.210, -0.262,0.228, -0.205,0.228, -0.203,0.08] },
@@ -42,11 +45,10 @@ Vss {
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         latches: [guardCatch]
         givesWay: 0.6; sounds: "metal"
-        Loft { oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
-        Block { material: "engraved"; width: 0.146; bevel: 0; corners: [-0.755,0.080, -0.275,0.106] }                                          // a seam,
-        Loft { oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
-        Pressed { y: 0.092; bothSides: true; line: [-0.715,-0.060, -0.310,-0.060]; width: 0.021; out: -0.009; soft: 0.007; count: 4; step: "0,0,0.036" } // grooves for the hand
-        Pressed { y: 0.085; bothSides: true; round: 0.03; outline: [-0.300,0.118, -0.300,0.165, -0.690,0.160, -0.720,0.118]; out: -0.005; soft: 0.008 } // a shallow field above them
+        SlideBody { nose: 100; round: 0.014; corners: 0.010; bevel: 0.006; section: [0.066,-0.108, 0.094,-0.082, 0.096,0.040, 0.090,0.092]; outline: [-0.252,-0.094, -0.252,0.092, -0.765,0.092, -0.765,-0.088, -0.745,-0.108, -0.290,-0.108] } // the fore-end,
+        Block { material: "engraved"; width: 0.160; bevel: 0; corners: [-0.755,0.086, -0.275,0.100] } // a seam,
+        SlideBody { nose: 100; round: 0.020; corners: 0.010; bevel: 0.006; section: [0.089,0.096, 0.087,0.140, 0.058,0.198, 0.030,0.208]; outline: [-0.269,0.096, -0.269,0.208, -0.58,0.208, -0.765,0.178, -0.765,0.096] } // and what covers the gas tube
+        Pressed { y: 0.094; bothSides: true; line: [-0.690,-0.052, -0.320,-0.052]; width: 0.018; out: -0.009; soft: 0.006; count: 4; step: "0,0,0.034" } // grooves for the hand
         Block { width: 0.12; bevel: 0.010; round: 0.015; corners: [-0.76,-0.145, -0.60,-0.085] } // the grip's hinge
         DrivenPlate { // its latch also keeps the handguard where it is
             id: gripLatch; by: grip.held || handguard.Forward; at: "-0.6,0,-0.1"; goes: "0,0,0.015"
@@ -58,8 +60,8 @@ Vss {
             onlyForFiring: true
             startsOpen: true; openApart: true
             position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
-            Loft { oval: [0.8]; widths: [0.11, 0.145, 0.14]; round: 0.05; top: [-0.61,-0.125, -0.585,-0.32, -0.595,-0.56]; bottom: [-0.745,-0.125, -0.760,-0.32, -0.755,-0.56] }
-            Loft { oval: [0.8]; widths: [0.153]; bevel: 0.006; top: [-0.583,-0.30, -0.584,-0.33]; bottom: [-0.764,-0.30, -0.764,-0.33]; count: 5; step: "0,0,-0.046" } // ribs for the fingers
+            Loft { oval: [0.8]; widths: [0.112, 0.128, 0.128, 0.128, 0.142]; round: 0.06; bevel: 0.014; top: [-0.612,-0.125, -0.604,-0.22, -0.604,-0.50, -0.590,-0.535, -0.590,-0.570]; bottom: [-0.745,-0.125, -0.750,-0.22, -0.750,-0.50, -0.764,-0.535, -0.764,-0.570] }
+            Loft { oval: [0.8]; widths: [0.138]; bevel: 0.007; top: [-0.597,-0.236, -0.597,-0.258]; bottom: [-0.757,-0.236, -0.757,-0.258]; count: 8; step: "0,0,-0.034" } // ribs for the fingers
         }
     }
 
@@ -76,7 +78,7 @@ Vss {
 
     Silencer {
         id: silencer
-        from: -0.928; to: -2.34; axis: 0.02; radius: 0.10
+        from: -0.880; to: -2.34; axis: 0.02; radius: 0.10
         locked: silencer.Sliding && carrier.thrownBack
         position: "1.9,-0.03,-1.0"; mounted: true
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
