@@ -20,7 +20,7 @@ ModelScene {
             Sheet { from: -0.33; to: 1.24; thickness: 0.016; round: 0.01; path: [0.082,0.181, 0.03,0.195] }
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
-            Block { width: 0.235; bevel: 0.008; round: 0.01; corners: [-0.33,0.0, -0.27,0.19]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
+            SlideBody { nose: 100; section: [0.112,0, 0.112,0.070, 0.076,0.180]; outline: [-0.325,0, -0.325,0.178, -0.27,0.178, -0.27,0]; holes: [[-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065]] }
             Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.17,0.046, 1.17,-0.030, 0.98,-0.050]; round: 0.02; out: -0.009; soft: 0.010 } // a field that lies deeper
 
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
@@ -41,17 +41,17 @@ ModelScene {
             Pressed { y: 0.074; bothSides: true; line: [-0.10,0.362, 0.36,0.368]; width: 0.026; out: -0.007; soft: 0.008 } // hollowed for the fingers
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             SlideBody { // the telescope's housing is clamped to its end
-                material: "anodised"; nose: 100; section: [0.086,0.215, 0.098,0.27, 0.101,0.34, 0.097,0.41, 0.080,0.465, 0.052,0.500]; corners: 0.04; round: 0.04; bevel: 0.016
+                material: "nitrided"; nose: 100; section: [0.086,0.215, 0.098,0.27, 0.101,0.34, 0.097,0.41, 0.080,0.465, 0.052,0.500]; corners: 0.04; round: 0.04; bevel: 0.016
                 outline: [0.475,0.325, 0.475,0.455, 0.53,0.500, 1.13,0.500, 1.20,0.430, 1.20,0.215, 0.74,0.215, 0.64,0.325]
 
             }
-            Pressed { material: "anodised"; y: 0.098; bothSides: true; outline: [0.63,0.352, 0.63,0.412, 0.78,0.412, 0.78,0.352]; round: 0.014; out: -0.008; soft: 0.008 }
+            Pressed { material: "nitrided"; y: 0.098; bothSides: true; outline: [0.63,0.352, 0.63,0.412, 0.78,0.412, 0.78,0.352]; round: 0.014; out: -0.008; soft: 0.008 }
             ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" } // its clamp's screws
             ScrewHead { material: "parkerised"; x: 0.80; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" }
-            Pressed { material: "anodised"; y: 0.098; bothSides: true; line: [0.655,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
+            Pressed { material: "nitrided"; y: 0.098; bothSides: true; line: [0.655,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
             Marking { text: "HENSOLDT 3x"; x: 0.705; z: 0.382; y: 0.0905; height: 0.014 }
             SlideBody { // and the red dot's stands on that, a lower box with a window at either end
-                material: "anodised"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.012; round: 0.010; bevel: 0.008
+                material: "nitrided"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.012; round: 0.010; bevel: 0.008
                 outline: [0.58,0.49, 0.585,0.530, 0.625,0.590, 0.87,0.590, 0.99,0.535, 1.02,0.49]
                 cuts: [0.87,0.040,0.590, 1.02,0.040,0.49, 0.90,0.070,0.50]
             }
@@ -137,7 +137,7 @@ ModelScene {
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
             cuts: [-1.38,0.125,0, -1.38,0.125,0.1, -1.60,0.113,0,   -1.54,0.1165,0, -1.54,0.1165,0.1, -1.70,0.088,0]
         }
-        Block { width: 0.12; bevel: 0.004; corners: [-1.60,-0.152, -0.42,-0.135] } // its floor
+        Block { width: 0.12; bevel: 0.004; corners: [-1.49,-0.150, -0.42,-0.135] } // its floor
     }
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
@@ -338,14 +338,15 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
-        ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.340,-0.70, 0.238,-1.044]; front: [0.063,-0.072, 0.056,-0.27, 0.004,-0.60, -0.086,-0.929] }
-        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
+        ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.345,-0.67, 0.267,-0.947]; front: [0.063,-0.072, 0.056,-0.27, 0.010,-0.57, -0.061,-0.837] }
+        Strip { material: "smoked"; width: 0.006; middle: 0.0605; bothSides: true; thickness: 0.014; round: 1; path: [0.148,-0.072, 0.141,-0.28, 0.094,-0.60, 0.020,-0.872] } // a bead in its sides, by the rounds' shoulders
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.284,-0.926, 0.272,-0.962, -0.073,-0.846, -0.060,-0.812] }
         component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
         Stud { x: 0.345; z: -0.475 }
         Stud { x: 0.085; z: -0.440 }
-        Stud { x: 0.235; z: -0.935 }
-        Stud { x: -0.015; z: -0.850 }
-        pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
+        Stud { x: 0.258; z: -0.855 }
+        Stud { x: 0.006; z: -0.770 }
+        pitch: 0.0262; side: 0.0195; bend: 0.517; room: 2
     }
 
     BoltCatchPlate { id: boltCatch; at: "0.47,0.03,-0.14"; goes: "0,0,0.04"; material: "steel"; bevel: 0.004; corners: [0.45,-0.20, 0.49,-0.105] }
