@@ -4,7 +4,7 @@ import Armourer
 // 195 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the
 // muzzle at x -1.16. The grip leans back by 0.2 for each unit down.
 ModelScene {
-    cartridge: "7.62x25"; mmPerUnit: 100
+    cartridge: "7.62x25"; mmPerUnit: 100; material: "rustblue"
     PistolFrame {
         id: frame
         Moulded { // milled from one forging: round below along the dust cover, a narrow strap for a trigger guard, an upright grip
@@ -26,11 +26,11 @@ ModelScene {
         // the leaf spring inside the grip holds magazine catch and trigger
         LeafSpring { by: trigger.pulled; bends: 4; path: [0.608,-0.95, 0.555,-0.62, 0.535,-0.45] }
         Node {
-            id: grips; material: "polymer"
+            id: grips; material: "smoked" // black, and polished as no plastic of today: over the frame it lets nothing through
             Moulded { // ribbed from top to foot. The left one makes room for the magazine catch
                 function groove(i) {
                     const x = z => 0.126 + 0.0285 * i - 0.165 * (0.3 + z), top = i < 2 ? -0.525 : -0.295, foot = -1.066
-                    return { out: -0.0055, soft: 0.008, round: 0.005, outline: [x(top),top, x(foot),foot, x(foot) + 0.011,foot, x(top) + 0.011,top] }
+                    return { out: -0.0090, soft: 0.010, round: 0.006, outline: [x(top) - 0.002,top, x(foot) - 0.002,foot, x(foot) + 0.014,foot, x(top) + 0.014,top] }
                 }
                 whole: true; round: 0.02
                 outline: [
@@ -41,7 +41,7 @@ ModelScene {
             Pin { // bears the star
                 x: 0; z: 0; position: "0.360,0,-0.690"; bevel: 0.008; radius: 0.112; length: 0.294
                 Extrusion { width: 0.040; middle: 0.146; bothSides: true; bevel: 0.018; outline: [0.000, 0.079, 0.018, 0.023, 0.077, 0.023, 0.028, -0.011, 0.047, -0.068, 0.000, -0.033, -0.047, -0.068, -0.028, -0.011, -0.077, 0.023, -0.018, 0.023] }
-                component Letter: Marking { y: 0.147; height: 0.030; material: "engraved" }
+                component Letter: Marking { y: 0.147; height: 0.030; material: "rubber" }
                 Letter { text: "С"; x: -0.055; z: 0.055 }
                 Letter { text: "С"; x: 0.055; z: 0.055 }
                 Letter { text: "С"; x: -0.075; z: -0.035 }
@@ -130,7 +130,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103, x,0.045, i % 2 ? 0.005 : 0.011] })) // wide and narrow in turn, where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103, x,0.045, i % 2 ? 0.0065 : 0.0135] })) // wide and narrow in turn, where fingers draw it back
         handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed && slideStop.On // at half cock it holds the slide: the finger draws it first
         mass: 0.35; rear: 0.25
         sprung: guide.On && bushing.On
@@ -143,7 +143,11 @@ ModelScene {
         SlideBody { // flat sides with the stop's notch below, and the round top
             section: [0.112,-0.115, 0.112,0.054, 0.046,0.120, 0,0.120]; round: 0.112
             outline: [-1.14,-0.115, -1.14,0.120, 0.61,0.120, 0.635,0.035, 0.668,-0.005, 0.675,-0.03, 0.675,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
-            port: [-0.36,-0.02, -0.01]; grooves: slide.grooves
+            port: [-0.36,-0.02, -0.01]; grooves: slide.grooves; depth: 0.005
+            cuts: [].concat(...Array.from({length: 6}, (_, i) => { // its front edge is broken
+                const turn = 0.13 * (i + 1), x = -1.118 - 0.024 * Math.sin(turn), y = 0.088 + 0.024 * Math.cos(turn)
+                return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
+            }))
         }
         Sheet { from: -0.01; to: 0.615; thickness: 0.024; round: 0.05; path: [-0.098,0.0, -0.094,0.042, -0.076,0.078, -0.045,0.098, 0,0.104] }
         Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.1,-0.150, -0.084,-0.182, -0.050,-0.198, 0.050,-0.198, 0.084,-0.182, 0.1,-0.150, 0.1,-0.10] } // its front reaches down before the dust cover
@@ -151,8 +155,9 @@ ModelScene {
 
         Block { material: "engraved"; width: 0.004; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.47,-0.112, -0.36,-0.075] } // dark behind the stop's notch
         // sights
-        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
-        NotchedSight { front: 0.470; on: 0.105; tall: 0.041; length: 0.110 }
+        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.108,0.108, -1.096,0.128, -1.080,0.143, -1.060,0.153, -1.038,0.157, -1.016,0.153, -0.994,0.142, -0.976,0.127, -0.962,0.108] }
+        Extrusion { material: "nitrided"; width: 0.114; bevel: 0.003; outline: [0.452,0.092, 0.462,0.112, 0.480,0.126, 0.572,0.132, 0.576,0.092] }
+        Extrusion { material: "nitrided"; width: 0.044; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.470,0.110, 0.484,0.128, 0.508,0.142, 0.534,0.150, 0.570,0.150, 0.574,0.110] }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideFiringPin { rear: 0.59; collar: 0.47 }
         SideExtractor { pivot: "0.18,-0.108,0.0125"; height: 0.035 }
