@@ -29,7 +29,6 @@ ModelScene {
         Block { width: 0.31; bevel: 0.012; corners: [-0.577,-0.005, -0.550,0.105]; count: 8; step: "-0.05,0,0" }
         Block { width: 0.082; bevel: 0.004; corners: [-0.965,-0.110, -0.09,-0.095] } // and below
         Block { width: 0.106; bevel: 0.006; corners: [-0.128,-0.128, -0.10,-0.095]; count: 17; step: "-0.05,0,0" }
-        Pressed { y: 0.090; bothSides: true; outline: [0.54,-0.058, 0.54,0.036, 0.955,0.036, 0.955,-0.058]; round: 0.010; out: -0.008; soft: 0.005 } // lighter where nothing runs
         Pressed { y: 0.101; bothSides: true; line: [0.55,0.113, 0.94,0.113]; width: 0.030; out: -0.008; soft: 0.006 }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0905; z: 0.010; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.72; y: 0.0835; z: -0.010; height: 0.016 }
@@ -69,8 +68,7 @@ ModelScene {
                 { out: 0.007, soft: 0.010, round: 0.03, outline: [-0.2,-0.160, 0.385,-0.160, 0.410,-0.185, 0.410,-0.9, -0.2,-0.9] },
                 { out: -0.006, soft: 0.010, round: 0.02, outline: [0.095,-0.215, 0.365,-0.215, 0.365,-0.315, 0.095,-0.325] },
                 { out: 0.010, soft: 0.012, round: 0.01, outline: [-0.2,-0.352, 0.6,-0.342, 0.6,-0.5, -0.2,-0.5] },
-                { out: -0.005, soft: 0.008, round: 0.03, outline: [0.415,-0.262, 0.415,-0.105, 0.515,-0.105, 0.515,-0.262] },
-                { out: 0.006, soft: 0.008, round: 0.02, outline: [0.91,-0.3, 0.872,-0.215, 0.872,0, 1.1,0] } ]
+                { out: -0.005, soft: 0.008, round: 0.03, outline: [0.415,-0.262, 0.415,-0.105, 0.515,-0.105, 0.515,-0.262] } ]
         }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
@@ -147,7 +145,7 @@ ModelScene {
                     section: [0.040,-0.340, 0.068,-0.310, 0.079,-0.240, 0.084,-0.11, 0.083,0.02, 0.077,0.095, 0.060,0.142, 0.040,0.170]
                     outline: [1.078,0.170, 1.95,0.170, 1.95,-0.34, 1.66,-0.340, 1.59,-0.300, 1.470,-0.100, 1.42,-0.074, 1.078,-0.066]; holes: [[1.582,-0.262, 1.618,-0.200, 1.636,-0.210, 1.600,-0.272]] // a sling goes through it
                 }
-                Pressed { material: "earth"; y: 0.082; bothSides: true; outline: [1.19,0.078, 1.66,0.078, 1.66,-0.140, 1.575,-0.165, 1.485,-0.036, 1.19,-0.030]; out: -0.016; soft: 0.014; round: 0.025 } // thinner between its rims
+                Pressed { material: "earth"; y: 0.082; bothSides: true; outline: [1.19,0.078, 1.66,0.078, 1.66,-0.140, 1.575,-0.165, 1.485,-0.036, 1.19,-0.030]; out: -0.009; soft: 0.016; round: 0.04 } // thinner between its rims
 
             }
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
@@ -178,8 +176,8 @@ ModelScene {
                     outline: [1.80,0.178, 2.115,0.178, 2.115,-0.400, 1.80,-0.400, 1.745,-0.350, 1.715,-0.230, 1.80,-0.030]
                 }
                 Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.07,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
-                Pressed { y: 0.094; bothSides: true; outline: [1.765,-0.310, 1.800,-0.130, 2.075,-0.130, 2.075,-0.320]; out: -0.014; soft: 0.014; round: 0.025 }
-                Node { Pin { material: "parkerised"; x: 1.885; z: -0.235; bevel: 0.006; radius: 0.030; length: 0.206 } } // its button: by itself, or the hollow would bend it
+                Pressed { y: 0.094; bothSides: true; outline: [1.765,-0.310, 1.800,-0.130, 2.075,-0.130, 2.075,-0.320]; out: -0.008; soft: 0.016; round: 0.04 }
+                Node { Pin { material: "earth"; x: 1.885; z: -0.235; bevel: 0.008; radius: 0.034; length: 0.200 } } // its button: by itself, or the hollow would bend it
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
@@ -267,7 +265,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; material: "coyote"
+        id: magazine; material: "parkerised"
         fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.44,0.77, 0.45,0]; followerByBolt: [0.75,1.2, 0.83,0]; followerByCarrier: [0.57,1.2, 0.58,0]
     }
