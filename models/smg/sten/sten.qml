@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.11,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
+        position: "0,0.33,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -35,6 +35,9 @@ ModelScene {
             position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"; sounds: "soundToggle"
             Lathe { profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Loft { angles: "90,0,0"; oval: [0.3]; widths: [0.172]; bevel: 0.006; top: [-0.462,-0.085, -0.462,-0.355]; bottom: [-0.703,-0.085, -0.703,-0.355] }
+            component Bead: Lathe { middle: 0.088; bevel: 0.006; profile: [-0.706,0, -0.706,0.005, -0.692,0.014, -0.682,0.005, -0.682,0]; count: 20; step: "0.0118,0,0" } // its weld, drop by drop
+            Bead { axis: 0.086 }
+            Bead { axis: -0.086 }
             Loft { material: "engraved"; angles: "90,0,0"; oval: [0.2]; widths: [0.142]; bevel: 0; top: [-0.477,-0.34, -0.477,-0.3555]; bottom: [-0.688,-0.34, -0.688,-0.3555] } // its mouth
             CatchPlate {
                 id: magazineCatch
@@ -54,7 +57,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "blued"
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
@@ -153,8 +156,10 @@ ModelScene {
         id: stock
         position: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
-        // a loop of tube with a strut
-        Extrusion { material: "parkerised"; width: 0.082; bevel: 0.038; round: 0.07; outline: [0.645,0.013, 2.0,-0.048, 2.095,-0.085, 2.12,-0.18, 2.125,-0.51, 2.09,-0.60, 1.99,-0.605, 1.61,-0.431, 0.645,-0.187]; hole: [0.67,-0.070, 2.040,-0.130, 2.043,-0.545, 1.625,-0.345, 0.67,-0.108] }
+        // a loop of tube, welded to its plate
+        Strip { material: "parkerised"; width: 0.084; thickness: 0.084; round: 0.23; path: [0.655,-0.018, 2.070,-0.058, 2.083,-0.675, 1.55,-0.375, 0.655,-0.150] }
+        Lathe { material: "parkerised"; axis: -0.018; bevel: 0.010; profile: [0.66,0.038, 0.66,0.052, 0.686,0.048, 0.686,0.038] } // as the torch left them
+        Lathe { material: "parkerised"; axis: -0.152; bevel: 0.010; profile: [0.66,0.038, 0.66,0.052, 0.686,0.048, 0.686,0.038] }
     }
     Stock {
         id: stock2
@@ -183,7 +188,7 @@ ModelScene {
         position: "-1.0,0,0.9"; mass: 0.4
         home: "-1.1,0,0"; drawnTo: "-2.0,0,0"
         leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
-        Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
+        Lathe { material: "blued"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }
     SlidingPart { // screwed onto the tube it holds the barrel
@@ -194,7 +199,7 @@ ModelScene {
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
+        Lathe { material: "parkerised"; checkered: true; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.080, -0.915,0.094, -1.325,0.094, -1.33,0.090, -1.33,0.054] }
         Node { // drilled all round; as a node of their own the holes do not make it roll
             id: holes
