@@ -16,11 +16,12 @@ ModelScene {
                 { y: 0.0895, edge: 0.008 },
                 { y: 0.080, edge: 0.008, soft: 0.008, outline: [0,0.191, 2,0.191, 2,0.4, 0,0.4] },
                 { y: [0.052, 0.080], edge: 0.004, soft: 0.004, outline: [0,0.237, 2,0.237, 2,0.275, 0,0.275] },
-                { y: 0.080, edge: 0.008, soft: 0.012, outline: [0,-0.030, 2,-0.030, 2,-0.2, 0,-0.2] },
-                { out: -0.012, soft: 0.010, round: 0.025, outline: hollowed } ]
+                { y: 0.080, edge: 0.008, soft: 0.012, outline: [0,-0.030, 2,-0.030, 2,-0.2, 0,-0.2] }
+            ].concat(hollowed.length ? { out: -0.014, soft: 0.012, round: 0.025, outline: hollowed } : [])
         }
         Wall { only: "left"; hollowed: [0.15,0.012, 0.15,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012] }
-        Wall { only: "right"; hollowed: [1.00,0.012, 1.00,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012]; holes: [[0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03], [0.484,0.200, 0.484,0.230, 1.076,0.230, 1.076,0.200]] }
+        Wall { only: "right"; holes: [[0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03], [0.484,0.200, 0.484,0.230, 1.076,0.230, 1.076,0.200]] }
+        Block { material: "engraved"; width: 0.003; middle: -0.012; bevel: 0; corners: [0.47,0.180, 1.09,0.245] } // the dark behind the handle's slot
         Strip { material: "anodised"; width: 0.10; thickness: 0.018; round: 0.03; path: [0.11,0.258, 1.65,0.258, 1.726,0.226, 1.726,0.20] }
         Block { material: "anodised"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // milled into its sides, and rivets
@@ -59,11 +60,11 @@ ModelScene {
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
         FoldingPart {
-            id: dustCover; material: "anodised"
+            id: dustCover; material: "nitrided"
             opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"; sounds: "latchLight"
-            Block { width: 0.010; middle: -0.094; bevel: 0.004; round: 0.01; corners: [0.475,0.018, 0.90,0.18] }
-            Pressed { y: -0.099; outline: [0.64,0.115, 0.64,0.165, 0.735,0.165, 0.735,0.115]; soft: 0.008 } // over its latch
+            Block { width: 0.016; middle: -0.096; bevel: 0.006; round: 0.015; corners: [0.475,0.018, 0.90,0.18] }
+            Pressed { y: -0.104; outline: [0.64,0.105, 0.64,0.160, 0.735,0.160, 0.735,0.105]; out: 0.010; soft: 0.008 } // over its latch
             Rod { axis: 0.020; middle: -0.092; from: 0.455; to: 0.920; radius: 0.009 }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
@@ -231,12 +232,11 @@ ModelScene {
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.In
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
-        SlideBody {
-            material: "polymer"; nose: 100; corners: 0.09; round: 0.010; bevel: 0.020; section: [0.084,-0.44, 0.084,0.180, 0.048,0.256]
-            outline: [1.745,0.255, 2.905,0.250, 2.865,-0.42, 2.40,-0.20, 1.90,-0.08, 1.745,-0.05]
+        Loft { // its comb is straight, as the recoil goes
+            material: "polymer"; widths: [0.158, 0.166, 0.172, 0.172]; oval: [0.30, 0.40, 0.45]; round: 0.16; bevel: 0.008
+            top: [1.745,0.232, 1.86,0.252, 2.905,0.250]; bottom: [1.745,-0.045, 1.95,-0.070, 2.36,-0.185, 2.860,-0.425]
         }
-        Pressed { material: "polymer"; y: 0.085; bothSides: true; outline: [1.97,0.150, 2.80,0.145, 2.775,-0.325, 2.42,-0.165, 1.97,-0.055]; round: 0.03; out: -0.008; soft: 0.008 } // a sunk field, rough inside its border
-        Pressed { material: "stippled"; y: 0.085; bothSides: true; outline: [2.00,0.125, 2.775,0.120, 2.752,-0.290, 2.42,-0.140, 2.00,-0.035]; out: 0.003; soft: 0.010; round: 0.03 }
+        Loft { material: "anodised"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] } // the receiver's end plate
         SlingSwivel { x: 2.67; z: -0.31 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
         SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]; outline: [2.895,0.255, 2.955,0.250, 2.972,0.225, 2.935,-0.415, 2.915,-0.432, 2.855,-0.425]; grooves: [2.935,0.16, 2.900,-0.39, 0.010] }
@@ -255,7 +255,7 @@ ModelScene {
         home: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
         open: stock.Off; fits: bolt.On && boltPin.On && strikerPin.On && striker.On
         Block { width: 0.124; bevel: 0.03; round: 0.012; corners: [0.60,0.035, 1.05,0.175] }
-        Extrusion { width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
+        Extrusion { material: "nitrided"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
     }
     CarrierBolt { // locked by two rollers
         id: bolt
