@@ -23,7 +23,8 @@ ModelScene {
                 hole: [0.425,-0.150, 0.425,-0.080, 1.215,-0.080, 1.215,-0.150]
             }
             Extrusion { width: 0.020; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] } // on which the bolt runs
-            component Rivet: Pin { bevel: 0.008; radius: 0.017 }
+            Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.43,-0.140, 1.20,-0.090] } // the dark behind the slot
+            component Rivet: Pin { bevel: 0.007; radius: 0.014 }
             Rivet { x: -0.38; z: -0.205; length: 0.256; count: 3; step: "0.10,0,0" }
             Rivet { x: -0.03; z: -0.215; length: 0.268; count: 7; step: "0.15,0,0" }
             Rivet { x: 0.62; z: 0.055; length: 0.268; count: 4; step: "0.15,0,0" }
@@ -87,11 +88,11 @@ ModelScene {
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
-            id: skirt
+            id: skirt; material: "lacquered"
             Sheet { from: 1.225; to: 1.62; thickness: 0.016; round: 0.06; path: [-0.100,-0.264, -0.138,-0.208, -0.138,0.044, -0.100,0.106, 0.100,0.106, 0.138,0.044, 0.138,-0.208, 0.100,-0.264] } // reaches over the receiver
         }
         Loft { // rubber over steel
-            oval: [0.26, 0.32, 0.36]; widths: [0.302, 0.318, 0.306]; round: 0.06; bevel: 0.010
+            material: "rubber"; oval: [0.30, 0.42, 0.48]; widths: [0.302, 0.318, 0.306]; round: 0.06; bevel: 0.010
             top: [1.61,0.118, 2.34,0.091]; bottom: [1.61,-0.276, 1.74,-0.288, 1.86,-0.346, 2.34,-0.588]
         }
         ScrewHead { x: 2.14; z: -0.24; wall: -0.151; r: 0.024 }
@@ -325,15 +326,15 @@ ModelScene {
             id: spread; material: "parkerised"; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
-                Extrusion { width: 0.042; bevel: 0.010; round: 0.012; outline: [-0.040,0.01, 0.040,0.01, 0.036,-0.70, -0.036,-0.70]; slots: [0,-0.10, 0,-0.56, 0.018] }
-                Extrusion { width: 0.024; bevel: 0.006; outline: [-0.025,-0.06, 0.025,-0.06, 0.025,-1.16, -0.025,-1.16] }
-                Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.055,-1.15, 0.055,-1.15, 0.085,-1.20, -0.055,-1.20] }
+                Extrusion { width: 0.042; bevel: 0.010; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]; slots: [0,-0.10, 0,-0.56, 0.030] }
+                Extrusion { width: 0.024; bevel: 0.006; outline: [-0.030,-0.06, 0.030,-0.06, 0.030,-1.16, -0.030,-1.16] }
+                Extrusion { width: 0.110; bevel: 0.010; round: 0.03; outline: [-0.050,-1.14, 0.050,-1.14, 0.080,-1.165, 0.125,-1.165, 0.110,-1.200, -0.075,-1.200, -0.090,-1.165] }
             }
         }
     }
 
     DrawnPart {
-        id: barrel; material: "lacquered"
+        id: barrel; material: "parkerised"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
         leavesWhen: (slide.Back || slide.Off || barrelLock.Open) && barrelLock.Open; fitsWhen: handguard.On // its lock opens only behind a bolt that is back: that comes first; over it the handguard no longer goes on
@@ -403,11 +404,11 @@ ModelScene {
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
         component Trough: SlideBody { nose: -10; thickness: 0.024; round: 0.008; corners: 0.014; bevel: 0.006 } // planed off toward barrel and floor
-        Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.218, 0.126,-0.210, 0.126,-0.056, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]; outline: [-0.450,0.034, -0.450,-0.300, -1.34,-0.300, -1.415,-0.262, -1.415,0.010, -1.39,0.034] }
+        Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.218, 0.122,-0.210, 0.122,-0.056, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]; outline: [-0.450,0.034, -0.450,-0.300, -1.34,-0.300, -1.415,-0.262, -1.415,0.010, -1.39,0.034] }
         component Lip: Trough { section: [0.076,-0.304, 0.110,-0.274, 0.142,-0.226, 0.142,-0.036, 0.114,0.012, 0.106,0.038, 0.106,0.30] }
         Lip { outline: [-0.445,0.038, -0.445,-0.304, -0.495,-0.304, -0.495,0.038] }
         Lip { outline: [-1.375,0.038, -1.375,-0.285, -1.420,-0.264, -1.420,0.012, -1.392,0.038] }
-        Block { width: 0.020; middle: 0.1285; bothSides: true; bevel: 0.005; round: 0.004; corners: [-1.38,-0.202, -0.49,-0.184]; count: 4; step: "0,0,0.0385" } // ribs
+        Block { width: 0.026; middle: 0.1275; bothSides: true; bevel: 0.006; round: 0.004; corners: [-1.38,-0.204, -0.49,-0.180]; count: 4; step: "0,0,0.0385" } // ribs
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
         DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "parkerised"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
     }
