@@ -13,7 +13,7 @@ ModelScene {
             Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.86,0.06] }
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
             Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.83,-0.09, 0.83,0.072, 0.89,0.07, 0.98,0.02, 0.98,-0.09] }
+            Extrusion { width: 0.183; bevel: 0.016; round: 0.035; outline: [0.80,-0.09, 0.80,0.060, 0.89,0.060, 0.985,0.0, 0.985,-0.09] }
         }
         Marking { text: "1937 г.  ВК 2164"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
@@ -21,11 +21,11 @@ ModelScene {
             Lathe { profile: [-0.51,0.032, -0.51,0.076, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.58,0.040, -3.58,0.020] }
             // the brake: two wide ports to either side
             Lathe { profile: [-3.43,0.020, -3.43,0.056, -3.466,0.056, -3.476,0.088, -3.56,0.088, -3.56,0.04] }
-            Lathe { material: "parkerised"; profile: [-3.55,0.03, -3.55,0.040, -3.94,0.040, -3.94,0.026] } // seen through them
+            Lathe { material: "blued"; profile: [-3.55,0.03, -3.55,0.040, -3.94,0.040, -3.94,0.026] } // seen through them
             Lathe { profile: [-3.725,0.03, -3.725,0.086, -3.765,0.086, -3.765,0.03] }
             Lathe { profile: [-3.925,0.03, -3.925,0.088, -3.97,0.088, -3.97,0.026] }
-            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.068,0.050, -0.048,0.069, -0.025,0.080, 0,0.084, 0.025,0.080, 0.048,0.069, 0.068,0.050] }
-            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.068,-0.050, -0.048,-0.069, -0.025,-0.080, 0,-0.084, 0.025,-0.080, 0.048,-0.069, 0.068,-0.050] }
+            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.077,0.034, -0.068,0.050, -0.048,0.069, -0.025,0.080, 0,0.084, 0.025,0.080, 0.048,0.069, 0.068,0.050, 0.077,0.034] }
+            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.077,-0.034, -0.068,-0.050, -0.048,-0.069, -0.025,-0.080, 0,-0.084, 0.025,-0.080, 0.048,-0.069, 0.068,-0.050, 0.077,-0.034] }
             // gas chamber
             Lathe { profile: [-3.11,0.040, -3.11,0.060, -2.92,0.064, -2.92,0.040] }
             Lathe { axis: 0.12; profile: [-2.915,0.03, -2.915,0.052, -3.10,0.052, -3.10,0.03] }
@@ -35,7 +35,9 @@ ModelScene {
             HoodedSight { x: -3.345; ring: 0.180 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.42,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
-            Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.70,0.164, -0.61,0.157, -0.545,0.142, -0.515,0.120]; bottom: [-1.165,-0.01, -0.515,-0.01] }
+            Loft { oval: [0.75]; widest: 0.3; widths: [0.170]; round: 0.02; bevel: 0.006; top: [-1.165,0.165, -0.72,0.163]; bottom: [-1.165,-0.01, -0.72,-0.01] }
+            Loft { oval: [0.75]; widest: 0.3; widths: [0.190]; round: 0.02; bevel: 0.010; top: [-0.745,0.157, -0.515,0.154]; bottom: [-0.745,-0.01, -0.515,-0.01] } // it sits against the receiver's ring
+            Extrusion { width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.02; outline: [-1.160,0.14, -1.155,0.184, -1.09,0.194, -0.97,0.190, -0.84,0.176, -0.74,0.163, -0.74,0.14] } // cheeks, on whose curve the slider climbs
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -61,7 +63,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.064,-0.22, -0.095,-0.40, -0.160,-0.60]; front: [-0.50,-0.10, -0.502,-0.20, -0.527,-0.34, -0.585,-0.495] } // bent like the column of its rimmed rounds
+        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.055; out: 0.006; plain: 0.24 } // bent like the column of its rimmed rounds
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -277,7 +279,7 @@ ModelScene {
             position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
-            Block { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; corners: [0.58,0.155, 0.77,0.185] }
+            Extrusion { width: 0.040; middle: -0.05; bevel: 0.007; round: 0.010; outline: [0.58,0.158, 0.585,0.180, 0.61,0.186, 0.66,0.174, 0.72,0.174, 0.745,0.190, 0.772,0.182, 0.772,0.155] }
             TouchBox { position: "0.67,-0.06,0.18"; size: "0.24,0.09,0.08" }
         }
     }
@@ -290,10 +292,10 @@ ModelScene {
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
-        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
+        Loft { oval: [0.5]; widths: [0.197, 0.190]; round: 0.04; bevel: 0.022; top: [0.785,0.158, 0.895,0.152]; bottom: [0.785,0.058, 0.895,0.062] }
         Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
         Block { width: 0.014; middle: -0.088; bevel: 0.004; corners: [0.71,0.034, 0.82,0.10] }
-        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09] } // the clip's guide
+        Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] } // the clip's guide
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
         Coil { follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33 }
     }
