@@ -82,6 +82,7 @@ public:
     virtual std::vector<Need> needs(bool toHome) const; // of others, before a finger can move it as it now lies
     virtual const When *keptIn() const { return nullptr; } // what must hold before it comes off, though it can be moved until then
     virtual const DetailController *letsGo() const { return nullptr; } // as its catch
+    virtual DetailController *catchOff() const { return nullptr; } // what would keep it open, but lies there: the frame with its sear
     virtual const DetailController *turnedBy() const { return nullptr; } // by a finger that holds that one, and moves up
     virtual QVector3D pullsOn() const { return {}; } // the way on which a finger draws it, whose spring takes it the other way once it is free
     virtual bool isLetGo() const { return false; } // by a catch: to come away it needs no more

@@ -124,7 +124,8 @@ bool Lesson::isPast(const Movement &movement) const
 {
     const auto waits = [&](const DetailController *part) { return asked(part) && !isAsAsked(part) && (part->liesLoose() || !isMovedIn(after(movement), part)); };
     const auto followsIt = [&](const Movement &later) { return std::ranges::none_of(movement.parts, [&](const DetailController *part) { return isUndoneBy(later, movement, part); }); };
-    return std::ranges::none_of(movement.parts, waits) && std::ranges::any_of(after(movement), [&](const Movement &later) { return followsIt(later) && isDone(later); });
+    const auto mayHaveSkippedIt = [&](const Movement &later) { return !later.taken->game->isTutorial() && leavesNoTrace(later, later.taken); }; // against the clock: a slide drawn with a round still in the cylinder
+    return std::ranges::none_of(movement.parts, waits) && std::ranges::any_of(after(movement), [&](const Movement &later) { return followsIt(later) && !mayHaveSkippedIt(later) && isDone(later); });
 }
 
 // What comes back to where it was leaves no trace: a carrier drawn back and let go, or a trigger that was only tapped, and moves

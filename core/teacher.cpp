@@ -100,6 +100,8 @@ Teacher::Shown Teacher::toComeBefore(const Movement &movement)
 {
     if (DetailController *shut = shutAgain(movement))
         if (const Shown way = howToMove(shut)) return way;
+    if (DetailController *sear = catchTakenOff(movement))
+        if (const Shown way = howToMove(sear)) return way;
     DetailController *other = inTheWayOf(movement);
     if (!other) return {};
     for (Movement &earlier : m_own->movements)
@@ -116,6 +118,18 @@ DetailController *Teacher::shutAgain(const Movement &movement) const
     };
     const auto shut = std::ranges::find_if(movement.parts, isShut);
     return m_own->isDetaching && shut != movement.parts.end() ? *shut : nullptr;
+}
+
+// Without it an open bolt runs home again, and never stands where the movement leaves it. Its own step is yet to come.
+DetailController *Teacher::catchTakenOff(const Movement &movement) const
+{
+    if (!m_own->isDetaching) return nullptr;
+    const auto comesLater = [this](const DetailController *part) {
+        return std::ranges::any_of(game->detachSteps.rows, [&](const StepRule &step) { return &step > m_own->step && brought(step, part); });
+    };
+    for (const DetailController *part : movement.parts)
+        if (DetailController *sear = m_own->leavesNoTrace(movement, part) ? nullptr : part->catchOff(); sear && comesLater(sear)) return sear;
+    return nullptr;
 }
 
 // Not a Fedorov's bolt, which goes back on to free the barrel.

@@ -30,6 +30,7 @@ private:
     Shown firstNotDone(bool countsPast);
     Shown toComeBefore(const Movement &movement);
     DetailController *shutAgain(const Movement &movement) const;
+    DetailController *catchTakenOff(const Movement &movement) const;
     DetailController *inTheWayOf(const Movement &movement) const;
     DetailController *neededIn(const Movement &movement, const DetailController *part) const;
     DetailController *keptAwayIn(const Movement &movement) const;

@@ -60,12 +60,14 @@ void TutorialAnimationController::show(GameModes::GameMode mode, int step)
     m_movement = nullptr;
     hideAll();
     Stop();
-    m_step = game->isTutorial() ? m_teacher.lesson(mode, step) : nullptr;
+    const bool isRound = game->isDetaching() || game->isAttaching(), isOver = !isRound || game->nextStep() < 0;
+    Lesson *next = isOver ? nullptr : &lessonOf(game->nextStep());
+    if (next && (next != m_watched || step == 0)) next->forget(); // but not what he did before he took something too early
+    m_watched = next;
+    m_step = game->isTutorial() ? next : nullptr;
     if (!game->isTutorial()) return;
     game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step).replace('\n', ' '));
-    if (!m_step) return;
-    m_step->forget();
-    showNext();
+    if (m_step) showNext();
 }
 
 QStringList TutorialAnimationController::shown() const
@@ -426,7 +428,7 @@ void TutorialAnimationController::showNext()
 
 void TutorialAnimationController::onPhysicsStep() // a frame may miss a click
 {
-    if (m_step) m_step->watch();
+    if (m_watched) m_watched->watch();
 }
 
 void TutorialAnimationController::onFrame()

@@ -61,7 +61,8 @@ private:
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
     Teacher m_teacher;
-    Lesson *m_step = nullptr;              // what is to be done
+    Lesson *m_watched = nullptr;           // of the step that comes next, also against the clock
+    Lesson *m_step = nullptr;              // it, if a tutorial shows it
     const Lesson *m_played = nullptr;      // of which a movement is shown
     const Movement *m_movement = nullptr;  // what is to be done next: of it, or of what comes before it
     QVector3D m_grip;                      // where the finger shown has its part,

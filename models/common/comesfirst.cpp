@@ -427,11 +427,12 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isMissing = game.gameMode == GameController::firing && part->liesLoose() && !how; // he may have taken it off for what now waits for it
     const bool staysOn = game.isDetaching() && !part->comesOff() && part != game.rootDetail; // a catch: its name does not tell where it is to go
     const bool isFiring = game.gameMode == GameController::firing;
-    const bool isToSwing = isFiring && part->inherits("FoldingPart") && !how && part->phase() == part->property("startsOpen").toInt(); // as it is taken apart: a butt plate gives only one way
+    const bool isAsAtFirst = isFiring && !how && part->phase() == part->property("startsOpen").toInt();
+    const bool isToSwing = part->inherits("FoldingPart") && (isAsAtFirst || how == Texts::OpenIt); // as it is taken apart: a butt plate gives only one way, and a butt seems open as it is
     const bool isToLift = isFiring && part->inherits("BeltEnd") && !how; // out of the feed, before its box comes off
     const QString todo = isAjar && isUnlatched(*fitted) ? game.tutor->howToTakeOff(part)
                        : isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) // its name alone would only send him to where it lies
-                       : isToSwing || isToLift ? game.tutor->howToTakeOff(part)
+                       : (isToSwing && !game.tutor->howToTakeOff(part).isEmpty()) || isToLift ? game.tutor->howToTakeOff(part)
                        : how ? i18nController::i18nStrArray[how] : staysOn ? game.tutor->howToGoOnWith(part) : QString();
     tellThatComesFirst(part, todo);
 }

@@ -48,7 +48,7 @@ ModelScene {
         ShellTube {
             id: tube
             capacity: 6; loaded: 6
-            open: (carrier.Closed || carrier.Off) && !feed.AtLips && lifter.Empty
+            open: (carrier.Closed || carrier.Off || barrel.Off) && !feed.AtLips && lifter.Empty
             kept: !triggerGroup.Off; outlet: outlet
             restocks: carrier.Back
             TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
