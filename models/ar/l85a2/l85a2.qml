@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: receiver; material: "nitrided"
+        id: receiver; material: "lacquered"
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
@@ -23,9 +23,8 @@ ModelScene {
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
         Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.016; out: -0.0015; soft: 0.006; count: 5; step: "0.082,0,0" } // spot welds
         Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.082,0,0" }
-        Pressed { y: 0.092; bothSides: true; outline: [-0.565,-0.038, -0.565,0.050, -0.06,0.050, -0.06,-0.038]; round: 0.03; out: -0.013; soft: 0.015 } // pressed in, to stiffen it
+        Pressed { y: 0.092; bothSides: true; outline: [-0.575,-0.034, -0.575,0.056, -0.05,0.056, -0.05,-0.034]; round: 0.042; out: -0.010; soft: 0.026 } // pressed in, to stiffen it
         Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" } // welds, with which its inner rails hold
-        Pressed { y: 0.092; bothSides: true; line: [0.46,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" }
         Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.026; out: 0.006; soft: 0.004; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
@@ -49,10 +48,10 @@ ModelScene {
             SlideBody { // flat sides, a keel, and a sloping nose
                 nose: 100; corners: 0.020; round: 0.010; bevel: 0.010
                 section: [0.050,-0.190, 0.090,-0.146, 0.102,-0.120, 0.102,0.020, 0.094,0.045]
-                outline: [-1.035,0.045, -1.035,-0.150, -1.09,-0.188, -1.88,-0.174, -2.05,-0.095, -2.05,0.045]
+                outline: [-1.035,0.045, -1.035,-0.150, -1.085,-0.190, -1.70,-0.182, -2.05,-0.080, -2.05,0.045]
                 cuts: [-1.90,0.102,0, -1.90,0.102,0.1, -2.05,0.076,0]
             }
-            Pressed { y: 0.102; bothSides: true; line: [-1.13,-0.008, -1.86,-0.008]; width: 0.022; out: -0.010; soft: 0.007; count: 4; step: "0,0,-0.033" } // grooves for the fingers
+            Pressed { y: 0.102; bothSides: true; line: [-1.13,-0.008, -1.80,-0.008]; width: 0.022; out: -0.010; soft: 0.007; count: 4; step: "0,0,-0.033" } // grooves for the fingers
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
@@ -103,7 +102,7 @@ ModelScene {
     }
 
     HingedLower { // trigger, grip, magazine well and butt in one
-        id: lower; material: "nitrided"
+        id: lower; material: "lacquered"
         leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
         pushedOut: rearPin.Out && carrier.thrownBack && carrier.back > 0.6
         closesWhen: (recoil.On || carrier.Off || carrier.back < 0.06) && (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
@@ -114,9 +113,9 @@ ModelScene {
             outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.083]
             fields: [
                 { y: 0.079, edge: 0.012 },
-                { out: -0.014, soft: 0.020, outline: [0.80,-0.135, 0.80,-0.228, 1.085,-0.330, 1.085,-0.135] }, // to stiffen the butt
+                { out: -0.011, soft: 0.030, round: 0.03, outline: [0.78,-0.130, 0.78,-0.222, 1.085,-0.335, 1.085,-0.130] }, // to stiffen the butt
                 { out: 0.012, soft: 0.012, outline: [0.0,-0.215, 0.0,-0.5, 0.5,-0.5, 0.427,-0.215] }, // the well
-                { out: -0.011, soft: 0.010, round: 0.02, outline: [-0.54,-0.165, -0.54,-0.122, -0.03,-0.122, -0.03,-0.168] } ]
+                { out: -0.009, soft: 0.016, round: 0.02, outline: [-0.54,-0.170, -0.54,-0.120, -0.03,-0.120, -0.03,-0.173] } ]
         }
         Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
@@ -126,8 +125,7 @@ ModelScene {
         Block { width: 0.135; corners: [1.13,-0.41, 1.15,-0.09] }
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
-        Pressed { y: 0.079; bothSides: true; line: [0.64,-0.112]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.085,0,0" } // welds along its upper edge
-        Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.0015; soft: 0.006; count: 5; step: "0.085,0,-0.031" }
+        Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.001; soft: 0.007; count: 5; step: "0.085,0,-0.031" } // welds along its lower edge
         Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.900,-0.345, -0.860,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
