@@ -16,19 +16,15 @@ ModelScene {
                 outline: [-1.40,0.05, -1.395,0.115, -1.36,0.156, 0.62,0.156, 0.74,0.122, 0.74,-0.115, -0.216,-0.115, -0.222,-0.130, -0.222,-0.200, -0.62,-0.205, -1.29,-0.182, -1.345,-0.15, -1.385,-0.05]
                 cuts: [-1.33,0.115,0, -1.33,0.115,0.1, -1.40,0.080,0]
             }
-            readonly property var grip: [-1.312,-0.040, -1.295,-0.016, -0.655,-0.016, -0.600,-0.080, -0.612,-0.112, -1.290,-0.112, -1.312,-0.094]
-            Half { only: "left"; holes: [[-1.035,0.066, -1.025,0.054, -0.400,0.054, -0.370,0.086, -0.382,0.108, -1.025,0.108, -1.035,0.098], body.grip] }
-            Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038], body.grip] } // with the port
-            component Floor: SlideBody { nose: 100; thickness: 0.010; round: 0.004; bevel: 0.005 } // of the fields that are sunk into it
-            Floor { section: [0.100,-0.125, 0.100,-0.004]; outline: [-1.33,-0.125, -1.33,-0.004, -0.58,-0.004, -0.58,-0.125]; holes: body.vents }
-            Floor { only: "left"; section: [0.095,0.044, 0.0795,0.113]; thickness: 0.008; outline: [-1.05,0.044, -1.05,0.113, -0.355,0.113, -0.355,0.044]; holes: [[-0.995,0.074, -0.995,0.099, -0.430,0.099, -0.430,0.074]] }
+            Half { only: "left"; holes: [[-0.995,0.073, -0.435,0.073, -0.435,0.110, -0.500,0.110, -0.515,0.101, -0.995,0.101]].concat(body.vents) } // with the handle's channel
+            Half { only: "right"; holes: [[-0.51,0.038, -0.51,0.102, -0.21,0.102, -0.21,0.038]].concat(body.vents) } // with the port
             SlideBody { // the rear half stands out
                 nose: 100; thickness: 0.030; corners: 0.018; round: 0.004; bevel: 0.006; section: [0.120,-0.006, 0.128,0.002, 0.128,0.022, 0.104,0.104, 0.064,0.164]
                 outline: [-0.150,-0.006, -0.085,0.164, 0.62,0.164, 0.742,0.127, 0.742,-0.006]
                 cuts: [-0.112,0.128,0, -0.064,0.108,0.10, -0.152,0.110,0]
             }
             Block { width: 0.12; bevel: 0; corners: [-1.30,0.1305, 0.62,0.14] } // its ceiling, seen through the port
-            Block { material: "engraved"; width: 0.004; middle: 0.0775; bevel: 0; corners: [-1.02,0.068, -0.41,0.104] } // the dark behind the handle's channel
+            Block { material: "engraved"; width: 0.004; middle: 0.0775; bevel: 0; corners: [-1.02,0.068, -0.41,0.106] } // the dark behind the handle's channel
             Block { material: "engraved"; width: 0.13; bevel: 0; corners: [-1.32,-0.165, -0.56,-0.045] } // the dark below the barrel
             SlideBody { // and magazine well, stiffened below
                 nose: 100; corners: 0.012; round: 0.005; bevel: 0.008; section: [0.103,-0.45, 0.107,-0.310, 0.097,-0.295, 0.100,-0.08]
