@@ -44,7 +44,7 @@ ModelScene {
             Lathe { bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover; material: "parkerised"
+            id: dustCover; material: "nitrided"
             opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
             position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
@@ -88,7 +88,7 @@ ModelScene {
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
-            id: skirt; material: "lacquered"
+            id: skirt
             Sheet { from: 1.225; to: 1.62; thickness: 0.016; round: 0.06; path: [-0.100,-0.264, -0.138,-0.208, -0.138,0.044, -0.100,0.106, 0.100,0.106, 0.138,0.044, 0.138,-0.208, 0.100,-0.264] } // reaches over the receiver
         }
         Loft { // rubber over steel
