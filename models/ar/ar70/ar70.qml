@@ -43,7 +43,7 @@ ModelScene {
             TouchBox { position: "0.88,0,0.29"; size: "0.10,0.12,0.09" }
         }
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "parkerised"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
         }
@@ -61,7 +61,7 @@ ModelScene {
             fields: [
                 { y: 0.076, edge: 0.012 },
                 { out: 0.010, soft: 0.020, round: 0.01, outline: [0,-0.345, 0,-0.5, 0.5,-0.5, 0.5,-0.345] }, // its mouth is pressed outward
-                { out: -0.009, soft: 0.014, round: 0.02, outline: [0.095,-0.180, 0.095,-0.310, 0.382,-0.310, 0.382,-0.180] },
+                { out: -0.007, soft: 0.024, round: 0.03, outline: [0.100,-0.185, 0.100,-0.305, 0.378,-0.305, 0.378,-0.185] },
                 { out: 0.006, soft: 0.012, round: 0.013, outline: [0.03,-0.142, 0.03,-0.114, 0.41,-0.114, 0.41,-0.142] } ]
         }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
@@ -157,7 +157,7 @@ ModelScene {
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
-        Pressed { y: -0.100; outline: [0.070,-0.034, 0.070,0.028, 0.382,0.028, 0.382,-0.034]; out: 0.006; soft: 0.009 }
+        Pressed { y: -0.100; outline: [0.080,-0.026, 0.080,0.022, 0.372,0.022, 0.372,-0.026]; out: 0.004; soft: 0.018 }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
         Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
         DrivenPin { by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076; radius: 0.007 } // its latch, pressed in as it snaps shut
@@ -221,11 +221,12 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         sounds: "metal"
-        Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.200, 0.210, 0.190]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
+        Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
         Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
         Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
-        Loft { bevel: 0.020; oval: [0.72]; widths: [0.226]; top: [-0.240,0.170, -0.296,0.170]; bottom: [-0.240,-0.152, -0.296,-0.152]; count: 7; step: "-0.0715,0,0" } // and broad rings between them
-        Loft { bevel: 0.020; oval: [0.72]; widths: [0.223]; top: [-0.7405,0.169, -0.7965,0.169]; bottom: [-0.7405,-0.146, -0.7965,-0.144]; count: 6; step: "-0.0715,0,0.0015" }
+        Loft { bevel: 0.006; oval: [0.75]; widths: [0.226]; top: [-0.268,0.1705, -0.300,0.1705]; bottom: [-0.268,-0.1515, -0.300,-0.1515]; count: 7; step: "-0.0715,0,0" } // and ribs between them
+        Loft { bevel: 0.006; oval: [0.75]; widths: [0.222]; top: [-0.7685,0.168, -0.8005,0.168]; bottom: [-0.7685,-0.1455, -0.8005,-0.1445]; count: 6; step: "-0.0715,0,0.0015" }
+        Pin { material: "engraved"; x: -0.320; z: 0.118; bevel: 0; radius: 0.011; length: 0.180; count: 12; step: "-0.0715,0,0" } // vents
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
