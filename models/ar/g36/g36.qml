@@ -21,7 +21,7 @@ ModelScene {
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
             SlideBody { nose: 100; section: [0.112,0, 0.112,0.070, 0.076,0.180]; outline: [-0.325,0, -0.325,0.178, -0.27,0.178, -0.27,0]; holes: [[-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065]] }
-            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.17,0.046, 1.17,-0.030, 0.98,-0.050]; round: 0.02; out: -0.009; soft: 0.010 } // a field that lies deeper
+            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.17,0.046, 1.17,-0.030, 0.98,-0.050]; round: 0.03; out: -0.006; soft: 0.016 } // a field that lies deeper
 
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
             Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
@@ -42,25 +42,26 @@ ModelScene {
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             SlideBody { // the telescope's housing is clamped to its end
                 material: "nitrided"; nose: 100; section: [0.086,0.215, 0.098,0.27, 0.101,0.34, 0.097,0.41, 0.080,0.465, 0.052,0.500]; corners: 0.04; round: 0.04; bevel: 0.016
-                outline: [0.475,0.325, 0.475,0.455, 0.53,0.500, 1.13,0.500, 1.20,0.430, 1.20,0.215, 0.74,0.215, 0.64,0.325]
+                outline: [0.470,0.412, 0.470,0.472, 0.50,0.500, 1.155,0.500, 1.20,0.455, 1.20,0.215, 0.83,0.215, 0.715,0.330, 0.60,0.400]
 
             }
-            Pressed { material: "nitrided"; y: 0.098; bothSides: true; outline: [0.63,0.352, 0.63,0.412, 0.78,0.412, 0.78,0.352]; round: 0.014; out: -0.008; soft: 0.008 }
+            Pressed { material: "nitrided"; y: 0.098; bothSides: true; outline: [0.705,0.358, 0.705,0.412, 0.835,0.412, 0.835,0.358]; round: 0.014; out: -0.003; soft: 0.006 }
             ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" } // its clamp's screws
-            ScrewHead { material: "parkerised"; x: 0.80; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" }
-            Pressed { material: "nitrided"; y: 0.098; bothSides: true; line: [0.655,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
-            Marking { text: "HENSOLDT 3x"; x: 0.705; z: 0.382; y: 0.0905; height: 0.014 }
+            ScrewHead { material: "parkerised"; x: 0.86; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" }
+            Pressed { material: "nitrided"; y: 0.098; bothSides: true; line: [0.735,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
+            Marking { text: "HENSOLDT 3x"; x: 0.770; z: 0.385; y: 0.0955; height: 0.013 }
             SlideBody { // and the red dot's stands on that, a lower box with a window at either end
                 material: "nitrided"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.012; round: 0.010; bevel: 0.008
-                outline: [0.58,0.49, 0.585,0.530, 0.625,0.590, 0.87,0.590, 0.99,0.535, 1.02,0.49]
-                cuts: [0.87,0.040,0.590, 1.02,0.040,0.49, 0.90,0.070,0.50]
+                outline: [0.56,0.49, 0.555,0.545, 0.585,0.592, 0.90,0.592, 1.03,0.545, 1.07,0.49]
+                cuts: [0.90,0.040,0.592, 1.07,0.040,0.49, 0.94,0.070,0.50]
             }
-            Extrusion { material: "lens"; width: 0.090; bevel: 0.004; outline: [0.586,0.500, 0.588,0.528, 0.618,0.578, 0.628,0.578, 0.600,0.500] }
+            Extrusion { material: "lens"; width: 0.090; bevel: 0.004; outline: [0.562,0.502, 0.559,0.540, 0.580,0.576, 0.595,0.576, 0.580,0.502] }
             Lathe { axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
             Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
             Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
-            Pin { material: "parkerised"; x: 0.90; z: 0.378; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.036; from: 0.07; to: 0.122 }
+            Pin { material: "parkerised"; x: 0.94; z: 0.392; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.036; from: 0.07; to: 0.122 }
+            Pin { material: "nitrided"; x: 0.72; z: 0.535; bevel: 0.005; flutes: 18; depth: 0.002; radius: 0.026; from: 0.05; to: 0.088 } // battery
         }
         Node {
             id: barrel; material: "anodised"
