@@ -15,9 +15,10 @@ ModelScene {
                 outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14]
                 cuts: [1.09,0.092,0, 1.09,0.092,0.1, 1.02,0.103,0]
             }
-            Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] } // round the magazine
+            Block { width: 0.18; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] }
+            Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.146, -0.035,-0.072, 0.03,-0.026, 0.33,-0.026, 0.395,-0.072, 0.395,-0.146]; round: 0.03; out: 0.010; soft: 0.014 } // it swells round the magazine
             Pressed { y: 0.106; bothSides: true; line: [0.46,-0.055, 0.93,-0.055]; width: 0.030; out: -0.007; soft: 0.012 }
-            Pin { material: "steel"; x: 0.62; z: 0.0; bevel: 0.004; radius: 0.014; length: 0.216; count: 2; step: "0.30,0,0" } // hold its steel insert
+            Pin { material: "nitrided"; x: 0.62; z: 0.0; bevel: 0.004; radius: 0.016; length: 0.216; count: 2; step: "0.30,0,0" } // hold its steel insert
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
@@ -28,7 +29,6 @@ ModelScene {
                 thickness: 0.022; corners: 0.03; round: 0.025; bevel: 0.012
                 section: [0.058,-0.172, 0.088,-0.150, 0.107,-0.108, 0.115,-0.05, 0.115,0.01, 0.108,0.060, 0.096,0.078, 0.096,0.110, 0.084,0.150, 0.084,0.5]
                 outline: [-0.27,0.150, -0.27,-0.140, -0.36,-0.168, -0.94,-0.168, -1.08,-0.148, -1.195,-0.140, -1.212,-0.105, -1.172,0.130, -1.15,0.150]
-                cuts: [-1.212,0.090,-0.10, -1.172,0.090,0.13, -1.100,0.115,-0.10]
             }
             Extrusion { width: 0.12; bevel: 0.004; outline: [-0.275,-0.115, -0.275,-0.138, -0.36,-0.165, -0.94,-0.165, -1.08,-0.145, -1.19,-0.137, -1.19,-0.115] } // its floor
             Pressed { y: 0.114; bothSides: true; line: [-1.03,0.018, -0.36,0.018]; width: 0.026; out: -0.010; soft: 0.010; count: 3; step: "0,0,-0.042" } // grooves for the fingers
@@ -42,7 +42,7 @@ ModelScene {
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
         DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; goes: "0.22,0,0"; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1065; z: 0.015; height: 0.018 }
-        Block { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
+        Block { material: "lacquered"; width: 0.05; middle: -0.10; bevel: 0.010; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
         KalashnikovCatch { id: magCatch }
         DetailRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 } // gives way to the cleaning rod's tail
@@ -168,9 +168,10 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-2.045,0.030, -2.045,0.054, -1.78,0.056, -1.78,0.036] }
             Lathe { axis: -0.066; profile: [-1.97,0, -1.97,0.052, -1.81,0.052, -1.81,0.043] }
             Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-1.965,-0.07, -1.975,0.02, -1.79,0.02, -1.82,-0.07] }
-            Loft { oval: [0.4]; widths: [0.10, 0.065, 0.07]; bevel: 0.006; round: 0.05; top: [-1.97,0.045, -1.935,0.12, -1.93,0.20]; bottom: [-1.80,0.045, -1.85,0.12, -1.86,0.20] }
-            Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
-            Block { width: 0.012; bevel: 0.002; corners: [-1.90,0.19, -1.888,0.265] }
+            // its front sight: a tall triangle under a ring
+            Loft { material: "nitrided"; oval: [0.35]; widths: [0.104, 0.070, 0.062]; bevel: 0.006; round: 0.03; top: [-1.965,0.045, -1.945,0.10, -1.925,0.215]; bottom: [-1.785,0.045, -1.810,0.10, -1.875,0.215] }
+            Lathe { material: "nitrided"; axis: 0.245; profile: [-1.930,0.034, -1.930,0.045, -1.868,0.045, -1.868,0.034] }
+            Block { width: 0.012; bevel: 0.002; corners: [-1.905,0.20, -1.893,0.255] }
         }
         DetailRod { id: brakeCatch; at: "-2.06,0,-0.042"; goes: "0.025,0,0"; material: "steel"; from: -2.078; to: -1.99; radius: 0.009 } // keeps the muzzle brake from turning
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
@@ -327,6 +328,7 @@ ModelScene {
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
+        Sheet { from: -0.268; to: -0.248; thickness: 0.030; round: 0.04; path: [-0.082,0.110, -0.082,0.143, -0.052,0.189, 0.052,0.189, 0.082,0.143, 0.082,0.110] } // its rim in front
         Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] } // the port, in which the handle runs
         Loft { widths: [0.213, 0.205]; oval: [0.6]; widest: 0; bevel: 0.03; round: 0.04; top: [0.975,0.214, 1.02,0.203, 1.072,0.135]; bottom: [0.975,0.073, 1.072,0.073] } // its rear, drawn down
         // rear sight: a star of five holes
@@ -385,7 +387,7 @@ ModelScene {
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
         Lathe { material: "nitrided"; axis: 0.02; bevel: 0.006; profile: [-2.10,0.034, -2.10,0.060, -2.125,0.078, -2.245,0.078, -2.25,0.056, -2.325,0.052, -2.345,0.070, -2.445,0.070, -2.455,0.062, -2.455,0.03] }
-        Extrusion { material: "engraved"; width: 0.1575; bevel: 0.001; round: 0.02; outline: [-2.155,-0.014, -2.18,0.054, -2.23,0.054, -2.205,-0.014] } // its gas leaves aslant
+        Sheet { material: "engraved"; from: -2.200; to: -2.166; bothSides: true; thickness: 0.004; path: [0.0643,-0.0267, 0.0726,-0.0123, 0.0778,0.0035, 0.0795,0.0200, 0.0778,0.0365, 0.0726,0.0523, 0.0643,0.0667] } // its gas leaves to the sides
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
