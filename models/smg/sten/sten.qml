@@ -199,14 +199,17 @@ ModelScene {
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { material: "parkerised"; checkered: true; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
-        Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.080, -0.915,0.094, -1.325,0.094, -1.33,0.090, -1.33,0.054] }
-        Node { // drilled all round; as a node of their own the holes do not make it roll
+        Lathe { material: "parkerised"; checkered: true; profile: [-0.802,0.078, -0.802,0.108, -0.92,0.108, -0.92,0.09] }
+        Loft { // drilled in rows; in its holes the barrel shows
+            id: drilled; material: "parkerised"; angles: "45,0,0"; oval: [1]; widths: [0.188]; bevel: 0.003
+            top: [-1.33,0.094, -0.91,0.094]; bottom: [-1.33,-0.094, -0.91,-0.094]
+            function hole(x, z) { return [].concat(...Array.from({length: 16}, (_, i) => [x + 0.025 * Math.cos(i * Math.PI / 8), z + (z ? 0.018 : 0.025) * Math.sin(i * Math.PI / 8)])) }
+            holes: [0, 1, 2, 3].map(i => hole(-1.255 + 0.085 * i, 0.064)).concat([0, 1, 2].map(i => hole(-1.2125 + 0.085 * i, 0)), [0, 1, 2, 3].map(i => hole(-1.255 + 0.085 * i, -0.064)))
+        }
+        Node { // the dark beside it
             id: holes
-            Pin { bevel: 0; x: -1.0; z: 0; radius: 0.025; length: 0.1892; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "90,0,0"; bevel: 0; x: -1.0; z: 0; radius: 0.025; length: 0.1892; count: 4; step: "-0.085,0,0" }
-            Pin { angles: "45,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.025; length: 0.1892; count: 3; step: "-0.085,0,0" }
-            Pin { angles: "135,0,0"; bevel: 0; x: -1.0425; z: 0; radius: 0.025; length: 0.1892; count: 3; step: "-0.085,0,0" }
+            Block { angles: "45,0,0"; width: 0.004; bevel: 0; corners: [-1.32,-0.088, -0.92,0.088] }
+            Lathe { bevel: 0; profile: [-1.331,0, -1.331,0.053, -1.32,0.053] } // and in its mouth
         }
     }
 
