@@ -173,12 +173,12 @@ ModelScene {
                 SlideBody {
                     nose: 100; corners: 0.025; round: 0.03; bevel: 0.012
                     section: [0.048,-0.400, 0.078,-0.370, 0.091,-0.300, 0.097,-0.13, 0.095,0.03, 0.086,0.115, 0.066,0.158, 0.044,0.178]
-                    outline: [1.80,0.178, 2.115,0.178, 2.115,-0.400, 1.80,-0.400, 1.745,-0.350, 1.715,-0.230, 1.80,-0.030]
+                    outline: [1.80,0.178, 2.085,0.178, 2.085,-0.400, 1.80,-0.400, 1.745,-0.350, 1.725,-0.230, 1.80,-0.030]
                 }
-                Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.07,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
-                Pressed { y: 0.094; bothSides: true; outline: [1.765,-0.310, 1.800,-0.130, 2.075,-0.130, 2.075,-0.320]; out: -0.008; soft: 0.016; round: 0.04 }
+                Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.035,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
+                Pressed { y: 0.094; bothSides: true; outline: [1.775,-0.310, 1.810,-0.130, 2.045,-0.130, 2.045,-0.320]; out: -0.008; soft: 0.016; round: 0.04 }
                 Node { Pin { material: "earth"; x: 1.885; z: -0.235; bevel: 0.008; radius: 0.034; length: 0.200 } } // its button: by itself, or the hollow would bend it
-                Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
+                SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.012; section: [0.052,-0.405, 0.088,-0.350, 0.094,-0.10, 0.086,0.110, 0.048,0.182]; outline: [2.080,0.180, 2.125,0.176, 2.140,0.13, 2.148,-0.12, 2.140,-0.36, 2.122,-0.402, 2.080,-0.404]; grooves: [2.102,0.15, 2.102,-0.37, 0.010] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
             }
         }
