@@ -84,15 +84,15 @@ ModelScene {
             id: butt
             Moulded {
                 material: "polymer"; whole: true; round: 0.035
-                outline: [1.025,0.120, 1.20,0.112, 2.405,0.062, 2.405,-0.560, 1.46,-0.235, 1.30,-0.178, 1.18,-0.155, 1.025,-0.145]
+                outline: [1.025,0.120, 1.20,0.112, 2.375,0.063, 2.375,-0.550, 1.46,-0.235, 1.30,-0.178, 1.18,-0.155, 1.025,-0.145]
                 hole: [1.540,-0.008, 2.075,-0.030, 2.075,-0.320, 1.580,-0.145]
                 fields: [
                     { y: 0.084, edge: 0.030 },
                     { y: 0.080, edge: 0.020, soft: 0.03, outline: [0.9,0.2, 1.10,0.2, 1.10,-0.2, 0.9,-0.2] }, // its neck
-                    { out: -0.022, soft: 0.030, round: 0.05, outline: [1.440,0.062, 2.155,0.036, 2.155,-0.425, 1.480,-0.195] }, // thinner round its hollow
-                ].concat(Array.from({length: 4}, (_, i) => ({ out: -0.010, soft: 0.009, round: 0.009, outline: [2.215 + 0.036 * i,0.000, 2.235 + 0.036 * i,0.000, 2.235 + 0.036 * i,-0.430, 2.215 + 0.036 * i,-0.430] })))
+                    { out: -0.022, soft: 0.030, round: 0.05, outline: [1.440,0.062, 2.155,0.036, 2.155,-0.425, 1.480,-0.195] } // thinner round its hollow
+                ]
             }
-            Loft { material: "rubber"; bevel: 0.012; oval: [0.35]; widths: [0.165, 0.172, 0.165]; top: [2.425,0.062, 2.438,-0.24, 2.425,-0.562]; bottom: [2.378,0.068, 2.378,-0.24, 2.378,-0.568] }
+            SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.014; bevel: 0.012; section: [0.058,-0.570, 0.088,-0.510, 0.088,0.020, 0.056,0.072]; outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]; grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && receiverPin.In }
         HammerStrut {}
