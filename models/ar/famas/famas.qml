@@ -139,7 +139,7 @@ ModelScene {
     LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.116; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
-        id: leg; material: "nitrided"
+        id: leg; material: "parkerised"
         property real side: 1
         locked: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true
