@@ -11,10 +11,14 @@ ModelScene {
         Node {
             id: barrelObj
             Lathe { profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
-            Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
+            // gas port: a ring round the barrel, and one round the tube's end
+            Lathe { bevel: 0.006; profile: [-2.300,0.045, -2.300,0.068, -2.490,0.066, -2.490,0.040] }
+            Lathe { axis: -0.16; bevel: 0.006; profile: [-2.320,0.060, -2.320,0.075, -2.490,0.075, -2.490,0.045] }
+            Extrusion { width: 0.082; bevel: 0.010; round: 0.03; outline: [-2.318,-0.16, -2.345,-0.085, -2.305,0.0, -2.485,0.0, -2.450,-0.085, -2.488,-0.16] }
             // front sight: a blade between two ears
             Lathe { profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
-            EaredSight { x: -2.745; low: 0.03; foot: 0.155; top: 0.260 }
+            Loft { oval: [0.35]; widths: [0.096, 0.062, 0.074]; bevel: 0.006; round: 0.03; top: [-2.812,0.035, -2.785,0.085, -2.794,0.172]; bottom: [-2.678,0.035, -2.705,0.085, -2.696,0.172] }
+            EaredSight { x: -2.745; low: 0.045; foot: 0.170; top: 0.256; half: 0.040 }
             Lathe { profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {
@@ -24,6 +28,7 @@ ModelScene {
                 top: [1.36,0.074, 1.44,0.062, 1.54,0.040, 1.66,0.012, 1.80,-0.010, 2.20,-0.045, 2.84,-0.090]
                 bottom: [1.36,-0.276, 1.42,-0.292, 1.50,-0.326, 1.58,-0.346, 1.67,-0.344, 1.78,-0.322, 1.90,-0.330, 2.20,-0.420, 2.84,-0.620]
             }
+            SlingSwivel { x: 2.42; z: -0.495 }
             Extrusion { width: 0.205; bevel: 0.010; round: 0.02; outline: [2.825,-0.085, 2.855,-0.095, 2.870,-0.30, 2.855,-0.625, 2.825,-0.620] }
         }
         Node {
@@ -35,7 +40,7 @@ ModelScene {
                 fields: [
                     { y: 0.098, edge: 0.034 }, // round the bolt it is narrower, and crowned,
                     { y: 0.120, edge: 0.018, soft: 0.020, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5, 2,-0.5] }, // than round the slide, and where the butt begins
-                    { y: 0.113, edge: 0.040, soft: 0.014, outline: [-1,-0.5, -1,0.5, -0.015,0.5, -0.015,-0.5] }, // the ring that takes the barrel
+                    { y: 0.120, edge: 0.040, soft: 0.014, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel
                     { out: 0.007, soft: 0.009, round: 0.015, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
                     { out: 0.008, soft: 0.007, round: 0.006, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] }, // between two ribs runs the handle
                     { out: 0.008, soft: 0.007, round: 0.006, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
@@ -50,8 +55,8 @@ ModelScene {
             Pressed { y: 0.098; bothSides: true; line: [0.560,-0.010]; width: 0.036; out: 0.007; soft: 0.008 }
             Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
             Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
-            Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.030; y: 0.100; height: 0.022 }
-            Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.006; y: 0.100; height: 0.022 }
+            Marking { text: "BROWNING MACHINE RIFLE"; x: 0.29; z: 0.030; y: 0.100; height: 0.022 }
+            Marking { text: "M1918A2  CAL .30"; x: 0.29; z: -0.006; y: 0.100; height: 0.022 }
         }
         // rear sight
         Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
@@ -96,7 +101,8 @@ ModelScene {
             id: handler; material: "parkerised"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
-            Extrusion { width: 0.045; bevel: 0.010; round: 0.03; outline: [-0.53,0.06, -0.545,0.235, -0.61,0.305, -0.66,0.305, -0.66,0.262, -0.62,0.220, -0.63,0.06] }
+            Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]; bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
+            Strip { width: 0.040; thickness: 0.038; round: 0.075; path: [-0.580,0.12, -0.580,0.285, -0.70,0.285] } // a bent rod
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
@@ -223,7 +229,7 @@ ModelScene {
 
     // --- gas tube ---
 
-    BarPin { id: pinF; x: -0.36; z: -0.215; position: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
+    BarPin { id: pinF; x: -0.225; z: -0.215; position: "-1.55,-0.12,-0.75"; fitsWhen: gasTube.On }
     SlidingPart {
         id: gasTube
         position: "-1.30,-0.10,0.95"; mass: 0.5
@@ -232,7 +238,8 @@ ModelScene {
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
         soundIn: "rodIn"; sounds: "latchLight"
-        Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
+        Lathe { material: "parkerised"; axis: -0.16; profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
+        SlingSwivel { material: "parkerised"; x: -1.430; z: -0.234; wide: 0.16 }
         Node { // the forearm is screwed to it
             id: handGuardWood
             Loft {
