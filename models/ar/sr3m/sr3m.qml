@@ -22,7 +22,7 @@ Vss {
             Extrusion { width: 0.150; bevel: 0.016; round: 0.02; outline: [-0.797,-0.060, -0.797,0.150, -0.790,0.168, -0.768,0.168, -0.768,-0.060] }
             Lathe { axis: 0.02; profile: [-0.79,0.04, -0.79,0.060, -0.862,0.060, -0.862,0.04] }
             Loft { material: "nitrided"; oval: [0.4, 0.3, 0.2]; widths: [0.108, 0.078, 0.082]; round: 0.03; bevel: 0.006; top: [-0.790,0.045, -0.790,0.10, -0.790,0.187]; bottom: [-0.864,0.045, -0.856,0.10, -0.852,0.187] }
-            EaredSight { x: -0.821; low: 0.165; foot: 0.185; top: 0.262; wide: 0.038; half: 0.036 }
+            EaredSight { x: -0.821; low: 0.060; foot: 0.185; top: 0.262; wide: 0.038; half: 0.034 }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.13; bevel: 0.008; round: 0.012; outline: [-0.255,0.08, -0.268,0.210, -0.262,0.228, -0.205,0.228, -0.203,0.08] },
