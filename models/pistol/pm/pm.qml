@@ -44,7 +44,7 @@ ModelScene {
             section: [0.107,-0.158, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545, 0.0845,0.0641, 0.0777,0.0729, 0.0699,0.0810, 0.0614,0.0882, 0.0523,0.0944, 0.0425,0.0996, 0.0323,0.1037, 0.0217,0.1066, 0.0109,0.1084, 0,0.109]; round: 0.002; thickness: 0.026
             outline: [-0.955,0.109, 0.590,0.109, 0.606,0.106, 0.618,0.098, 0.625,0.084, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 8}, (_, i) => { // its nose is rounded off
-                const turn = 0.1 * (i + 1), x = -0.912 - 0.055 * Math.sin(turn), y = 0.052 + 0.055 * Math.cos(turn)
+                const turn = 0.1 * (i + 1), x = -0.930 - 0.030 * Math.sin(turn), y = 0.077 + 0.030 * Math.cos(turn)
                 return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
             }))
             grooves: breech.grooves.map((v, i) => i % 5 == 4 ? 0.0105 : v); depth: 0.005
@@ -55,8 +55,8 @@ ModelScene {
         MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
         Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.59,0.1125] }
-        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-0.905,0.104, -0.893,0.122, -0.878,0.135, -0.860,0.142, -0.842,0.141, -0.815,0.130, -0.770,0.104] }
-        Extrusion { width: 0.11; bevel: 0.005; outline: [0.428,0.088, 0.440,0.116, 0.456,0.132, 0.478,0.142, 0.520,0.142, 0.526,0.088] }
+        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; round: 0.02; outline: [-0.905,0.104, -0.893,0.122, -0.878,0.135, -0.860,0.142, -0.842,0.141, -0.815,0.130, -0.770,0.104] }
+        Extrusion { width: 0.11; bevel: 0.005; round: 0.008; outline: [0.428,0.088, 0.440,0.116, 0.456,0.132, 0.478,0.142, 0.520,0.142, 0.526,0.088] }
         Node { id: springSeat; position: "-0.90,0,0" }
     }
 

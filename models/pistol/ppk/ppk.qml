@@ -66,7 +66,7 @@ ModelScene {
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.012 }
+            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
@@ -111,7 +111,7 @@ ModelScene {
             section: [0.100,-0.127, 0.100,0.018, 0.0927,0.0223, 0.0897,0.0315, 0.0858,0.0403, 0.0810,0.0488, 0.0753,0.0566, 0.0687,0.0639, 0.0614,0.0705, 0.0534,0.0763, 0.0448,0.0812, 0.0358,0.0853, 0.0263,0.0884, 0.0166,0.0906, 0.0067,0.0918, 0,0.092]; round: 0.002; thickness: 0.024
             outline: [-0.846,0.092, 0.492,0.092, 0.512,0.090, 0.530,0.083, 0.542,0.071, 0.548,0.054, 0.550,0.03, 0.555,0.0, 0.572,-0.030, 0.592,-0.065, 0.602,-0.10, 0.604,-0.127, -0.675,-0.127, -0.715,-0.123, -0.760,-0.112, -0.802,-0.097, -0.825,-0.087, -0.840,-0.076, -0.846,-0.058]; corners: 0.004
             port: [-0.215,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 8}, (_, i) => { // its nose is rounded off
-                const turn = 0.1 * (i + 1), x = -0.800 - 0.060 * Math.sin(turn), y = 0.040 + 0.060 * Math.cos(turn)
+                const turn = 0.1 * (i + 1), x = -0.822 - 0.030 * Math.sin(turn), y = 0.070 + 0.030 * Math.cos(turn)
                 return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
             }))
             grooves: [].concat(...Array.from({length: 22}, (_, i) => [0.235 + 0.0145 * i,-0.108, 0.235 + 0.0145 * i,0.025, 0.0105])); depth: 0.005
@@ -124,8 +124,8 @@ ModelScene {
         ProofMark { x: -0.33; z: -0.010; y: -0.1005; tall: 0.045 }
         ProofMark { x: 0.14; z: -0.045; y: -0.1005; tall: 0.045 }
         // sights
-        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; outline: [-0.785,0.088, -0.775,0.098, -0.762,0.106, -0.748,0.111, -0.734,0.113, -0.722,0.112, -0.712,0.108, -0.704,0.100, -0.700,0.088] }
-        Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; outline: [0.375,0.088, 0.385,0.100, 0.402,0.110, 0.422,0.115, 0.452,0.115, 0.457,0.088] }
+        Extrusion { material: "nitrided"; width: 0.02; bevel: 0.0015; round: 0.02; outline: [-0.785,0.088, -0.775,0.098, -0.762,0.106, -0.748,0.111, -0.734,0.113, -0.722,0.112, -0.712,0.108, -0.704,0.100, -0.700,0.088] }
+        Extrusion { material: "nitrided"; width: 0.09; bevel: 0.006; round: 0.008; outline: [0.375,0.088, 0.385,0.100, 0.402,0.110, 0.422,0.115, 0.452,0.115, 0.457,0.088] }
         DrivenRod { id: chamberPin; by: feed.Chambered; at: "0.5,0,0.055"; goes: "0.035,0,0"; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] } // looks out above the hammer while a round is in the chamber
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }

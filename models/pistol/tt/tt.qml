@@ -155,7 +155,7 @@ ModelScene {
 
         Block { material: "engraved"; width: 0.004; middle: 0.080; bothSides: true; bevel: 0; corners: [-0.47,-0.112, -0.36,-0.075] } // dark behind the stop's notch
         // sights
-        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.108,0.108, -1.096,0.128, -1.080,0.143, -1.060,0.153, -1.038,0.157, -1.016,0.153, -0.994,0.142, -0.976,0.127, -0.962,0.108] }
+        Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.03; outline: [-1.108,0.108, -1.096,0.128, -1.080,0.143, -1.060,0.153, -1.038,0.157, -1.016,0.153, -0.994,0.142, -0.976,0.127, -0.962,0.108] }
         Extrusion { material: "nitrided"; width: 0.114; bevel: 0.003; outline: [0.452,0.092, 0.462,0.112, 0.480,0.126, 0.572,0.132, 0.576,0.092] }
         Extrusion { material: "nitrided"; width: 0.044; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.470,0.110, 0.484,0.128, 0.508,0.142, 0.534,0.150, 0.570,0.150, 0.574,0.110] }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
