@@ -15,14 +15,14 @@ ModelScene {
                 whole: true; hollow: -10; thickness: 0.018; round: 0.010
                 fields: [
                     { y: 0.087, edge: 0.024 },
-                    { y: 0.076, edge: 0.008, soft: 0.030, outline: [-0.5,0.052, 1,0.052, 1,0.3, -0.5,0.3] },
+                    { y: 0.076, edge: 0.008, soft: 0.030, outline: [-1,0.052, 2,0.052, 2,0.3, -1,0.3] },
                     { out: -0.014, soft: 0.022, round: 0.026, outline: [-0.135,-0.050, 0.415,-0.050, 0.415,0.004, -0.135,0.004] } ]
             }
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
             Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
             Pin { x: -0.255; z: 0.020; bevel: 0.005; radius: 0.014; length: 0.186; count: 2; step: "0,0,-0.086" } // rivets, which hold the breech block
             Pin { x: -0.180; z: -0.023; bevel: 0.005; radius: 0.014; length: 0.186 }
-            Pin { x: 0.33; z: -0.075; bevel: 0.004; radius: 0.011; length: 0.188; count: 3; step: "0.15,0,0" }
+            Pin { x: 0.33; z: -0.068; bevel: 0.004; radius: 0.012; length: 0.190; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
         }
         Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
