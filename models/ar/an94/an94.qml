@@ -332,7 +332,7 @@ ModelScene {
         Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] } // the port, in which the handle runs
         Loft { widths: [0.213, 0.205]; oval: [0.6]; widest: 0; bevel: 0.03; round: 0.04; top: [0.975,0.214, 1.02,0.203, 1.072,0.135]; bottom: [0.975,0.073, 1.072,0.073] } // its rear, drawn down
         // rear sight: a star of five holes
-        EaredSight { material: "nitrided"; x: 0.88; low: 0.20; foot: 0.232; top: 0.312; wide: 0.046; half: 0.052 }
+        EaredSight { material: "nitrided"; x: 0.88; low: 0.20; foot: 0.228; top: 0.300; wide: 0.046; half: 0.040 }
         Rod { axis: 0.262; flutes: 5; depth: 0.010; from: 0.872; to: 0.888; radius: 0.036 }
     }
 
