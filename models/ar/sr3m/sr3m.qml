@@ -11,7 +11,7 @@ Vss {
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
         KalashnikovGrip { x: -0.03; z: 0.04 },
         Extrusion { width: 0.012; middle: 0.085; bothSides: true; bevel: 0.005; round: 0.008; outline: [-0.252,-0.106, -0.252,0.080, -0.222,0.080, -0.210,0.060, -0.210,-0.086, 0.985,-0.086, 1.002,-0.092, 1.002,-0.106] }, // the milled receiver's rim
-        Block { width: 0.13; bevel: 0.006; corners: [0.98,-0.09, 1.05,0.06] },
+        Extrusion { width: 0.15; bevel: 0.016; round: 0.02; outline: [0.98,-0.095, 0.98,0.070, 1.030,0.062, 1.052,0.045, 1.052,-0.095] },
         Block { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; corners: [0.99,0.02, 1.11,0.045]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
         Node {
             id: barrel
@@ -70,7 +70,7 @@ Vss {
         blocked: !receiver.flipped || !optics.Off
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
-        Block { width: 0.12; bevel: 0.012; round: 0.01; corners: [1.055,-0.085, 1.15,0.04] }
+        Extrusion { width: 0.13; bevel: 0.022; round: 0.02; outline: [1.058,-0.095, 1.058,0.048, 1.115,0.045, 1.175,0.032, 1.175,-0.088, 1.115,-0.095] }
         Extrusion { width: 0.05; bevel: 0.02; outline: [1.13,0.032, 2.32,0.022, 2.32,-0.022, 1.13,-0.012] } // tubes
         Extrusion { width: 0.05; bevel: 0.02; round: 0.10; outline: [1.13,-0.043, 1.425,-0.064, 2.328,-0.420, 2.312,-0.460, 1.415,-0.106, 1.13,-0.087] }
         Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.295,0.045, 2.330,0.045, 2.345,-0.10, 2.345,-0.30, 2.365,-0.475, 2.325,-0.485, 2.300,-0.30, 2.300,-0.10] }
