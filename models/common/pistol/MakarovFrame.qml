@@ -42,7 +42,7 @@ Driven { // by nothing: it stays where the weapon has it
         position: "-0.02,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
         restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
         blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-        TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.092,0.028"; bend: 0.038; widths: [0.065] }
+        TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.398"; thickness: "0.105,0.046"; bend: 0.038; widths: [0.065] }
     }
     Driven { // an open slide presses it down, off the sear, until the trigger has been let go
         id: disconnector

@@ -16,15 +16,17 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and slide stop
-        component Body: SlideBody { nose: 100; corners: 0.02; bevel: 0.004 }
-        Body { // its lower edges are milled off in front of the trigger
-            section: [0.086,-0.252, 0.101,-0.240, 0.110,-0.225, 0.113,-0.210, 0.113,0]; round: 0.02
-            outline: [-0.39,-0.246, -0.48,-0.226, -0.635,-0.181, -0.637,-0.172, -0.63,-0.165, 0.12,-0.165, 0.12,-0.212, 0.070,-0.251, -0.03,-0.247]
+        Moulded { // milled from one forging, down to both straps of the grip; its lower edges are rounded off in front of the trigger
+            round: 0.04
+            outline: [
+                -0.632,-0.165, 0.640,-0.165, 0.684,-0.167, 0.708,-0.176, 0.717,-0.192, 0.710,-0.214, 0.688,-0.234, 0.660,-0.256, 0.634,-0.290, 0.617,-0.340, 0.609,-0.420, 0.618,-0.540, 0.645,-0.700, 0.668,-0.860, 0.685,-1.020, 0.699,-1.170, 0.711,-1.310,
+                0.294,-1.310, 0.216,-0.920, 0.122,-0.420, 0.106,-0.335, 0.092,-0.290, 0.068,-0.265, 0.032,-0.2535, -0.020,-0.250, -0.390,-0.246, -0.480,-0.226, -0.630,-0.181, -0.638,-0.172]
+            fields: [
+                { y: [0.113, 0.113, 0.106, 0.104, 0.104, 0.104, 0.104], edge: 0.009 },
+                { y: 0.113, edge: 0.030, soft: 0.200, outline: [-1.1,0, -1.1,-0.34, -0.25,-0.34, -0.25,0] }, // round below the barrel
+                { y: 0.084, edge: 0.012, soft: 0.024, outline: [0.594,-0.330, 0.588,-0.420, 0.598,-0.540, 0.625,-0.700, 0.648,-0.860, 0.665,-1.020, 0.679,-1.170, 0.691,-1.50, 1.0,-1.50, 1.0,-0.330] }, // the stock slides onto its back
+                { only: "left", out: -0.006, soft: 0.005, round: 0.016, outline: [0.108,-0.227, 0.108,-0.120, 0.410,-0.120, 0.410,-0.216, 0.250,-0.216, 0.232,-0.227] } ] // in which the slide stop lies
         }
-        Body { section: [0.113,-0.35, 0.113,0]; outline: [0.048,-0.185, 0.060,-0.165, 0.67,-0.166, 0.715,-0.188, 0.705,-0.218, 0.640,-0.250, 0.585,-0.34, 0.18,-0.34, 0.135,-0.29, 0.075,-0.255, 0.020,-0.247] }
-        Pressed { y: 0.113; round: 0.016; out: -0.006; soft: 0.003; outline: [0.108,-0.227, 0.108,-0.155, 0.410,-0.155, 0.410,-0.216, 0.250,-0.216, 0.232,-0.227] } // in which the slide stop lies
-        Loft { widths: [0.21]; oval: [0.75]; widest: 0.9; round: 0.1; top: [0.175,-0.240, 0.198,-0.42, 0.292,-0.92, 0.370,-1.31]; bottom: [0.100,-0.240, 0.122,-0.42, 0.216,-0.92, 0.294,-1.31] } // front strap
-        Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.694,-0.225, 0.640,-0.275, 0.614,-0.34, 0.607,-0.42, 0.617,-0.54, 0.644,-0.70, 0.667,-0.86, 0.684,-1.02, 0.698,-1.17, 0.711,-1.31]; bottom: [0.60,-0.225, 0.580,-0.275, 0.560,-0.34, 0.553,-0.42, 0.563,-0.54, 0.590,-0.70, 0.613,-0.86, 0.630,-1.02, 0.644,-1.17, 0.657,-1.31] } // back strap: the stock slides onto it
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.643,-1.28, 0.653,-1.352, 0.710,-1.352, 0.710,-1.28] } // lanyard loop
         // the barrel stands fast in it
         Lathe {
@@ -40,7 +42,7 @@ ModelScene {
             material: "bakelite"; halves: [0.134, 0.144, 0.150, 0.152, 0.152, 0.150, 0.147]; round: 0.02
             back: [0.632,-0.232, 0.600,-0.272, 0.580,-0.33, 0.572,-0.41, 0.581,-0.54, 0.608,-0.70, 0.631,-0.86, 0.648,-1.02, 0.662,-1.17, 0.674,-1.312]
             front: [0.160,-0.258, 0.143,-0.264, 0.139,-0.285, 0.158,-0.40, 0.188,-0.56, 0.228,-0.78, 0.264,-1.00, 0.290,-1.18, 0.304,-1.314]
-            first: -0.395; grooves: 30; apart: 0.0292
+            first: -0.395; grooves: 30; apart: 0.0292; wide: 0.0135
         }
         PanelScrew { at: "0.430,-0.82"; out: 0.158; r: 0.030 }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -109,8 +111,8 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.In && !slide.Closed } // one shot after the other
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.595,-0.225, 0.625,-0.10, 0.63,0.03, 0.65,0.065, 0.71,0.07, 0.74,0.045, 0.73,0.0, 0.68,-0.03, 0.655,-0.225] }
-            Block { width: 0.075; bevel: 0.002; corners: [0.69,0.065, 0.698,0.077]; count: 4; step: "0.011,0,-0.005" }
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.597,-0.225, 0.624,-0.12, 0.629,-0.03, 0.631,0.030, 0.644,0.054, 0.668,0.064, 0.698,0.061, 0.722,0.045, 0.732,0.020, 0.726,-0.006, 0.706,-0.032, 0.690,-0.070, 0.680,-0.225] }
+            Block { width: 0.075; bevel: 0.002; corners: [0.688,0.052, 0.695,0.067]; count: 4; step: "0.0105,0,-0.006" }
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Pin { material: "steel"; x: 0.6495; z: -0.1948; radius: 0.009; from: -0.065; to: 0.038 }
             DrivenStrip { // hangs on the hammer behind its pin, and so drives it forward
@@ -148,19 +150,19 @@ ModelScene {
         fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top stands back behind the flat sides, all along
             section: [0.106,-0.166, 0.113,-0.154, 0.113,0.024, 0.102,0.036, 0.098,0.062, 0.076,0.086, 0.040,0.099, 0,0.101]; round: 0.012; thickness: 0.026
-            outline: [-1.415,0.101, 0.62,0.101, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
+            outline: [-1.415,0.101, 0.585,0.101, 0.601,0.098, 0.613,0.090, 0.62,0.076, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 9}, (_, i) => { // its nose is rounded off
                 const turn = 0.08 * (i + 1), x = -1.365 - 0.075 * Math.sin(turn), y = 0.038 + 0.075 * Math.cos(turn)
                 return [x,y,0, x,y,1, x - 0.05 * Math.cos(turn),y - 0.05 * Math.sin(turn),0]
             }))
-            grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.150 + 0.0165 * i,-0.14, 0.150 + 0.0165 * i,0.02, 0.009])); depth: 0.008
+            grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.150 + 0.0165 * i,-0.14, 0.150 + 0.0165 * i,0.02, 0.012])); depth: 0.005
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.066] } // breech
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
-        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-1.335,0.090, -1.315,0.14, -1.27,0.14, -1.235,0.090] }
-        Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
+        Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-1.342,0.088, -1.330,0.110, -1.314,0.127, -1.296,0.137, -1.274,0.139, -1.252,0.131, -1.195,0.088] }
+        Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.255,0.082, 0.270,0.108, 0.292,0.124, 0.320,0.133, 0.47,0.143, 0.485,0.120, 0.488,0.082] }
         Pin { flutes: 26; depth: 0.0025; x: 0.36; z: 0.125; radius: 0.028; length: 0.16 }
         Extrusion { width: 0.05; middle: 0.03; bothSides: true; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135] }
         Node { id: boltFace; position: "0,0,0" }
