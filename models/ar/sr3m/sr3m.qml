@@ -81,7 +81,7 @@ Vss {
         from: -0.880; to: -2.34; axis: 0.02; radius: 0.10
         locked: silencer.Sliding && carrier.thrownBack
         position: "1.9,-0.03,-1.0"; mounted: true
-        Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.35,0,0.02"; letGo: Stretch.Stays }
         blownOffWhen: silencer.Sliding // half off, a shot blows it away
     }
 
