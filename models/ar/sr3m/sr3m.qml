@@ -88,7 +88,6 @@ Vss {
     SideScope { id: optics; mounted: true; height: 0.395; fitsWhen: stock.Open; position: "-2.2,-0.084,1.2" }
 
     MagazineGun {
-        knownEquipped: true
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && carrier.Closed && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
