@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.33,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
+        position: "0,0.22,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -186,7 +186,7 @@ ModelScene {
     DrawnPart {
         id: barrel
         position: "-1.0,0,0.9"; mass: 0.4
-        home: "-1.1,0,0"; drawnTo: "-2.0,0,0"
+        home: "-1.1,0,0"; drawnTo: "-1.9,0,0"
         leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
         Lathe { material: "blued"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
