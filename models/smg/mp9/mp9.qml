@@ -35,7 +35,7 @@ ModelScene {
             Pressed { material: "stippled"; y: 0.080; bothSides: true; out: 0.0035; soft: 0.005; round: 0.04; outline: [-0.655,-0.190, -0.518,-0.190, -0.530,-0.320, -0.605,-0.490, -0.700,-0.495, -0.664,-0.360] }
             Block { material: "engraved"; width: 0.170; bevel: 0; corners: [-0.69,0.002, 0.715,0.018] } // the dark in the joint below the cover
             Pressed { y: 0.088; bothSides: true; line: [-0.27,-0.075, -0.19,-0.075]; width: 0.058; out: -0.010; soft: 0.006 } // in it the selector slides
-            Pressed { y: 0.088; outline: [0.005,-0.068, 0.005,-0.010, 0.255,-0.014, 0.255,-0.068]; round: 0.012; out: -0.010; soft: 0.008 } // and here lies the bolt's catch
+            Pressed { y: 0.088; outline: [0.000,-0.072, 0.000,-0.012, 0.120,-0.012, 0.262,-0.024, 0.262,-0.068]; round: 0.022; out: -0.010; soft: 0.010 } // and here lies the bolt's catch
             Pin { material: "blued"; x: 0.275; z: -0.090; radius: 0.012; length: 0.182 } // the sear's axis
         }
         Marking { text: "B&T  MP9"; x: -0.42; z: -0.045; y: 0.089; height: 0.02 }
@@ -81,7 +81,7 @@ ModelScene {
         }
         BoltCatchPlate {
             id: slideStop; underCarrier: 0.3; at: "0.22,0.08,-0.04"; swings: [40,28]
-            material: "blued"; width: 0.018; middle: 0.094; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055]
+            material: "blued"; width: 0.020; middle: 0.094; bevel: 0.006; round: 0.018; outline: [0.018,-0.060, 0.018,-0.022, 0.110,-0.022, 0.244,-0.032, 0.244,-0.056]
         }
         SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
@@ -137,7 +137,6 @@ ModelScene {
             }
             Half { only: "left" }
             Half { only: "right"; holes: [[-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034]] } // with the port
-            Pressed { y: 0.104; line: [-0.52,0.044, 0.40,0.044]; width: 0.026; out: -0.010; soft: 0.005 } // a long channel
             Pressed { y: 0.104; bothSides: true; line: [0.470,0.030, 0.478,0.058]; width: 0.014; out: -0.008; soft: 0.005; count: 7; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
