@@ -139,7 +139,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "blued"
+        id: slide; material: "parkerised"
         position: "0.5,0,1.3"; mass: 0.4; rear: 0.22 // behind the barrel, which goes in from the front
         sprung: guide.On && plug.On
         FrontStop { at: 0.155; when: stopLever.Up && slideStop.On }
@@ -152,7 +152,7 @@ ModelScene {
         SlideBody { // flat sides with two notches below, and the round top
             section: [0.115,-0.110, 0.115,0.050, 0.048,0.117, 0,0.117]; round: 0.115
             outline: [-1.25,-0.110, -1.25,0.117, 0.62,0.117, 0.62,-0.110, 0.515,-0.110, 0.515,-0.086, 0.455,-0.086, 0.455,-0.110, -0.16,-0.110, -0.163,-0.097, -0.174,-0.081, -0.19,-0.075, -0.206,-0.081, -0.217,-0.097, -0.22,-0.110, -0.38,-0.110, -0.38,-0.075, -0.47,-0.075, -0.47,-0.110]
-            port: [-0.36,-0.02, -0.01]; grooves: slide.grooves(5, 0.018, [0.355,-0.102, 0.355,0.045, 0.010]).concat(slide.grooves(5, 0.018, [0.445,-0.072, 0.445,0.045, 0.010]), slide.grooves(4, 0.018, [0.535,-0.102, 0.535,0.045, 0.010]))
+            port: [-0.36,-0.02, -0.01]; grooves: slide.grooves(15, 0.0172, [0.352,-0.079, 0.352,0.052, 0.0100])
         }
         Block { material: "engraved"; width: 0.004; middle: 0.102; bothSides: true; bevel: 0; corners: [-0.90,-0.1145, 0.60,-0.106] } // one sees into the gap above the frame
         Sheet { from: -0.01; to: 0.62; thickness: 0.028; round: 0.06; path: [-0.099,0.0, -0.094,0.040, -0.072,0.076, -0.042,0.096, 0,0.102] }
@@ -169,7 +169,7 @@ ModelScene {
         Marking { text: "MODEL OF 1911 U.S. ARMY"; x: -0.66; y: -0.116; z: -0.03; height: 0.019 }
         // sights
         Extrusion { width: 0.022; bevel: 0.0015; outline: [-1.215,0.105, -1.203,0.124, -1.185,0.138, -1.160,0.148, -1.120,0.150, -1.118,0.105] }
-        NotchedSight { front: 0.460; on: 0.106; tall: 0.046; length: 0.115 }
+        NotchedSight { front: 0.495; on: 0.106; tall: 0.035; length: 0.085 } // low and short
         SlideFiringPin { rear: 0.63; collar: 0.5; struck: 0.6 }
         Rod { material: "steel"; axis: 0.05; middle: -0.06; from: 0.60; to: 0.0; radius: 0.018 } // extractor
     }
