@@ -22,12 +22,18 @@ ModelScene {
             Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
             Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
-            Block { width: 0.098; bevel: 0.012; round: 0.03; corners: [-2.44,-0.10, -2.26,0.055] }
+            Lathe { bevel: 0.006; profile: [-2.43,0.040, -2.43,0.060, -2.27,0.060, -2.27,0.040] }
+            Extrusion { width: 0.086; bevel: 0.012; round: 0.02; outline: [-2.48,-0.10, -2.435,-0.04, -2.42,0.03, -2.28,0.03, -2.265,-0.04, -2.22,-0.10] }
+            Pin { x: -2.35; z: 0; radius: 0.040; length: 0.104; bevel: 0.005 } // the valve's seat
+            // its lock holds both together in front
+            Lathe { bevel: 0.005; profile: [-2.622,0.040, -2.622,0.064, -2.560,0.064, -2.560,0.040] }
+            Lathe { axis: -0.095; bevel: 0.005; profile: [-2.622,0.030, -2.622,0.060, -2.560,0.060, -2.560,0.030] }
         }
-        Loft { // walnut, as on the first ones; later it was glass fibre
+        Loft { // glass fibre, ribbed across its back
             id: handguard
-            material: "wood"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.04
+            material: "bakelite"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
+            Loft { oval: [0.9]; widest: 0.35; round: 0.004; bevel: 0.002; widths: [0.1815]; top: [-2.12,0.0815, -2.096,0.0819]; bottom: [-2.12,0.0, -2.096,0.0]; count: 30; step: "0.043,0,0.00055" }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
