@@ -8,14 +8,14 @@ ModelScene {
         id: root
         position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
-        Pin { material: "rustblue"; x: -0.18; z: -0.13; radius: 0.01; length: 0.1 }
+        Pin { material: "blued"; x: -0.18; z: -0.13; radius: 0.01; length: 0.1 }
         Driven { // as far as the bolt is locked to it
-            id: receiver; material: "rustblue"
+            id: receiver; material: "blued"
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
             position: "0,0,0"; slidesTo: "0.045,0,0"
             Node {
                 id: barrel
-                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.049, -1.395,0.053, -0.50,0.074, -0.46,0.077, -0.41,0.083, -0.34,0.085, -0.02,0.085, -0.02,0.045] }
+                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.050, -1.394,0.055, -0.64,0.064, -0.56,0.066, -0.50,0.070, -0.45,0.077, -0.41,0.083, -0.34,0.085, -0.02,0.085, -0.02,0.045] }
                 Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
@@ -27,23 +27,23 @@ ModelScene {
             Extrusion { width: 0.164; bevel: 0.006; outline: [-0.354,-0.10, -0.354,0.062, -0.34,0.086, -0.305,0.096, -0.01,0.096, -0.01,-0.10] }
             Extrusion { width: 0.164; bevel: 0.006; outline: [0.48,0.05, 0.48,0.105, 1.04,0.105, 1.057,0.07, 1.057,0.05] }
             Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
-            Marking { text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.018 }
-            Marking { text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.018 }
+            Marking { text: "140925"; x: -0.145; z: -0.002; y: 0.1068; height: 0.020 }
             Toggle { // the sight: its leaf goes up with the slide on it
-                id: rearSight; material: "rustblue"
+                id: rearSight; material: "blued"
                 position: "0.53,0,0.115"
                 Notch { name: "Near"; at: 40 }
                 Notch { name: "Middle"; at: 33 }
                 Notch { name: "Far"; at: 26 }
-                Extrusion { width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.505,0.132, 0.53,0.14, 0.56,0.134, 0.95,0.126, 0.985,0.158, 1.015,0.158, 1.02,0.10] }
-                Block { width: 0.14; bevel: 0.006; corners: [0.70,0.108, 0.77,0.144] }
+                Extrusion { width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.503,0.128, 0.515,0.139, 0.535,0.141, 0.555,0.134, 0.94,0.140, 0.975,0.172, 1.005,0.172, 1.012,0.10] }
+                Block { width: 0.13; bevel: 0.006; round: 0.008; corners: [0.665,0.116, 0.735,0.152] }
+                Pin { x: 0.700; z: 0.132; radius: 0.013; length: 0.168; flutes: 12 } // by which it slides
                 TouchBox { position: "0.77,0,0.13"; size: "0.52,0.16,0.07" }
             }
         }
     }
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
-        id: grip; material: "rustblue"
+        id: grip; material: "blued"
         position: "0.2,0,-0.5"; mass: 0.45; seat: 0.6
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
@@ -67,7 +67,8 @@ ModelScene {
             outline: [0.4,-0.205, 0.4,-0.381, 0.424,-0.438, 0.436,-0.485, 0.459,-0.524, 0.491,-0.555, 0.533,-0.579, 0.584,-0.596, 0.646,-0.604, 0.73,-0.604, 0.792,-0.596, 0.843,-0.579, 0.885,-0.555, 0.917,-0.524, 0.94,-0.485, 0.952,-0.438, 0.957,-0.381, 0.968,-0.345, 1.03,-0.327, 1.03,-0.205]
             hole: [0.918,-0.395, 0.912,-0.335, 0.892,-0.292, 0.860,-0.262, 0.817,-0.244, 0.76,-0.234, 0.688,-0.232, 0.616,-0.234, 0.559,-0.244, 0.516,-0.262, 0.484,-0.292, 0.464,-0.335, 0.456,-0.395, 0.461,-0.455, 0.481,-0.498, 0.514,-0.531, 0.558,-0.554, 0.614,-0.569, 0.688,-0.575, 0.762,-0.569, 0.818,-0.554, 0.862,-0.531, 0.895,-0.498, 0.914,-0.455]
         }
-        Marking { text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.020 }
+        Marking { text: "WAFFENFABRIK MAUSER"; x: 0.76; z: -0.124; y: -0.1008; height: 0.020 }
+        Marking { text: "OBERNDORF A. NECKAR"; x: 0.76; z: -0.158; y: -0.1008; height: 0.020 }
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {
@@ -82,7 +83,7 @@ ModelScene {
                 bottom: [0.992,-0.27, 1.034,-0.35, 1.073,-0.46, 1.112,-0.62, 1.149,-0.80, 1.190,-0.97, 1.236,-1.095, 1.282,-1.170, 1.340,-1.225, 1.410,-1.260, 1.476,-1.272]
                 first: -0.345; grooves: 30; apart: 0.0295
             }
-            PanelScrew { material: "rustblue"; at: "1.276,-0.72"; out: 0.132; r: 0.030 }
+            PanelScrew { material: "blued"; at: "1.276,-0.72"; out: 0.132; r: 0.030 }
             Strip { width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
@@ -102,7 +103,7 @@ ModelScene {
                 locked: !grip.On || hammer.Cocked
                 position: "1.30,0,-0.17"; swings: [40,38]
                 soundPressed: "latchLight"
-                Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
+                Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
             }
             Node { id: gripLockToe; position: "1.24,0,-0.20" }
         }
@@ -117,7 +118,7 @@ ModelScene {
         }
         CatchPlate { // a stud in front of the floor
             id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
-            material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
+            material: "blued"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
         }
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
@@ -132,7 +133,7 @@ ModelScene {
         latches: [magazineCatch]
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
         sounds: "steelMagazine"
-        Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
+        Extrusion { material: "blued"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
         Block { visible: false; width: 0.236; corners: [0.003,-0.718, 0.41,-0.20] } // what lies on the table
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
@@ -197,7 +198,7 @@ ModelScene {
         home: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.60"; letGo: Stretch.Nearer
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
         sounds: "latchHeavy"
-        Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
+        Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         RidingSear {
             id: sear; at: "1.05,0,-0.16"; led: [0.15,0, 0.3,0.7, 0.75,1, 0.79,0]
             outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175]
@@ -222,7 +223,7 @@ ModelScene {
         DrivenRod { id: springPin; by: hammer.pushed; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] } // the hammer presses it into the mainspring
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
-            id: safety; material: "rustblue"
+            id: safety; material: "blued"
             locked: !innerBlock.On || !grip.On
             position: "1.10,0,-0.10"
             Notch { name: "Fire"; at: 60 }
