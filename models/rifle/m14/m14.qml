@@ -33,7 +33,7 @@ ModelScene {
             id: handguard
             material: "bakelite"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
-            Loft { oval: [0.9]; widest: 0.35; round: 0.004; bevel: 0.002; widths: [0.1815]; top: [-2.12,0.0815, -2.096,0.0819]; bottom: [-2.12,0.0, -2.096,0.0]; count: 30; step: "0.043,0,0.00055" }
+            Loft { oval: [0.6]; round: 0.004; bevel: 0.002; widths: [0.142]; top: [-2.12,0.0822, -2.096,0.0826]; bottom: [-2.12,0.03, -2.096,0.03]; count: 30; step: "0.043,0,0.00055" }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
