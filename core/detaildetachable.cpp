@@ -241,10 +241,10 @@ static float hiddenShare(const Node &part, const std::function<bool(const RayHit
 
 bool DetailDetachable::isUnder(const std::function<bool(const RayHit &)> &covers) { return hiddenShare(*this, covers) > 0.5f; }
 
-// By the weapon, or in a lesson by any part: there he can lay nothing aside that it does not ask for.
+// By the weapon; a pin also by what it came out of; and in a lesson by any part: there he can lay nothing aside that it does not ask for.
 bool DetailDetachable::isBuried()
 {
-    return isUnder([this](const RayHit &hit) { return isOfWeapon(hit) || (game->isTutorial() && looseWith(hit.collider->owner) != looseWith(this)); });
+    return isUnder([this](const RayHit &hit) { return isOfWeapon(hit) || ((game->isTutorial() || isSmall()) && looseWith(hit.collider->owner) != looseWith(this)); });
 }
 
 // Laid on a pin or a spring, or right over a fore-end, it would leave nobody a trace of where that is.
@@ -254,7 +254,7 @@ bool DetailDetachable::hidesAnother()
     const auto isThis = [this](const RayHit &hit) { return looseWith(hit.collider->owner) == this; };
     return (worldPosition() - laidAt).length() > Near && std::ranges::any_of(game->details, [&](DetailController *part) {
         auto *other = qobject_cast<DetailDetachable *>(part);
-        return other && other != this && other->visible && other->m_body && looseWith(other) == other && hiddenShare(*other, isThis) > (other->isSmall() ? 0.5f : Wholly);
+        return other && other != this && other->visible && other->m_body && other->m_body->atRest() && looseWith(other) == other && hiddenShare(*other, isThis) > (other->isSmall() ? 0.5f : Wholly);
     });
 }
 
@@ -431,7 +431,7 @@ void DetailDetachable::onPhysicsStep()
     constexpr int Long = int(1 / StepTime); // a screw that stands somewhere, or a spring under the weapon, may rock for many seconds
     constexpr int LetGo = -2, Woken = LetGo - 1; // by a weapon that is turned over, say: it may lean on another
     const int awake = m_lies > 0 ? Woken : m_lies - 1;
-    const int since = 1 + game->rootDetail->flipped + 2 * game->isDetaching(), was = std::exchange(m_lies, m_body->atRest() ? since : awake);
+    const int was = std::exchange(m_lies, m_body->atRest() ? 1 + game->rootDetail->flipped + 2 * game->isDetaching() : awake);
     const bool isLetGo = m_lies == LetGo, hasSettled = m_lies > 0 && m_lies != was; // let go: and not over its seat
     if ((isLetGo || hasSettled) && !m_wasLaid && (standsUp() || (hasSettled && game->isDetaching() && standsOnEdge(this)))) {
         m_wasLaid = hasSettled;
@@ -441,7 +441,8 @@ void DetailDetachable::onPhysicsStep()
     const bool isRefused = m_lies == -Soon && game->isAttaching() && looksFitted();
     const bool comesBack = visible && (hasSettled ? liesAmiss() : isRefused || (m_lies == -Long && isInTheWay()));
     if (worldPosition().length() < Reach && !comesBack) return;
-    const bool slides = !game->isAttaching() && isOnTable(this) && std::exchange(m_slidOff, since) != since && slidesOff();
+    constexpr int Most = 3; // or it might creep over the table for ever
+    const bool slides = !game->isAttaching() && isOnTable(this) && ++m_slidOff <= Most && slidesOff();
     if (!slides) comeBack();
     game->cameraCtrl->widen();
 }

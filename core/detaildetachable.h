@@ -66,7 +66,7 @@ private:
     float m_followsFor = 0; // s, after a hand that was quicker
     int m_lies = 0; // still: under this side of the weapon, 1 or 2; below 0 the steps since which it moves
     bool m_wasLaid = false; // aright, by itself, since a finger last held it
-    int m_slidOff = 0; // lying so, since a finger last held it
+    int m_slidOff = 0; // so often, since a finger last held it
     QVector3D m_cameOffAt;
     int m_takenIn = 0; // its phase as a finger last took it
     bool m_isBrought = false;
