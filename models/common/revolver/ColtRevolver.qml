@@ -55,8 +55,8 @@ ModelScene {
         soundPressed: "latchLight"
         Node { id: tail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
-        Extrusion { width: 0.06; middle: 0.115; bevel: 0.010; round: 0.025; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
-        Pressed { y: 0.145; line: [0.622,-0.124, 0.622,-0.068]; width: 0.006; out: -0.006; soft: 0.002; count: 6; step: "0.013,0,0" }
+        Extrusion { width: 0.066; middle: 0.113; bevel: 0.018; round: 0.02; outline: [0.598,-0.098, 0.603,-0.122, 0.625,-0.138, 0.660,-0.142, 0.700,-0.138, 0.720,-0.120, 0.726,-0.097, 0.720,-0.074, 0.700,-0.056, 0.660,-0.052, 0.625,-0.057, 0.603,-0.074] }
+        Pressed { checkered: true; y: 0.146; out: 0.002; soft: 0.002; round: 0.02; outline: [0.620,-0.118, 0.640,-0.126, 0.690,-0.125, 0.708,-0.110, 0.708,-0.084, 0.690,-0.069, 0.640,-0.068, 0.620,-0.076] }
     }
 
     RootDetail {
@@ -72,11 +72,21 @@ ModelScene {
         }
         Half { only: "left"; outline: colt.leftSide; holes: [colt.lockRoom] }
         Extrusion { material: colt.finish; width: 0.05; middle: -0.010; bevel: 0.004; round: 0.03; outline: colt.leftSide; hole: colt.lockRoom } // between them
-        Lathe { // it swells out round the barrel's root
+        Loft { // it swells out round the barrel's root, and runs out into the strap
             readonly property real ring: Math.min(colt.strap[1], 0.107)
-            material: colt.finish; bevel: 0; profile: [-0.1785,0.05, -0.1785,ring - 0.003, -0.173,ring, -0.145,ring - 0.001, -0.115,ring - 0.003, -0.085,ring - 0.007, -0.055,ring - 0.012, -0.028,ring - 0.017, -0.006,ring - 0.021, -0.006,0.05]
+            material: colt.finish; bevel: 0; oval: [1, 1, 0.9, 0.8]; widths: [0.212, 0.210, 0.202, 0.190, 0.178, 0.168, 0.160]
+            top: [-0.1785,ring, -0.10,ring, 0.00,ring, 0.10,ring, 0.22,ring]
+            bottom: [-0.1785,-ring, -0.145,-0.104, -0.105,-0.088, -0.065,-0.056, -0.030,-0.010, -0.005,0.038, 0.020,0.058, 0.22,0.060]
         }
         GuardBow { material: colt.finish; width: 0.104; thick: 0.034; roots: [0.09, 0.09]; line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605, 0.625,-0.530, 0.660,-0.450] } // grows out of it, and runs into the front strap
+        Extrusion { // both its ends run out in a wide bend
+            material: colt.finish; width: 0.103; bevel: 0.009; round: 0.01
+            outline: [-0.075,-0.430, -0.045,-0.452, -0.010,-0.480, 0.010,-0.512, 0.024,-0.552, 0.037,-0.600, 0.059,-0.640, 0.062,-0.610, 0.067,-0.570, 0.080,-0.535, 0.104,-0.508, 0.140,-0.492, 0.190,-0.485, 0.190,-0.430]
+        }
+        Extrusion {
+            material: colt.finish; width: 0.103; bevel: 0.009; round: 0.01
+            outline: [0.455,-0.470, 0.455,-0.502, 0.510,-0.512, 0.545,-0.530, 0.565,-0.560, 0.572,-0.598, 0.560,-0.650, 0.600,-0.605, 0.640,-0.540, 0.680,-0.470]
+        }
         Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.214, 0.446,0.2155, 0.464,0.211, 0.481,0.200, 0.497,0.183, 0.511,0.161, 0.523,0.136, 0.532,0.112, 0.538,0.092, 0.542,0.075, 0.542,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
             material: colt.finish; width: 0.104; bevel: 0.028; round: 0.3

@@ -10,14 +10,6 @@ ColtRevolver {
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
-        Extrusion { // the guard's front end runs into the frame in a wide bend
-            material: m1909.finish; width: 0.103; bevel: 0.009; round: 0.01
-            outline: [-0.075,-0.430, -0.045,-0.452, -0.010,-0.480, 0.010,-0.512, 0.024,-0.552, 0.037,-0.600, 0.059,-0.640, 0.062,-0.610, 0.067,-0.570, 0.080,-0.535, 0.104,-0.508, 0.140,-0.492, 0.190,-0.485, 0.190,-0.430]
-        },
-        Extrusion { // and so does its rear one
-            material: m1909.finish; width: 0.103; bevel: 0.009; round: 0.01
-            outline: [0.455,-0.470, 0.455,-0.502, 0.510,-0.512, 0.545,-0.530, 0.565,-0.560, 0.572,-0.598, 0.560,-0.650, 0.600,-0.605, 0.640,-0.540, 0.680,-0.470]
-        },
         LanyardRing { material: m1909.finish; x: 1.17; foot: -1.14 },
         Pin { material: m1909.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: m1909.finish; x: 0.745; z: -0.125; radius: 0.030; from: -0.03; to: 0.068 },
