@@ -3,7 +3,7 @@ import Armourer
 
 // Of the VSS and all that share its cartridge: for 10, 20 or 30 rounds.
 KalashnikovMagazine {
-    id: box; material: "polymer"
+    id: box; material: holds > 20 ? "lacquered" : "polymer"
     property int holds: 10
     property bool thin: false // pressed from sheet, its walls are thinner than moulded ones
     position: "0.55,-0.067,-0.72"; mass: 0.2; rocks: 20; followerOf: "polymer"

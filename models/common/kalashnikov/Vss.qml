@@ -17,9 +17,10 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node {
             id: walls
-            // milled walls; the right one is lower where the handle runs
-            Extrusion { width: 0.02; middle: 0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
-            Extrusion { width: 0.02; middle: -0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
+            // milled walls: their lower edges are rounded, their upper ones set back; the right one is lower where the handle runs
+            Sheet { from: -0.25; to: 1.0; thickness: 0.014; round: 0.035; bothSides: true; path: [0.078,0.052, 0.078,-0.078, 0.068,-0.104] }
+            Extrusion { width: 0.015; middle: 0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
+            Extrusion { width: 0.015; middle: -0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
             Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.007; soft: 0.007 } // milled out to save weight
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
             Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
