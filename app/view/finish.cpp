@@ -5,8 +5,8 @@ const std::vector<Finish> &finishes()
 {
     static const std::vector<Finish> all{
         //             colour             metal  rough  streaks wear
-        {"blued",      QColor("#2c2d2f"), 1.0f, 0.25f, 0.10f, 0.8f},
-        {"rustblue",   QColor("#26282b"), 1.0f, 0.24f, 0.15f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
+        {"blued",      QColor("#2c2d2f"), 1.0f, 0.25f, 0.06f, 0.8f},
+        {"rustblue",   QColor("#26282b"), 1.0f, 0.24f, 0.07f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
         {"royalblue",  QColor("#24272e"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
         {"straw",      QColor("#37322b"), 1.0f, 0.34f, 0.10f, 0.4f}, // small parts, drawn in the fire to a brownish yellow
         {"steel",      QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
