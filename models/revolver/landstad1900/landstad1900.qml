@@ -7,21 +7,21 @@ ModelScene {
     cartridge: "7.5x23R"; mmPerUnit: 100; reach: 2.8
 
     RootDetail {
-        id: frame; material: "rustblue"
+        id: frame; material: "blued"
         position: "-0.05,0.08,0.30"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         readonly property list<real> section: [0.070,-1.12, 0.0745,-0.45, 0.0745,0.034, 0.068,0.074, 0.048,0.118] // milled off above, and thinner round the grip
         readonly property list<real> within: section.map((v, i) => i % 2 ? v : v - 0.003) // what lies between its walls
-        readonly property list<real> lockRoom: [0.436,-0.100, 0.452,-0.100, 0.679,-0.100, 0.695,-0.100, 0.695,-0.116, 0.695,-0.319, 0.695,-0.335, 0.679,-0.335, 0.452,-0.335, 0.436,-0.335, 0.436,-0.319, 0.436,-0.116] // the side plate closes it
+        readonly property list<real> lockRoom: [0.415,-0.105, 0.421,-0.090, 0.436,-0.084, 0.694,-0.084, 0.709,-0.090, 0.715,-0.105, 0.715,-0.336, 0.709,-0.351, 0.694,-0.357, 0.436,-0.357, 0.421,-0.351, 0.415,-0.336] // the side plate closes it
         component Wall: Moulded { // in one with the straps round the grip; the cylinder drops out between the two
             property bool windowed: false
             only: windowed ? "left" : "right"; whole: true; hollow: -10; thickness: 0.028; round: 0.012
             fields: [
-                { y: 0.0745, edge: 0.024 },
-                { y: 0.070, edge: 0.018, soft: 0.08, outline: [0.4,-0.45, 1.3,-0.45, 1.3,-1.2, 0.4,-1.2] }, // thinner round the grip,
+                { y: 0.0745, edge: 0.009 },
+                { y: 0.070, edge: 0.010, soft: 0.08, outline: [0.4,-0.45, 1.3,-0.45, 1.3,-1.2, 0.4,-1.2] }, // thinner round the grip,
                 { out: -0.022, soft: 0.20, outline: [-1,1, -0.165,1, -0.165,-1, -1,-1] }, // and toward the barrel
-                { out: -0.013, soft: 0.010, round: 0.03, outline: [-0.034,-0.105, -0.180,-0.105, -0.214,-0.118, -0.224,-0.140, -0.210,-0.178, -0.172,-0.216, -0.120,-0.246, -0.034,-0.262] }, // lightened before the cylinder,
-                { out: -0.012, soft: 0.010, round: 0.02, outline: [0.012,-0.246, 0.276,-0.246, 0.276,-0.296, 0.200,-0.3015, 0.060,-0.2875, 0.012,-0.2835] } ] // and under it
+                { out: -0.004, soft: 0.008, round: 0.03, outline: [-0.034,-0.105, -0.180,-0.105, -0.214,-0.118, -0.224,-0.140, -0.210,-0.178, -0.172,-0.216, -0.120,-0.246, -0.034,-0.262] }, // lightened before the cylinder,
+                { out: -0.004, soft: 0.008, round: 0.02, outline: [0.012,-0.246, 0.276,-0.246, 0.276,-0.296, 0.200,-0.3015, 0.060,-0.2875, 0.012,-0.2835] } ] // and under it
             outline: [-0.262,0.068, -0.160,0.088, -0.020,0.106, 0.200,0.110, 0.420,0.108, 0.500,0.088, 0.580,0.056, 0.740,0.036, 0.840,0.027, 0.852,0.018, 0.855,0.004, 0.855,-0.098, 0.859,-0.112, 0.872,-0.117, 0.980,-0.118, 0.992,-0.128, 0.994,-0.138, 0.995,-0.148, 0.996,-0.160, 0.995,-0.180, 0.993,-0.202, 0.990,-0.225, 0.986,-0.250, 0.982,-0.275, 0.979,-0.300, 0.977,-0.322, 0.975,-0.343, 0.974,-0.365, 0.975,-0.389, 0.977,-0.414, 0.983,-0.440, 0.992,-0.468, 1.004,-0.498, 1.017,-0.530, 1.039,-0.584, 1.063,-0.645, 1.083,-0.705, 1.099,-0.759, 1.111,-0.812, 1.122,-0.865, 1.143,-0.985, 1.148,-1.022, 1.146,-1.042, 1.138,-1.056, 1.120,-1.064, 1.085,-1.069, 0.765,-1.112, 0.740,-1.110, 0.722,-1.100, 0.710,-1.080, 0.694,-1.030, 0.618,-0.760, 0.566,-0.580, 0.553,-0.525, 0.548,-0.490, 0.545,-0.465, 0.535,-0.450, 0.500,-0.442, 0.484,-0.437, 0.464,-0.430, 0.444,-0.421, 0.425,-0.412, 0.409,-0.400, 0.393,-0.387, 0.378,-0.374, 0.360,-0.362, 0.341,-0.353, 0.322,-0.345, 0.299,-0.338, 0.270,-0.332, 0.233,-0.327, 0.191,-0.322, 0.145,-0.318, 0.100,-0.314, 0.054,-0.310, 0.006,-0.306, -0.040,-0.302, -0.080,-0.296, -0.112,-0.288, -0.137,-0.279, -0.160,-0.268, -0.180,-0.256, -0.199,-0.242, -0.216,-0.226, -0.230,-0.208, -0.242,-0.190, -0.250,-0.173, -0.256,-0.157, -0.259,-0.137, -0.262,-0.110]
             holes: [frame.lockRoom,
                     [0.000,0.068, 0.015,0.068, 0.367,0.068, 0.381,0.068, 0.381,0.05, 0.381,-0.20, 0.381,-0.218, 0.367,-0.218, 0.015,-0.218, 0.000,-0.218, 0.000,-0.20, 0.000,0.05], // its rear edge covers the rims
@@ -30,7 +30,7 @@ ModelScene {
         Wall {}
         Wall { windowed: true }
         component LockWall: SlideBody { // behind the cylinder they are thicker by a step
-            thickness: 0.012; corners: 0.035; bevel: 0.009; section: [0.084,-0.5, 0.084,0.2]
+            thickness: 0.012; corners: 0.020; bevel: 0.004; section: [0.084,-0.5, 0.084,0.2]
             outline: [0.400,0.026, 0.842,0.014, 0.844,-0.108, 0.860,-0.127, 0.980,-0.128, 0.984,-0.160, 0.980,-0.225, 0.968,-0.300, 0.964,-0.385, 0.620,-0.434, 0.515,-0.430, 0.432,-0.402, 0.400,-0.380]
         }
         LockWall { only: "right" }
@@ -40,7 +40,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.02,0.112, 0.39,0.1175] } // along which one sights
         Extrusion { width: 0.12; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.385, 0.47,-0.42, 0.64,-0.43, 0.64,-0.34] }
         Extrusion { // trigger guard, forged in one with it
-            width: 0.110; bevel: 0.008; round: 0.10
+            width: 0.110; bevel: 0.005; round: 0.10
             outline: [-0.06,-0.285, -0.010,-0.312, 0.024,-0.360, 0.043,-0.440, 0.076,-0.524, 0.149,-0.590, 0.250,-0.617, 0.354,-0.609, 0.437,-0.566, 0.494,-0.508, 0.542,-0.470, 0.600,-0.450, 0.55,-0.36, 0.30,-0.30]
             hole: [0.064,-0.316, 0.070,-0.380, 0.080,-0.450, 0.112,-0.516, 0.174,-0.565, 0.252,-0.587, 0.343,-0.580, 0.415,-0.542, 0.463,-0.488, 0.488,-0.444, 0.42,-0.411, 0.355,-0.362, 0.270,-0.334]
         }
@@ -63,7 +63,7 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { material: "rustblue"; profile: [-0.004,0.042, -0.004,0.066, -0.16,0.0725, -0.25,0.0735, -0.285,0.070, -0.32,0.062, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
+            Lathe { material: "blued"; profile: [-0.004,0.042, -0.004,0.066, -0.16,0.0725, -0.25,0.0735, -0.285,0.070, -0.32,0.062, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
             Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
@@ -118,15 +118,15 @@ ModelScene {
     // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
-        material: "rustblue"; mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
+        material: "blued"; mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
         position: "-0.1,-0.11,1.1"
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
-        Extrusion { width: 0.026; middle: 0.0750; bevel: 0.006; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; width: 0.022; bevel: 0.006; corners: [0.545,-0.35, 0.575,-0.28] }
+        Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
+        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "straw"; width: 0.022; bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
     Key { // the rear one; half drawn, it strikes against a cocked striker
@@ -136,7 +136,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.695,0.095,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
         leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
-        Extrusion { width: 0.026; middle: 0.0750; bevel: 0.006; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
+        Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
         TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
     }
     Key { // the front one
@@ -144,17 +144,17 @@ ModelScene {
         position: "0.6,-0.11,1.1"
         home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.095,0.12"; letGo: Stretch.Stays }
         fitsWhen: plate.On
-        Extrusion { width: 0.026; middle: 0.0750; bevel: 0.006; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
+        Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
-        id: plate; material: "rustblue"
+        id: plate; material: "blued"
         position: "1.85,-0.08,1.1"; mass: 0.05
         home: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
         soundOut: "coverOff"; soundIn: "coverOn"
-        Block { width: 0.016; middle: 0.0785; bevel: 0.006; corners: [0.4525,-0.3115, 0.6775,-0.085] }
+        Block { width: 0.0145; middle: 0.07775; bevel: 0.0015; corners: [0.4525,-0.3115, 0.6775,-0.085] }
         TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }
@@ -186,9 +186,9 @@ ModelScene {
         Rod { material: "steel"; bevel: 0.006; from: 0.395; to: 0.86; radius: 0.050 } // the bolt
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
         SlideBody { // its block behind the frame, grooved for the fingers
-            nose: 100; corners: 0.03; bevel: 0.009; round: 0.014; section: [0.085,-0.12, 0.085,0.034, 0.074,0.066, 0.050,0.088]
+            nose: 100; corners: 0.02; bevel: 0.005; round: 0.014; section: [0.085,-0.12, 0.085,0.034, 0.074,0.066, 0.050,0.088]
             outline: [0.857,-0.1165, 0.857,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.046,-0.095, 1.030,-0.1165]
-            grooves: [].concat(...Array.from({length: 8}, (_, i) => [0.885 + 0.0175 * i,-0.090, 0.885 + 0.0175 * i,0.026, 0.010])); depth: 0.007
+            grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.882 + 0.0118 * i,-0.094, 0.882 + 0.0118 * i,0.028, 0.006])); depth: 0.004
         }
         Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
         Block { material: "engraved"; width: 0.020; bevel: 0.001; corners: [0.880,0.100, 0.923,0.1265] }
