@@ -59,7 +59,7 @@ ModelScene {
         Loft {
             id: gripR
             material: "wood"; checkered: true; position: "0,-0.082,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
-            top: [0.942,-0.388, 0.980,-0.500, 1.068,-0.750, 1.114,-1.000, 1.113,-1.030]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
+            top: [0.942,-0.388, 0.980,-0.500, 1.068,-0.750, 1.114,-1.000, 1.113,-1.030]; bottom: [0.577,-0.452, 0.585,-0.56, 0.650,-0.80, 0.723,-1.03, 0.736,-1.068]
         }
         Node {
             id: barrel
@@ -103,7 +103,7 @@ ModelScene {
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] } // lips
         Loft {
             material: "wood"; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
-            top: [0.942,-0.388, 0.980,-0.500, 1.068,-0.750, 1.114,-1.000, 1.113,-1.030]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
+            top: [0.942,-0.388, 0.980,-0.500, 1.068,-0.750, 1.114,-1.000, 1.113,-1.030]; bottom: [0.577,-0.452, 0.585,-0.56, 0.650,-0.80, 0.723,-1.03, 0.736,-1.068]
         }
         Pressed { position: "0,0.085,0"; material: "wood"; checkered: true; y: 0.025; round: 0.03; out: 0.003; outline: [0.620,-0.475, 0.910,-0.425, 0.947,-0.500, 1.035,-0.750, 1.076,-0.985, 0.775,-1.035, 0.690,-0.800, 0.625,-0.560] }
         stack: CartridgeStack {
@@ -123,7 +123,7 @@ ModelScene {
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
         position: "-0.1,-0.11,1.1"
-        home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
+        home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
         DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "straw"; width: 0.022; bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
@@ -133,8 +133,8 @@ ModelScene {
         id: plateLock2
         position: "0.3,-0.11,1.1"
         home: "0.695,0.095,-0.20"
-        Stretch { name: "Lifting"; to: "0.695,0.095,-0.14"; letGo: Stretch.Stays }
-        Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
+        Stretch { name: "Lifting"; to: "0.695,0.099,-0.14"; letGo: Stretch.Stays }
+        Stretch { to: "0.695,0.103,0.12"; letGo: Stretch.Nearer; when: !striker.Cocked }
         leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
         TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
@@ -142,7 +142,7 @@ ModelScene {
     Key { // the front one
         id: plateLock3
         position: "0.6,-0.11,1.1"
-        home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.095,0.12"; letGo: Stretch.Stays }
+        home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.103,0.12"; letGo: Stretch.Stays }
         fitsWhen: plate.On
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
