@@ -165,8 +165,8 @@ void GUIController::onPenalty(int step)
 void GUIController::onTooEarly(const DetailController *part)
 {
     game->say("  too early: " + part->objectName());
-    const std::span done(game->steps()->rows.data(), size_t(game->nextStep()));
-    const bool wasRight = std::ranges::any_of(done, [part](const StepRule &step) { return brought(step, part); }); // a pin that he has pushed out again
+    const std::span before(game->steps()->rows.data(), size_t(game->nextStep()) + 1);
+    const bool wasRight = std::ranges::any_of(before, [part](const StepRule &step) { return brought(step, part); }); // a pin that he has pushed out again
     const QString comesFirst = wasRight ? QString() : inItsPlace(game->nextStep(), 1);
     const QString words = (i18nController::i18nStrArray[Texts::TooEarly] + '\n' + nameOf(part) + '\n' + comesFirst).trimmed();
     const auto isUndone = [this, part] { return game->isAttaching() && part->comesOff() ? part->liesLoose() : part->phase() == part->firstPhase(); };
