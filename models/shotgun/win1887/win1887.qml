@@ -9,7 +9,7 @@ ModelScene {
         id: receiver; middle: 0.35
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // two deep cheeks, open above and below, between which the breech block rolls
-        Extrusion { material: "casehardened"; width: 0.032; middle: 0.075; bothSides: true; bevel: 0.028; round: 1; outline: [0.817,0.216, 0.975,0.097, 1.222,0.035, 1.18,-0.119, 0.703,-0.183, 0.357,-0.132, 0.361,-0.098, 0.36,0.163, 0.359,0.18] }
+        Extrusion { width: 0.034; middle: 0.076; bothSides: true; bevel: 0.009; round: 0.05; outline: [0.357,0.174, 0.357,0.182, 0.365,0.1825, 0.56,0.196, 0.72,0.208, 0.80,0.203, 0.86,0.178, 0.95,0.117, 1.05,0.080, 1.185,0.052, 1.212,0.036, 1.226,0.0, 1.222,-0.05, 1.203,-0.095, 1.170,-0.121, 1.02,-0.142, 0.86,-0.170, 0.70,-0.181, 0.53,-0.168, 0.365,-0.1385, 0.357,-0.137, 0.357,-0.129] }
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
         Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.125, 1.06,0.02, 1.10,0.060, 1.18,0.045, 1.18,-0.10] }
         Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.064, 1.18,0.0545, 1.35,0.0225, 1.55,-0.010, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
@@ -36,7 +36,7 @@ ModelScene {
                 top: [1.17,0.055, 1.55,-0.01, 1.80,-0.062, 2.05,-0.054, 2.88,-0.15]
                 bottom: [1.15,-0.122, 1.35,-0.146, 1.55,-0.21, 1.74,-0.365, 1.83,-0.425, 1.90,-0.425, 1.98,-0.385, 2.09,-0.380, 2.84,-0.66]; round: 0.14
             }
-            Loft { material: "casehardened"; widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
+            Loft { material: "blued"; widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
         }
         Pin { x: -0.35; z: -0.02; radius: 0.016; length: 0.184 }
         Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
@@ -92,14 +92,14 @@ ModelScene {
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.06; outline: [0.478,-0.07, 0.478,0.165, 0.63,0.219, 0.787,0.231, 0.915,0.205, 0.925,0.165, 0.90,0.12, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
-        Extrusion { material: "casehardened"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.49,-0.13, 0.50,-0.166, 0.54,-0.181, 0.62,-0.195, 0.70,-0.203, 0.80,-0.206, 0.88,-0.204, 0.92,-0.198, 0.93,-0.165, 0.64,-0.160] }
         // forged in one with it: the trigger's bow, and a loop for the fingers that lies close under the wrist
         Extrusion {
-            material: "casehardened"; width: 0.085; bevel: 0.012; round: 0.05
+            width: 0.085; bevel: 0.012; round: 0.05
             outline: [0.79,-0.190, 0.80,-0.208, 0.875,-0.217, 0.902,-0.255, 0.935,-0.315, 1.00,-0.360, 1.09,-0.377, 1.18,-0.374, 1.26,-0.362, 1.26,-0.330, 1.18,-0.341, 1.09,-0.343, 1.018,-0.328, 0.968,-0.290, 0.940,-0.235, 0.925,-0.190]
         }
         Extrusion {
-            material: "casehardened"; width: 0.085; bevel: 0.012; round: 0.06
+            width: 0.085; bevel: 0.012; round: 0.06
             outline: [1.203,-0.345, 1.192,-0.245, 1.222,-0.168, 1.30,-0.146, 1.42,-0.166, 1.55,-0.220, 1.67,-0.303, 1.765,-0.398, 1.803,-0.465, 1.795,-0.517, 1.745,-0.542, 1.68,-0.538, 1.55,-0.501, 1.40,-0.438, 1.29,-0.388]
             hole: [1.240,-0.325, 1.229,-0.250, 1.252,-0.200, 1.305,-0.182, 1.41,-0.201, 1.533,-0.253, 1.645,-0.330, 1.735,-0.420, 1.764,-0.470, 1.755,-0.498, 1.69,-0.502, 1.565,-0.466, 1.415,-0.404, 1.30,-0.352]
         }
@@ -199,8 +199,9 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
-            Extrusion { material: "casehardened"; width: 0.062; bevel: 0.010; round: 1; outline: [1.053,0.199, 1.021,0.197, 0.977,0.163, 0.935,0.157, 0.891,0.087, 0.947,0.035, 0.963,-0.091, 0.965,-0.1, 1.029,-0.1, 1.029,-0.1, 1.042,-0.028, 1.021,0.116, 1.066,0.201, 1.072,0.188, 1.05,0.163, 1.045,0.157, 1.057,0.2] }
-            Extrusion { width: 0.058; bevel: 0.002; outline: [1.022,0.184, 1.022,0.198, 1.027,0.200, 1.030,0.184]; count: 4; step: "0.011,0,0.0008" } // its thumb piece is checkered
+            Extrusion { width: 0.070; bevel: 0.009; round: 0.03; outline: [0.963,-0.1, 0.950,0.030, 0.891,0.087, 0.922,0.158, 0.955,0.172, 0.985,0.196, 1.020,0.216, 1.065,0.222, 1.094,0.213, 1.097,0.197, 1.073,0.182, 1.057,0.155, 1.052,0.110, 1.046,-0.028, 1.029,-0.1] }
+            Extrusion { width: 0.094; bevel: 0.005; round: 0.01; outline: [1.000,0.203, 1.020,0.2165, 1.065,0.2225, 1.095,0.214, 1.098,0.200, 1.066,0.206, 1.025,0.201] }
+            Extrusion { width: 0.084; bevel: 0.002; outline: [1.024,0.208, 1.025,0.2215, 1.030,0.2225, 1.033,0.208]; count: 5; step: "0.010,0,0.0006" } // its thumb piece is checkered
             Node { id: hammerToe; position: "0.975,0,-0.098" }
             TouchBox { position: "1.04,0,0.16"; size: "0.17,0.12,0.12" }
         }
