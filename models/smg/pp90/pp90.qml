@@ -10,19 +10,19 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights
             id: body
-            Sheet { from: -1.08; to: 0.42; thickness: 0.009; round: 0.034; path: [-0.0785,0.10, -0.0785,-0.0885, 0.0785,-0.0885, 0.0785,0.10] }
+            Sheet { from: -1.08; to: 0.42; thickness: 0.009; round: 0.024; path: [-0.0785,0.10, -0.0785,-0.006, -0.0925,-0.020, -0.0925,-0.0885, 0.0925,-0.0885, 0.0925,-0.020, 0.0785,-0.006, 0.0785,0.10] } // wider below, where the sear lies
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
             Sheet { from: -1.08; to: -0.58; thickness: 0.009; round: 0.018; path: [-0.0835,0.082, -0.0835,0.111, 0.0835,0.111, 0.0835,0.082] }
-            Pressed { y: 0.083; bothSides: true; line: [-0.930,0.046, 0.250,0.046]; width: 0.044; out: 0.014; soft: 0.014 } // ribs stiffen its walls,
-            Pressed { y: 0.083; bothSides: true; line: [-0.930,-0.016, -0.300,-0.016]; width: 0.044; out: 0.014; soft: 0.014 }
-            Pressed { y: 0.083; bothSides: true; outline: [-0.230,-0.052, -0.230,0.014, 0.080,0.014, 0.080,-0.052]; out: -0.010; soft: 0.013; round: 0.02 } // and a panel sunk into them
-            Sheet { from: -1.112; to: -1.010; thickness: 0.012; round: 0.040; path: [-0.0835,0.117, -0.0835,-0.094, 0.0835,-0.094, 0.0835,0.117, -0.0835,0.117] } // a second sheet round its end
+            Pressed { y: 0.083; bothSides: true; line: [-0.925,0.044, 0.235,0.044]; width: 0.058; out: 0.018; soft: 0.016 } // a rib stiffens its walls
+            Pressed { y: 0.097; bothSides: true; line: [-0.545,-0.058, -0.350,-0.058]; width: 0.050; out: -0.006; soft: 0.006 } // the safety's way
+            Sheet { from: -1.112; to: -1.010; thickness: 0.012; round: 0.022; path: [-0.0845,0.117, -0.0845,-0.002, -0.0985,-0.016, -0.0985,-0.094, 0.0985,-0.094, 0.0985,-0.016, 0.0845,-0.002, 0.0845,0.117, -0.0845,0.117] } // a second sheet round its end
             Block { width: 0.15; bevel: 0.012; round: 0.02; corners: [-1.106,-0.086, -1.03,0.110] }
-            Block { width: 0.176; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.085] }
-            Pin { x: -1.060; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.192; count: 2; step: "0,0,-0.11" } // rivets
-            Extrusion { width: 0.198; bevel: 0.008; round: 0.03; outline: [0.10,-0.092, 0.20,-0.03, 0.40,-0.02, 0.415,-0.092] } // cheeks of the hinge
+            Block { width: 0.160; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.085] }
+            Pin { x: -1.060; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.192 } // rivets
+            Pin { x: -1.060; z: -0.055; radius: 0.017; bevel: 0.007; length: 0.220 }
+            Extrusion { width: 0.212; bevel: 0.004; round: 0.03; outline: [0.205,-0.093, 0.205,-0.035, 0.395,-0.035, 0.415,-0.093] } // cheeks of the hinge
         }
-        Marking { text: "ПП-90  0317"; x: -0.075; z: -0.020; y: 0.085; height: 0.018 }
+        Marking { text: "ПП-90  0317"; x: -0.075; z: -0.058; y: 0.098; height: 0.026 }
         Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.118,0, -0.118,0.024, -0.108,0.036, 0.108,0.036, 0.118,0.024, 0.118,0] } // hinge
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Lathe { id: barrel; material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024, -1.03,0.024, -1.03,0] }
@@ -35,7 +35,7 @@ ModelScene {
         Sight {
             id: sightFront
             position: "-1.0,0,0.135" // folded, it lies on the roof, where a finger finds it
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008; outline: [-1.035,0.108, -1.022,0.152, -0.978,0.152, -0.965,0.108] }
+            Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.008; outline: [-1.045,0.108, -1.040,0.130, -1.020,0.142, -0.980,0.142, -0.960,0.130, -0.955,0.108] }
             Extrusion { material: "blued"; width: 0.018; bevel: 0.003; outline: [-1.016,0.145, -1.008,0.205, -0.992,0.205, -0.984,0.145] }
             TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
         }
@@ -43,7 +43,7 @@ ModelScene {
             id: sightRear
             position: "0.30,0,0.115"
             // it stands on both walls, and lets the cocking knob pass between
-            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09] }
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bothSides: true; bevel: 0.003; outline: [0.262,0.09, 0.285,0.135, 0.288,0.18, 0.31,0.18, 0.318,0.135, 0.335,0.09] }
             Extrusion { material: "anodised"; width: 0.144; bevel: 0.003; outline: [0.288,0.162, 0.29,0.185, 0.308,0.185, 0.31,0.162] }
             Extrusion { material: "blued"; width: 0.03; middle: 0.025; bothSides: true; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] } // its notch
             TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
@@ -52,7 +52,8 @@ ModelScene {
             id: safety
             onlyForFiring: true
             position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"; sounds: "soundOnPosition"
-            Block { material: "anodised"; width: 0.02; middle: 0.088; round: 0.012; corners: [-0.49,-0.078, -0.43,-0.042] }
+            Block { material: "anodised"; width: 0.028; middle: 0.098; round: 0.012; bevel: 0.004; corners: [-0.49,-0.077, -0.43,-0.039] }
+            Block { material: "anodised"; width: 0.006; middle: 0.113; bevel: 0.003; corners: [-0.480,-0.072, -0.472,-0.044]; count: 4; step: "0.0135,0,0" }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
@@ -61,7 +62,7 @@ ModelScene {
             position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
             Notch { name: "Held"; at: 0; when: recoilLock.Held || bolt.Closed } // half drawn, the bolt holds the end of its spring away from there
             Notch { name: "Free"; at: 1 }
-            Pin { material: "anodised"; x: 0.28; z: -0.055; radius: 0.022; length: 0.2 }
+            Pin { material: "anodised"; x: 0.28; z: -0.055; radius: 0.020; length: 0.226 }
             TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
         }
     }
@@ -74,14 +75,13 @@ ModelScene {
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
-        Sheet { from: 0.36; to: 1.38; thickness: 0.009; round: 0.034; path: [-0.0915,0.04, -0.0915,0.0985, 0.0915,0.0985, 0.0915,0.04] }
-        Block { width: 0.009; middle: 0.0915; bevel: 0.002; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.665,-0.005, 1.235,-0.005, 0.130] }
-        Block { width: 0.009; middle: -0.0915; bevel: 0.002; corners: [0.36,-0.105, 1.38,0.07]; slots: [0.715,-0.005, 1.185,-0.005, 0.062] } // the magazine's foot needs less room on this side
-        Extrusion { width: 0.022; middle: 0.090; bevel: 0.005; round: 0.064; outline: [0.586,-0.084, 0.586,0.074, 1.314,0.074, 1.314,-0.084]; hole: [0.604,-0.066, 0.604,0.056, 1.296,0.056, 1.296,-0.066] } // both rims are turned
-        Extrusion { width: 0.022; middle: -0.090; bevel: 0.005; round: 0.040; outline: [0.672,-0.048, 0.672,0.038, 1.228,0.038, 1.228,-0.048]; hole: [0.688,-0.032, 0.688,0.022, 1.212,0.022, 1.212,-0.032] }
-        Extrusion { material: "rubber"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.405,0.115, 1.41,-0.11] } // for the shoulder
-        Extrusion { width: 0.212; bevel: 0.008; round: 0.03; outline: [0.325,-0.108, 0.325,-0.07, 0.36,-0.040, 0.43,-0.040, 0.55,-0.070, 0.575,-0.108] } // hinge plates
-        Pin { x: 0.47; z: -0.080; radius: 0.016; bevel: 0.006; length: 0.226 }
+        SlideBody { only: "left"; thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]; outline: [0.36,-0.105, 0.36,0.1025, 1.38,0.1025, 1.38,-0.105]; holes: [[0.604,-0.040, 0.628,-0.064, 1.272,-0.064, 1.296,-0.040, 1.296,0.030, 1.272,0.054, 0.628,0.054, 0.604,0.030]]; corners: 0.02 }
+        SlideBody { only: "right"; thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]; outline: [0.36,-0.105, 0.36,0.1025, 1.38,0.1025, 1.38,-0.105]; holes: [[0.688,-0.032, 0.688,0.022, 1.212,0.022, 1.212,-0.032]]; corners: 0.02 } // the magazine's foot needs less room on this side
+        Extrusion { width: 0.026; middle: 0.088; bevel: 0.004; round: 0.060; outline: [0.590,-0.078, 0.590,0.068, 1.310,0.068, 1.310,-0.078]; hole: [0.606,-0.062, 0.606,0.052, 1.294,0.052, 1.294,-0.062] } // both rims are turned
+        Extrusion { width: 0.026; middle: -0.088; bevel: 0.004; round: 0.036; outline: [0.672,-0.048, 0.672,0.038, 1.228,0.038, 1.228,-0.048]; hole: [0.688,-0.032, 0.688,0.022, 1.212,0.022, 1.212,-0.032] }
+        Extrusion { material: "rubber"; width: 0.206; bevel: 0.012; round: 0.016; outline: [1.355,-0.112, 1.355,0.110, 1.395,0.116, 1.410,0.100, 1.415,-0.100, 1.400,-0.116] } // for the shoulder
+        Extrusion { width: 0.216; bevel: 0.004; round: 0.036; outline: [0.322,-0.130, 0.322,-0.052, 0.560,-0.052, 0.560,-0.108, 0.400,-0.130] } // hinge plates
+        Pin { x: 0.50; z: -0.080; radius: 0.014; bevel: 0.006; length: 0.228 }
         Pin { x: 1.335; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.210; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock; staysIn: stock.held // whoever takes hold of the butt presses it
