@@ -15,7 +15,7 @@ ModelScene {
                 whole: true; hollow: -10; thickness: 0.018; round: 0.010
                 fields: [
                     { y: 0.087, edge: 0.024 },
-                    { y: 0.076, edge: 0.008, soft: 0.030, outline: [-1,0.052, 2,0.052, 2,0.3, -1,0.3] },
+                    { y: 0.076, edge: 0.006, soft: 0.016, outline: [-1,0.052, 2,0.052, 2,0.3, -1,0.3] },
                     { out: -0.014, soft: 0.022, round: 0.026, outline: [-0.135,-0.050, 0.415,-0.050, 0.415,0.004, -0.135,0.004] } ]
             }
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
@@ -44,7 +44,7 @@ ModelScene {
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.82,0.185, -0.875,0.10, -0.875,-0.03] } // gas block
             // front sight upon it
             KalashnikovFrontSight { x: -0.775; foot: 0.13 }
-            Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
+            SlideBody { nose: 100; round: 0.016; corners: 0.008; bevel: 0.004; section: [0.084,0.085, 0.084,0.160, 0.052,0.206, 0.030,0.214]; outline: [-0.303,0.085, -0.303,0.214, -0.205,0.214, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             EaredSight { x: -0.228; low: 0.212; foot: 0.234; top: 0.300; wide: 0.040; half: 0.036; spread: 3 }
         }
@@ -59,7 +59,7 @@ ModelScene {
             locked: selector.held
             position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
             blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
-            Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.095, 0.474,-0.12, 0.468,-0.16, 0.452,-0.20, 0.408,-0.248, 0.377,-0.237, 0.404,-0.195, 0.410,-0.155, 0.395,-0.11, 0.35,-0.09] }
+            Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155, 0.395,-0.11, 0.35,-0.09] }
         }
         Toggle { // up automatic fire, level safe, down single shots
             id: selector
@@ -69,9 +69,9 @@ ModelScene {
             Notch { name: "Safe"; at: 40; when: carrier.back < 0.3 || carrier.Off } // or the handle stands there
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchHeavy"
-            Extrusion { width: 0.014; middle: -0.102; bevel: 0.005; round: 0.015; outline: [0.625,-0.05, 0.63,-0.01, 0.60,0.0, 0.48,0.055, 0.465,0.03, 0.58,-0.045] }
-            Extrusion { width: 0.030; middle: -0.112; bevel: 0.007; round: 0.008; outline: [0.512,0.036, 0.480,0.053, 0.468,0.033, 0.499,0.014] } // bent out for the thumb
-            Pin { x: 0.60; z: -0.03; radius: 0.024; from: -0.118; to: -0.07 }
+            Extrusion { width: 0.014; middle: -0.102; bevel: 0.003; round: 0.012; outline: [0.618,-0.052, 0.629,-0.030, 0.617,-0.006, 0.486,0.050, 0.474,0.029, 0.585,-0.055] }
+            Extrusion { width: 0.036; middle: -0.114; bevel: 0.005; round: 0.009; outline: [0.520,0.037, 0.477,0.056, 0.464,0.032, 0.506,0.012] } // bent out for the thumb
+            Pin { x: 0.60; z: -0.03; bevel: 0.003; profile: [-0.120,0, -0.120,0.016, -0.110,0.016, -0.110,0.027, -0.07,0.027, -0.07,0] }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
         DrivenPlate { // holds the hammer until the carrier has come home and presses it down
@@ -138,13 +138,19 @@ ModelScene {
         Stretch { to: Qt.vector3d(-1.15, 0.05 * half.side, 0.02); turnsTo: Qt.vector3d(0, 0, 6 * half.side); letGo: Stretch.Off }
         freeWhen: nut.Off && silencer.Off
         sounds: "metal"
-        Node { // moulded in one piece: round the barrel, up beside the gas tube, and out under the gas block
+        Node { // a broad shell below, in which the hand lies,
             position: Qt.vector3d(0, 0.064 * half.side, 0)
             Loft {
-                oval: [0.5, 0.6, 0.6]; widest: 0.35; widths: [0.074, 0.074, 0.074, 0.072, 0.062]; round: 0.04; bevel: 0.010
-                top: [-0.302,0.196, -0.45,0.196, -0.58,0.186, -0.67,0.162, -0.76,0.122, -0.85,0.098, -0.925,0.082]; bottom: [-0.302,-0.094, -0.50,-0.100, -0.74,-0.086, -0.925,-0.044]
+                oval: [0.36]; widest: 0.62; widths: [0.076, 0.076, 0.076, 0.062]; round: 0.025; bevel: 0.007
+                top: [-0.302,0.062, -0.925,0.062]; bottom: [-0.302,-0.100, -0.70,-0.100, -0.80,-0.050, -0.925,-0.042]
             }
-            Pressed { y: 0.036 * half.side; line: [-0.31,0.088, -0.56,0.084, -0.74,0.052, -0.915,0.036]; width: 0.010; out: -0.006; soft: 0.006; round: 0.2 } // smooth, but for the edge below which a hand lies
+        }
+        Node { // and a slimmer one above it, which covers the gas tube
+            position: Qt.vector3d(0, 0.053 * half.side, 0)
+            Loft {
+                oval: [0.3]; widest: 0.3; widths: [0.070, 0.070, 0.070, 0.060]; round: 0.025; bevel: 0.007
+                top: [-0.302,0.194, -0.60,0.194, -0.71,0.098, -0.925,0.086]; bottom: [-0.302,0.050, -0.925,0.050]
+            }
         }
     }
     Half { id: handguardLeft; position: "-1.2,-0.08,0.8"; angles: "180,0,0" }
@@ -204,11 +210,11 @@ ModelScene {
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
         Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
-        Block { material: "blued"; width: 0.004; middle: -0.080; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
+        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
         Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
         Node {
             id: stockRoot
-            Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.80,0.195, 0.82,0.14, 0.80,0.06, 0.80,-0.02, 0.775,-0.105] }
+            Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.795,0.197, 0.818,0.165, 0.815,0.12, 0.795,0.06, 0.795,-0.06, 0.775,-0.105] }
             Block { width: 0.11; bevel: 0.006; corners: [0.66,0.10, 0.74,0.185] } // in which the spring sits
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
