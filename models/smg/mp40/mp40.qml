@@ -16,16 +16,16 @@ ModelScene {
             Pressed { y: 0.097; bothSides: true; line: [-0.29,-0.192, 0.10,-0.215, 0.60,-0.215, 0.74,-0.18]; width: 0.006; out: -0.002; soft: 0.003 } // the mould's seam
             ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
             Loft { // two shells on a steel frame, swelling into the palm
-                oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
-                top: [0.70,-0.19, 0.655,-0.28, 0.722,-0.51, 0.768,-0.685]
-                bottom: [0.40,-0.19, 0.465,-0.32, 0.548,-0.58, 0.583,-0.70]
+                oval: [0.5, 0.8, 0.9, 0.85]; widths: [0.17, 0.175, 0.185, 0.17]; round: 0.3
+                top: [0.815,-0.15, 0.735,-0.215, 0.688,-0.30, 0.722,-0.50, 0.768,-0.685]
+                bottom: [0.425,-0.19, 0.462,-0.27, 0.487,-0.38, 0.535,-0.56, 0.583,-0.70]
             }
         }
-        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.71,-0.18, 0.665,-0.28, 0.732,-0.51, 0.778,-0.70]; bottom: [0.39,-0.18, 0.455,-0.32, 0.538,-0.58, 0.575,-0.718] }
+        Loft { oval: [0.3]; widths: [0.040]; round: 0.3; top: [0.83,-0.15, 0.746,-0.218, 0.699,-0.30, 0.733,-0.50, 0.779,-0.70]; bottom: [0.41,-0.18, 0.451,-0.27, 0.476,-0.38, 0.524,-0.56, 0.574,-0.718] }
         Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.569,-0.722, 0.574,-0.695, 0.770,-0.68, 0.783,-0.705] }
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
-        Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
-        Strip { width: 0.10; thickness: 0.024; round: 0.10; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
+        Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [0.725,-0.165, 0.725,-0.045, 0.845,-0.03, 0.845,-0.165] } // where the stock hinges
+        GuardBow { width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]; line: [0.015,-0.215, 0.022,-0.315, 0.075,-0.385, 0.185,-0.408, 0.310,-0.395, 0.405,-0.345, 0.480,-0.265] }
         Pin { x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
         Node { id: springRest; position: "0.78,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
@@ -47,14 +47,13 @@ ModelScene {
             id: stock
             startsOpen: true
             position: "0.78,0,-0.10"; swings: [312,135]; sounds: "stockFold"
-            Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.008; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.252, 0.75,-0.145] }
-            Pressed { y: 0.127; bothSides: true; line: [0.90,-0.108, 2.06,-0.214]; width: 0.024; out: -0.006; soft: 0.009 } // two arms, grooved
-            Pin { x: 0.78; z: -0.10; radius: 0.045; length: 0.28 }
+            Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.735,-0.055, 0.83,-0.062, 2.13,-0.192, 2.165,-0.200, 2.165,-0.240, 2.13,-0.250, 0.83,-0.138, 0.735,-0.145] }
+            Pressed { y: 0.127; bothSides: true; line: [0.92,-0.110, 2.03,-0.212]; width: 0.030; out: -0.005; soft: 0.006 } // two arms, grooved
+            Pin { x: 0.78; z: -0.10; bevel: 0.003; profile: [-0.140,0, -0.140,0.038, -0.127,0.044, 0.127,0.044, 0.140,0.038, 0.140,0.020, 0.136,0.018, 0.136,0] }
             DrivenPin { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]; at: "2.14,0,-0.22"; swings: [20,105]
                 material: ""; from: -0.135; to: 0.135; radius: 0.03
-                Loft { oval: [0.25]; widths: [0.12, 0.17, 0.17, 0.17, 0.12]; round: 0.2; bevel: 0.010; top: [2.160,-0.015, 2.190,-0.08, 2.198,-0.28, 2.190,-0.49, 2.155,-0.565]; bottom: [2.110,-0.025, 2.138,-0.085, 2.146,-0.28, 2.138,-0.485, 2.105,-0.550] }
-                Pressed { y: 0.085; bothSides: true; line: [2.150,-0.09, 2.165,-0.28, 2.155,-0.47]; width: 0.020; out: -0.007; soft: 0.008 } // dished for the shoulder
+                Loft { oval: [0.15]; widths: [0.11, 0.17, 0.17, 0.17, 0.11]; round: 1; bevel: 0.006; top: [2.162,0.0, 2.190,-0.11, 2.198,-0.28, 2.190,-0.45, 2.162,-0.565]; bottom: [2.130,-0.012, 2.148,-0.11, 2.152,-0.28, 2.148,-0.45, 2.130,-0.553] }
             }
         }
         BentTrigger {
@@ -90,7 +89,7 @@ ModelScene {
             TubeWall { from: -0.665; to: -0.60; radius: 0.091; first: 64; last: 226 }
             TubeWall { from: -0.60; to: -0.36; radius: 0.091; first: 177; last: 226 } // below the port
             TubeWall { from: -0.36; to: 0.36; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
-            Lathe { profile: [0.355,0.08, 0.355,0.10, 0.74,0.10, 0.74,0.08] }
+            TubeWall { from: 0.36; to: 0.74; radius: 0.091; first: 17; last: 378.3 }
         }
         Marking { material: "engraved"; line: [-0.36,0.009, 0.36,0.009]; y: 0.055; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
         Block { width: 0.18; bevel: 0.006; corners: [0.36,0.025, 0.70,0.035]; count: 3; step: "0,0,-0.03" }
@@ -101,7 +100,8 @@ ModelScene {
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.603,-0.05, -0.603,-0.37]; bottom: [-0.638,-0.05, -0.638,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.400,-0.05, -0.400,-0.37] }
         Pressed { y: 0.083; bothSides: true; line: [-0.580,-0.12, -0.580,-0.325]; width: 0.026; out: 0.007; soft: 0.010; count: 4; step: "0.046,0,0" }
-        Block { width: 0.178; corners: [-0.640,-0.385, -0.393,-0.36]; hole: [-0.610,-0.375, -0.610,-0.37, -0.412,-0.37, -0.412,-0.375] }
+        Block { width: 0.176; bevel: 0.003; corners: [-0.642,-0.383, -0.392,-0.368] }
+        Extrusion { width: 0.11; bevel: 0.004; round: 0.015; outline: [-0.405,-0.07, -0.405,-0.20, -0.375,-0.225, -0.345,-0.205, -0.335,-0.07] } // holds the catch's spring
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
         Block { width: 0.06; bevel: 0.004; corners: [-0.205,0.12, -0.185,0.160] }
@@ -121,7 +121,7 @@ ModelScene {
         CatchPlate {
             id: magazineCatch
             handsTo: receiver; handsWhen: magazine.Off
-            at: "-0.37,0,-0.28"; swings: [40,32]; width: 0.09; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345]
+            at: "-0.37,0,-0.28"; swings: [40,32]; width: 0.10; bevel: 0.004; round: 0.012; outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }
@@ -134,7 +134,7 @@ ModelScene {
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         fitsWhen: receiver.On; sounds: "steelMagazine"
-        MagazineBox { wide: 0.125; ribs: [0.28, 0.64]; plain: 0.27; back: [-0.420,-0.10, -0.420,-1.27]; front: [-0.600,-0.10, -0.600,-1.27] }
+        MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]; front: [-0.600,-0.10, -0.600,-1.27] }
     }
 
     OpenBolt {
