@@ -17,20 +17,20 @@ ModelScene {
             component BesidePort: Shell { path: [-0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.095,0.08] }
             BesidePort { from: -0.72; to: -0.42 }
             BesidePort { from: -0.06; to: 0.97 }
-            Pressed { y: 0.098; line: [-0.665,0.035, 0.80,0.035]; width: 0.05; out: 0.013; soft: 0.017 }
-            Pressed { y: -0.098; line: [-0.665,0.035, -0.47,0.035]; width: 0.05; out: 0.013; soft: 0.017 }
-            Pressed { y: -0.098; line: [-0.01,0.035, 0.80,0.035]; width: 0.05; out: 0.013; soft: 0.017 }
-            Lathe { profile: [-0.70,0.05, -0.70,0.082, -0.78,0.082, -0.78,0.05] }
+            Pressed { y: 0.098; line: [-0.655,0.036, 0.79,0.036]; width: 0.066; out: 0.020; soft: 0.016 }
+            Pressed { y: -0.098; line: [-0.655,0.036, -0.47,0.036]; width: 0.066; out: 0.020; soft: 0.016 }
+            Pressed { y: -0.098; line: [-0.01,0.036, 0.79,0.036]; width: 0.066; out: 0.020; soft: 0.016 }
+            Lathe { profile: [-0.70,0.04, -0.70,0.058, -0.78,0.058, -0.78,0.04] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.022; middle: 0.085; bothSides: true; bevel: 0.016; round: 0.025; outline: [-0.535,-0.012, -0.516,-0.235, -0.076,-0.235, -0.057,-0.012] } // well
-            Block { width: 0.198; bevel: 0.006; round: 0.012; corners: [-0.522,-0.238, -0.070,-0.218] }
-            Block { width: 0.197; bevel: 0.006; round: 0.012; corners: [-0.50,-0.185, -0.09,-0.165] }
-            Pressed { y: 0.096; bothSides: true; line: [-0.475,-0.205]; width: 0.020; out: -0.004; soft: 0.007; count: 5; step: "0.09,0,0" } // spot welds hold its rim
+            Extrusion { material: "engraved"; width: 0.020; middle: 0.0465; bevel: 0; round: 0.008; outline: [-1.90,0.090, -1.90,0.110, -1.365,0.110, -1.365,0.132, -1.335,0.132, -1.335,0.090] } // its handle's slot, with the notch
+            Extrusion { width: 0.030; middle: 0.091; bothSides: true; bevel: 0.012; round: 0.03; outline: [-0.620,-0.045, -0.620,-0.085, -0.530,-0.130, -0.522,-0.235, -0.070,-0.235, -0.062,-0.045] } // well
+            Block { width: 0.218; bevel: 0.004; round: 0.010; corners: [-0.530,-0.240, -0.064,-0.214] }
+            Pressed { y: 0.106; bothSides: true; line: [-0.49,-0.190]; width: 0.016; out: -0.003; soft: 0.006; count: 2; step: "0.385,0,0" } // spot welds hold its rim
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
         Marking { material: "white"; text: "S"; x: 0.405; z: -0.066; y: 0.0975; height: 0.024 } // above the selector: there is no room on its housing
-        Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
-        Marking { text: "HK  7,62 x 51  5/63"; x: -0.30; z: -0.140; y: 0.0963; height: 0.020 }
+        Marking { text: "G3A3"; x: -0.42; z: -0.100; y: 0.1063; height: 0.036 }
+        Marking { text: "HK  7,62 x 51  5/63"; x: -0.30; z: -0.150; y: 0.1063; height: 0.022 }
         // drum sight, and the post in its ring
         Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
             position: "0.745,0,0.215"; angles: "0,72,0"; bevel: 0.006
@@ -106,7 +106,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: handguard; material: "polymer"
+        id: handguard; material: "olive"
         PinBore { of: pin4 }
         position: "-1.6,0,0.95"; allAngles: "0,40,0"; mass: 0.18
         home: "-0.80,0,-0.02"
@@ -132,7 +132,7 @@ ModelScene {
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
         sounds: "metal"; soundFallDown: "fallPolymer"
         Loft { oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
-        Loft { material: "polymer"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
+        Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
         Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
         Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
@@ -159,11 +159,11 @@ ModelScene {
             outline: [0.01,-0.24, 0.52,-0.24, 0.53,-0.37, 0.50,-0.400, 0.455,-0.424, 0.40,-0.438, 0.33,-0.443, 0.21,-0.443, 0.16,-0.436, 0.115,-0.416, 0.080,-0.384, 0.058,-0.340, 0.04,-0.29]
             hole: [0.078,-0.278, 0.465,-0.278, 0.485,-0.350, 0.460,-0.376, 0.425,-0.396, 0.385,-0.408, 0.33,-0.414, 0.21,-0.414, 0.17,-0.408, 0.135,-0.392, 0.108,-0.364, 0.092,-0.325]
         }
-        Loft { material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.165, 0.178, 0.175, 0.165]; round: 0.06
+        Loft { material: "olive"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.165, 0.178, 0.175, 0.165]; round: 0.06
             top: [0.850,-0.160, 0.818,-0.225, 0.796,-0.258, 0.768,-0.280, 0.751,-0.305, 0.748,-0.340, 0.756,-0.385, 0.774,-0.440, 0.803,-0.510, 0.835,-0.580, 0.865,-0.640, 0.892,-0.695]
             bottom: [0.440,-0.180, 0.478,-0.280, 0.504,-0.350, 0.531,-0.420, 0.560,-0.490, 0.589,-0.560, 0.618,-0.630, 0.643,-0.690, 0.658,-0.730]
         }
-        Pressed { material: "polymer"; checkered: true; y: 0.086; bothSides: true; outline: [0.723,-0.340, 0.749,-0.440, 0.809,-0.580, 0.856,-0.675, 0.669,-0.695, 0.611,-0.560, 0.566,-0.440, 0.540,-0.360]; out: 0.004; soft: 0.008 }
+        Pressed { material: "olive"; checkered: true; y: 0.086; bothSides: true; outline: [0.723,-0.340, 0.749,-0.440, 0.809,-0.580, 0.856,-0.675, 0.669,-0.695, 0.611,-0.560, 0.566,-0.440, 0.540,-0.360]; out: 0.004; soft: 0.008 }
         Marking { material: "red"; text: "E"; x: 0.378; z: -0.145; y: 0.1005; height: 0.024 }
         Marking { material: "red"; text: "F"; x: 0.400; z: -0.217; y: 0.1005; height: 0.024 }
         ThumbLever {
