@@ -10,13 +10,22 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
-            Sheet { from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
-            Sheet { from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
+            function slot(x, z, length, wide) { // with round ends
+                const r = wide / 2, end = (at, turn) => Array.from({length: 7}, (_, i) => (turn + i * 30) * Math.PI / 180).map(a => [at + r * Math.cos(a), z + r * Math.sin(a)])
+                return [].concat(...end(x + r, 90), ...end(x + length - r, 270))
+            }
+            function row(first, count, step, z, length, wide) { return Array.from({length: count}, (_, i) => slot(first + i * step, z, length, wide)) }
+            component Side: SlideBody { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.003; section: [0.066,-0.126, 0.080,-0.123, 0.109,-0.078, 0.109,0.078, 0.080,0.123, 0.066,0.126] }
+            Side { // its edges are pierced, too
+                only: "right"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]
+                holes: [[-2.39,-0.068, -2.39,0.068, -0.40,0.068, -0.40,-0.068]].concat(jacket.row(-2.34, 7, 0.265, 0.100, 0.17, 0.026), jacket.row(-2.34, 7, 0.265, -0.100, 0.17, 0.026))
+            }
+            Side { only: "left"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]; holes: jacket.row(-2.36, 6, 0.31, 0, 0.25, 0.066) }
+            Sheet { from: -0.46; to: -2.62; thickness: 0.010; path: [-0.070,0.120, 0.070,0.120] }
+            Sheet { from: -0.46; to: -2.62; thickness: 0.010; path: [-0.070,-0.120, 0.070,-0.120] }
+            Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-2.42,-0.116, -0.50,-0.084] } // nor does one look in here
             Lathe { profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
-            Block { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; corners: [-0.82,-0.030, -0.55,0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
-            Block { material: "engraved"; width: 0.05; bevel: 0.002; corners: [-0.72,0.105, -0.58,0.1335]; count: 7; step: "-0.25,0,0" } // and above
-            Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,0.093, -0.60,0.115]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
-            Block { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; corners: [-0.80,-0.115, -0.60,-0.093]; count: 6; step: "-0.30,0,0" }
+            Block { material: "engraved"; width: 0.05; bevel: 0.002; round: 0.012; corners: [-0.72,0.105, -0.58,0.1275]; count: 7; step: "-0.25,0,0" }
             Loft { // it widens into the receiver, above and below the barrel's door
                 widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
                 top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
@@ -29,21 +38,22 @@ ModelScene {
         }
         Node {
             id: walls
-            Block { width: 0.014; middle: 0.116; round: 0.012; corners: [-0.16,-0.175, 1.72,0.085] }
-            Block {
-                width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
-                corners: [-0.16,-0.175, 1.72,0.085]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
+            component Wall: SlideBody { // pressed from sheet, and rounded below
+                nose: -10; thickness: 0.014; round: 0.02; corners: 0.008; bevel: 0.003; section: [0.092,-0.177, 0.112,-0.170, 0.123,-0.146, 0.123,0.062, 0.112,0.086]
+                outline: [-0.16,-0.177, -0.16,0.086, 1.72,0.086, 1.72,-0.177]
             }
-            Block { width: 0.236; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
-            Block { width: 0.236; corners: [0.62,-0.177, 1.71,-0.163] }
-            Block { width: 0.236; corners: [1.12,0.072, 1.71,0.086] }
+            Wall { only: "left" }
+            Wall { only: "right"; holes: [jacket.slot(0.405, -0.060, 1.07, 0.034)] }
+            Block { width: 0.190; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
+            Block { width: 0.190; corners: [0.62,-0.177, 1.71,-0.163] }
+            Block { width: 0.222; corners: [1.12,0.072, 1.71,0.086] }
             Block { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; corners: [0.40,-0.080, 1.48,-0.040] } // nobody looks in through the slot
             Block { width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; corners: [0.36,-0.108, 1.54,-0.014]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
             Pressed { y: 0.126; bothSides: true; line: [0.18,0.042, 1.02,0.042]; width: 0.048; out: 0.009; soft: 0.016 } // stiffen its sides
             Pressed { y: 0.123; bothSides: true; line: [-0.075,-0.12, -0.075,0.035]; width: 0.05; out: 0.008; soft: 0.017; count: 2; step: "0.13,0,0" }
             Pressed { y: 0.123; bothSides: true; line: [1.16,0.042, 1.58,0.042]; width: 0.048; out: 0.009; soft: 0.016 }
             Pressed { y: 0.123; bothSides: true; line: [0.38,-0.145, 1.58,-0.145]; width: 0.034; soft: 0.012 }
-            Lathe { profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
+            Lathe { profile: [1.66,0.098, 1.66,0.116, 1.70,0.116, 1.70,0.130, 1.735,0.130, 1.735,0.098] } // ring in which the buffer locks
         }
         Node {
             id: frameInner
@@ -284,8 +294,8 @@ ModelScene {
             top: [-0.108,0.228, -0.098,0.246, -0.075,0.254, 0.68,0.256, 0.90,0.212, 1.10,0.160]
             bottom: [-0.105,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088, 1.10,0.088]
         }
-        Extrusion { width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
-        Block { width: 0.278; bevel: 0.008; round: 0.012; corners: [0.02,0.196, 0.70,0.222] }
+        Pressed { y: 0.133; bothSides: true; line: [0.00,0.208, 0.72,0.208]; width: 0.040; out: 0.009; soft: 0.014 }
+        Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
         Extrusion { width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.9,0,0.2"; fromAngle: "0,160,5"; toAngle: "0,160,355"; width: 0.035; outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] } // the first lever swings with the bolt
         DrivenPlate { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
@@ -318,7 +328,7 @@ ModelScene {
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         DrivenRod { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube; by: slide.back; led: [0,0, 0.06,1, 0.16,0]; at: "-0.30,0,0"; goes: "0.045,0,0"
-            material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016]
+            material: "blued"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016]
             Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
         }
     }
@@ -362,7 +372,7 @@ ModelScene {
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             component PressedLeg: BipodLeg { // sheet round a long hollow
-                id: leg; material: "parkerised"
+                id: leg; material: "parkerised"; spreads: hinge.y < 0 ? -20 : 20
                 Node {
                     position: leg.hinge; angles: leg.stands
                     Extrusion { width: 0.055; bevel: 0.012; round: 0.02; outline: [-0.050,-0.01, 0.050,-0.01, 0.030,-1.06, -0.030,-1.06]; hole: [-0.018,-0.14, 0.018,-0.14, 0.010,-0.90, -0.010,-0.90] }
