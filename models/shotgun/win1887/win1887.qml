@@ -9,7 +9,13 @@ ModelScene {
         id: receiver; middle: 0.35
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // two deep cheeks, open above and below, between which the breech block rolls
-        Extrusion { width: 0.034; middle: 0.076; bothSides: true; bevel: 0.009; round: 0.05; outline: [0.357,0.174, 0.357,0.182, 0.365,0.1825, 0.56,0.196, 0.72,0.208, 0.80,0.203, 0.86,0.178, 0.95,0.117, 1.05,0.080, 1.185,0.052, 1.212,0.036, 1.226,0.0, 1.222,-0.05, 1.203,-0.095, 1.170,-0.121, 1.02,-0.142, 0.86,-0.170, 0.70,-0.181, 0.53,-0.168, 0.365,-0.1385, 0.357,-0.137, 0.357,-0.129] }
+        Moulded { // round toward the hand and over the breech block, flat where the barrel enters
+            hollow: -1; thickness: 0.022; round: 0.05; whole: true
+            outline: [0.357,0.172, 0.357,0.181, 0.366,0.1815, 0.56,0.195, 0.70,0.207, 0.78,0.206, 0.84,0.190, 0.89,0.160, 0.95,0.118, 1.05,0.080, 1.185,0.052, 1.212,0.036, 1.226,0.0, 1.222,-0.05, 1.203,-0.095, 1.170,-0.121, 1.02,-0.142, 0.86,-0.170, 0.70,-0.181, 0.53,-0.168, 0.366,-0.139, 0.357,-0.137, 0.357,-0.128]
+            fields: [
+                { y: 0.093, edge: 0.008 },
+                { y: [0.066, 0.080, 0.089, 0.0945, 0.096, 0.094, 0.087, 0.074], edge: 0.010, soft: 0.14, round: 0.1, outline: [0.45,0.22, 0.45,-0.19, 1.35,-0.19, 1.35,0.22] } ]
+        }
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
         Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.125, 1.06,0.02, 1.10,0.060, 1.18,0.045, 1.18,-0.10] }
         Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.064, 1.18,0.0545, 1.35,0.0225, 1.55,-0.010, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
@@ -199,9 +205,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
-            Extrusion { width: 0.070; bevel: 0.009; round: 0.03; outline: [0.963,-0.1, 0.950,0.030, 0.891,0.087, 0.922,0.158, 0.955,0.172, 0.985,0.196, 1.020,0.216, 1.065,0.222, 1.094,0.213, 1.097,0.197, 1.073,0.182, 1.057,0.155, 1.052,0.110, 1.046,-0.028, 1.029,-0.1] }
-            Extrusion { width: 0.094; bevel: 0.005; round: 0.01; outline: [1.000,0.203, 1.020,0.2165, 1.065,0.2225, 1.095,0.214, 1.098,0.200, 1.066,0.206, 1.025,0.201] }
-            Extrusion { width: 0.084; bevel: 0.002; outline: [1.024,0.208, 1.025,0.2215, 1.030,0.2225, 1.033,0.208]; count: 5; step: "0.010,0,0.0006" } // its thumb piece is checkered
+            Extrusion { width: 0.070; bevel: 0.006; round: 0.03; outline: [0.963,-0.1, 0.950,0.030, 0.891,0.087, 0.900,0.140, 0.925,0.154, 0.965,0.152, 1.000,0.166, 1.030,0.195, 1.060,0.219, 1.095,0.230, 1.120,0.226, 1.118,0.212, 1.088,0.196, 1.064,0.168, 1.052,0.130, 1.046,-0.028, 1.029,-0.1] }
+            HammerSpur { wide: 0.094; thick: 0.020; lean: 0.004; line: [1.034,0.199, 1.060,0.2195, 1.095,0.2305, 1.120,0.2265] }
             Node { id: hammerToe; position: "0.975,0,-0.098" }
             TouchBox { position: "1.04,0,0.16"; size: "0.17,0.12,0.12" }
         }
