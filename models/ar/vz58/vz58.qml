@@ -12,18 +12,17 @@ ModelScene {
         Node {
             id: walls
             // milled box, open above: there the carrier is its roof
-            Extrusion { width: 0.022; middle: 0.079; bothSides: true; bevel: 0.005; round: 0.015; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
-            Block { width: 0.008; middle: 0.091; bothSides: true; bevel: 0.003; round: 0.02; corners: [0.0,-0.11, 0.36,-0.02] }
-            Extrusion { width: 0.188; bevel: 0.004; round: 0.008; outline: [-0.25,0.045, -0.25,0.06, 0.90,0.068, 0.90,0.053] } // rails, milled out along both sides
-            Pin { x: 0.50; z: -0.06; radius: 0.012; length: 0.188; count: 2; step: "0.12,0,-0.02" }
-            Pressed { y: 0.090; bothSides: true; line: [0.42,0.020, 0.90,0.020]; width: 0.030; out: -0.004; soft: 0.008 } // milled out
-            Pressed { y: 0.090; bothSides: true; line: [-0.22,-0.085]; width: 0.022; out: 0.004; soft: 0.008; count: 2; step: "0.08,0,0" }
+            Extrusion { width: 0.024; middle: 0.080; bothSides: true; bevel: 0.004; round: 0.012; outline: [-0.27,-0.13, -0.27,0.08, 0.92,0.09, 0.98,0.06, 0.98,-0.13] }
+            // lightened above the trigger; it is left thick round the magazine, under the carrier's rails and where the butt is screwed on
+            Pressed { y: 0.092; bothSides: true; round: 0.035; out: -0.018; soft: 0.022; outline: [0.375,-0.112, 0.390,-0.05, 0.435,0.005, 0.495,0.040, 0.895,0.044, 0.895,-0.112] }
+            Pressed { y: 0.092; bothSides: true; round: 0.02; out: -0.006; soft: 0.012; outline: [-0.24,0.040, -0.24,0.062, 0.40,0.066, 0.40,0.044] }
+            Pin { x: -0.22; z: -0.075; bevel: 0.003; radius: 0.014; length: 0.194 }
         }
         Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
-        Marking { text: "1"; x: 0.765; y: -0.0905; z: -0.045; height: 0.024 }
-        Marking { text: "30"; x: 0.450; y: -0.0905; z: -0.045; height: 0.024 }
+        Marking { text: "1"; x: 0.795; y: -0.094; z: -0.040; height: 0.024 }
+        Marking { text: "30"; x: 0.450; y: -0.094; z: -0.045; height: 0.024 }
         Strip { width: 0.09; thickness: 0.024; round: 0.06; path: [0.40,-0.137, 0.435,-0.15, 0.465,-0.29, 0.74,-0.295, 0.80,-0.23, 0.83,-0.13] } // trigger guard, a strap as far as the grip
-        Loft { id: grip; material: "woodchip"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.165, 0.17]; top: [1.0,-0.125, 0.996,-0.175, 1.006,-0.23, 1.035,-0.31, 1.072,-0.40, 1.112,-0.49, 1.152,-0.585]; bottom: [0.80,-0.125, 0.813,-0.20, 0.835,-0.28, 0.858,-0.37, 0.878,-0.46, 0.892,-0.55, 0.896,-0.63] }
+        Loft { id: grip; material: "birch"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.165, 0.17]; top: [1.0,-0.125, 0.996,-0.175, 1.006,-0.23, 1.035,-0.31, 1.072,-0.40, 1.112,-0.49, 1.152,-0.585]; bottom: [0.80,-0.125, 0.813,-0.20, 0.835,-0.28, 0.858,-0.37, 0.878,-0.46, 0.892,-0.55, 0.896,-0.63] }
 
         Node {
             id: breech
@@ -38,7 +37,7 @@ ModelScene {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.28,0.05, -0.30,0.046, -0.98,0.044, -1.08,0.042, -1.72,0.040, -1.93,0.040, -1.93,0.05, -2.045,0.05, -2.05,0.045, -2.05,0.02] }
             // rear sight, ahead of the open action
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.012; outline: [-0.29,0.06, -0.29,0.185, -0.27,0.203, -0.055,0.215, -0.035,0.20, -0.035,0.085, -0.10,0.075] }
+            SlideBody { nose: 100; round: 0.02; bevel: 0.004; corners: 0.012; section: [0.080,0.06, 0.080,0.15, 0.045,0.214]; outline: [-0.29,0.06, -0.29,0.185, -0.27,0.203, -0.055,0.214, -0.035,0.20, -0.035,0.085, -0.10,0.075] }
             TangentSight { hinge: -0.265; notch: -0.01; z: 0.203; rise: 0.014; slider: 0.5 }
             // gas block, with the bayonet's lug
             Lathe { axis: 0.02; profile: [-1.10,0.042, -1.10,0.060, -0.965,0.060, -0.965,0.042] }
@@ -53,12 +52,12 @@ ModelScene {
         }
         Node {
             id: handguard
-            Loft { material: "woodchip"; oval: [0.55, 0.65, 0.55]; widest: 0.85; widths: [0.19, 0.215, 0.185]; top: [-0.275,0.095, -0.95,0.09]; bottom: [-0.275,-0.125, -0.33,-0.15, -0.62,-0.145, -0.80,-0.125, -0.95,-0.085] }
+            Loft { material: "birch"; oval: [0.55, 0.65, 0.55]; widest: 0.85; widths: [0.19, 0.215, 0.185]; top: [-0.275,0.095, -0.95,0.09]; bottom: [-0.275,-0.125, -0.33,-0.15, -0.62,-0.145, -0.80,-0.125, -0.95,-0.085] }
             Loft { oval: [0.55]; widest: 0.85; widths: [0.188]; top: [-0.94,0.095, -0.965,0.095]; bottom: [-0.94,-0.09, -0.965,-0.085] }
         }
         Node {
             id: butt
-            Loft { material: "woodchip"; oval: [0.5, 0.85, 0.8]; widths: [0.155, 0.16, 0.175, 0.18]; top: [0.985,0.068, 1.06,0.055, 1.30,0.022, 2.16,-0.075]; bottom: [0.985,-0.125, 1.08,-0.14, 1.30,-0.20, 1.60,-0.335, 2.16,-0.60] }
+            Loft { material: "birch"; oval: [0.5, 0.85, 0.8]; widths: [0.155, 0.16, 0.175, 0.18]; top: [0.985,0.068, 1.06,0.055, 1.30,0.022, 2.16,-0.075]; bottom: [0.985,-0.125, 1.08,-0.14, 1.30,-0.20, 1.60,-0.335, 2.16,-0.60] }
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.184]; top: [2.157,-0.073, 2.177,-0.078]; bottom: [2.157,-0.602, 2.177,-0.602] } // butt plate
         }
 
@@ -77,7 +76,7 @@ ModelScene {
         ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
             locked: trigger.held && !selector.Safe
-            x: 0.615; z: -0.04; wall: -0.09; starts: 2; apart: 2
+            x: 0.615; z: -0.04; wall: -0.088; starts: 2; apart: 2
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 110 }
             Notch { name: "Auto"; at: 190 }
@@ -132,7 +131,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "woodchip"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
+        Loft { material: "birch"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
     StrokeRod {
@@ -153,10 +152,10 @@ ModelScene {
     KalashnikovMagazine {
         id: magazine; mass: 0.2
         latches: magCatch
-        Loft { material: "lacquered"; oval: [0.12]; widths: [0.124]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
-        Block { material: "lacquered"; width: 0.150; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
-        Loft { material: "lacquered"; oval: [0.10]; widths: [0.146]; round: 1; bevel: 0.004; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
-        Loft { material: "lacquered"; oval: [0.12]; widths: [0.154]; bevel: 0.008; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its foot
+        Loft { material: "anodised"; oval: [0.12]; widths: [0.124]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
+        Block { material: "anodised"; width: 0.150; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
+        Loft { material: "anodised"; oval: [0.10]; widths: [0.150]; round: 1; bevel: 0.009; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
+        Loft { material: "anodised"; oval: [0.12]; widths: [0.154]; bevel: 0.008; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its foot
         pitch: 0.0275; side: 0.023; bend: 0.95
     }
 
@@ -172,7 +171,7 @@ ModelScene {
         home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
-        Block { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; corners: [-0.028,0.088, 0.420,0.208]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
+        SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.084,0.088, 0.084,0.160, 0.050,0.210]; outline: [-0.028,0.088, -0.028,0.210, 0.420,0.210, 0.420,0.088] }
         Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02] } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
             HandleHook { material: "nitrided"; position: "0.046,0.035,0.115" }
@@ -242,8 +241,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: coverPin.Out && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: 0.425; to: 0.97; round: 0.05; path: [-0.086,0.092, -0.086,0.165, -0.05,0.212, 0.05,0.212, 0.086,0.165, 0.086,0.092] }
-        Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [0.95,0.085, 0.95,0.205, 1.0,0.165, 1.01,0.085] }
+        SlideBody { round: 0.05; thickness: 0.014; bevel: 0.003; corners: 0.006; section: [0.087,0.092, 0.087,0.165, 0.045,0.213]; outline: [0.425,0.092, 0.425,0.213, 0.900,0.213, 0.930,0.209, 0.955,0.197, 1.000,0.152, 1.012,0.130, 1.015,0.092] } // drawn down behind
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
