@@ -4,7 +4,7 @@ import Armourer
 // 610 mm. An AKS-74U whose receiver is its own butt: what fires it sits ahead of the magazine, on a module that comes off. One
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 KalashnikovAction {
-    id: oc14; material: "lacquered"; cartridge: "9x39"
+    id: oc14; material: "nitrided"; cartridge: "9x39"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
@@ -31,14 +31,14 @@ KalashnikovAction {
             // gas block
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
             Lathe { axis: 0.02; profile: [-0.895,0.04, -0.895,0.060, -1.105,0.060, -1.105,0.036] }
-            Extrusion { width: 0.084; bevel: 0.010; round: 0.012; outline: [-1.10,-0.045, -1.10,0.08, -1.06,0.19, -0.92,0.195, -0.905,0.17, -0.905,-0.02, -0.94,-0.045] }
+            Extrusion { width: 0.084; bevel: 0.010; round: 0.012; outline: [-1.104,-0.030, -1.104,0.168, -0.905,0.168, -0.905,-0.02, -0.94,-0.045, -1.085,-0.045] }
         },
         Node {
             id: handle // one carries it by the bridge that holds the sights
             SlideBody { // its flanks lean in toward the top
                 material: "polymer"; nose: 100; corners: 0.035; bevel: 0.012
                 section: [0.044,0.16, 0.044,0.375, 0.030,0.415]
-                outline: [-1.10,0.16, -1.10,0.185, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195, -0.29,0.16]
+                outline: [-1.106,0.16, -1.100,0.20, -1.055,0.395, -1.02,0.415, -0.42,0.415, -0.37,0.39, -0.29,0.195, -0.29,0.16]
                 holes: [[-0.985,0.19, -0.965,0.335, -0.945,0.35, -0.48,0.35, -0.455,0.335, -0.41,0.19]]
             }
             EaredSight { x: -0.972; low: 0.395; foot: 0.415; top: 0.468 }
@@ -59,14 +59,14 @@ KalashnikovAction {
             section: [0.076,-0.186, 0.095,-0.150, 0.095,0.190, 0.066,0.240]
             outline: [1.098,0.240, 1.165,0.238, 1.198,0.190, 1.216,0.080, 1.216,-0.030, 1.198,-0.130, 1.170,-0.184, 1.098,-0.186]
             cuts: [1.155,0.095,0, 1.155,0.095,0.1, 1.216,0.064,0]
-            depth: 0.014; grooves: [].concat(...Array.from({length: 9}, (_, i) => [1.122,0.180 - 0.0385 * i, 1.197 - 0.0009 * (i - 4) * (i - 4),0.180 - 0.0385 * i, 0.014]))
+            depth: 0.007; grooves: [].concat(...Array.from({length: 9}, (_, i) => [1.122,0.180 - 0.0385 * i, 1.197 - 0.0009 * (i - 4) * (i - 4),0.180 - 0.0385 * i, 0.014]))
         }
         Rod { position: "1.10,-0.098,0"; angles: "0,90,0"; bevel: 0.003; from: -0.027; to: 0.081; radius: 0.018 } // its knuckle
         Block { width: 0.012; middle: -0.097; bevel: 0.004; round: 0.010; corners: [1.10,-0.081, 1.150,0.027] }
         HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.held } // presses in while a hand has it
     }
     SlidingPart {
-        id: cover
+        id: cover; material: "lacquered"
         apart: "Open"
         position: "0,0,0"; mass: 0.1
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
@@ -76,7 +76,7 @@ KalashnikovAction {
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
-        Loft { material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.17, 0.15]; top: [0.55,0.255, 0.78,0.285, 1.03,0.27]; bottom: [0.55,0.23, 0.78,0.23, 1.03,0.23] } // where the cheek rests
+        Loft { material: "polymer"; oval: [0.6]; widest: 0; widths: [0.180, 0.190, 0.190, 0.180]; round: 0.03; bevel: 0.010; top: [0.49,0.246, 0.56,0.268, 0.95,0.272, 1.00,0.262]; bottom: [0.49,0.222, 1.00,0.222] } // where the cheek rests
     }
     SlidingPart {
         id: gasTube; material: "blued"
