@@ -23,7 +23,7 @@ ModelScene {
                 material: "wood"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
                 top: [-0.42,0.032, -1.34,0.028]; bottom: [-0.42,-0.215, -0.56,-0.232, -1.20,-0.232, -1.34,-0.205]
             }
-            Block { material: "wood"; width: 0.236; bevel: 0.008; round: 0.016; corners: [-1.20,-0.115, -0.56,-0.080] } // a swelling for the fingers
+            Pressed { y: 0.114; bothSides: true; material: "wood"; line: [-1.20,-0.095, -0.56,-0.095]; width: 0.062; out: -0.010; soft: 0.020 } // a groove for the fingers
             Pin { x: -0.48; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.224; count: 2; step: "-0.78,0,0" }
             Block { width: 0.215; bevel: 0.01; round: 0.02; corners: [-1.375,-0.21, -1.33,0.036] }
         }
@@ -33,20 +33,17 @@ ModelScene {
                 hollow: -10; thickness: 0.018; whole: true; round: 0.02
                 outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.078, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]
                 fields: [
-                    { y: 0.108, edge: 0.010 },
-                    { y: 0.101, edge: 0.014, soft: 0.008, outline: [-1,-0.3, -1,0.2, -0.115,0.2, -0.115,-0.3] },
-                    { out: -0.014, soft: 0.010, round: 0.035, outline: [-0.375,-0.112, -0.375,0.030, -0.160,0.030, -0.160,-0.112] },
-                    { out: -0.010, soft: 0.010, round: 0.035, outline: [-0.060,-0.115, -0.060,0.036, 0.290,0.036, 0.290,-0.115] },
-                    { out: -0.009, soft: 0.010, round: 0.025, outline: [0.42,-0.182, 0.42,-0.122, 1.02,-0.122, 1.02,-0.182] },
+                    { y: 0.109, edge: 0.006 },
+                    { y: 0.100, edge: 0.010, soft: 0.006, outline: [-1,-0.3, -1,0.2, -0.115,0.2, -0.115,-0.3] },
+                    { y: 0.099, edge: 0.006, soft: 0.008, round: 0.03, outline: [0.335,-0.030, 0.335,0.3, 2,0.3, 2,-0.030] },
+                    { out: -0.012, soft: 0.012, round: 0.035, outline: [-0.050,-0.125, -0.050,0.026, 0.285,0.026, 0.285,-0.125] },
                     { only: "right", out: -0.017, soft: 0.004, round: 0.015, outline: [0.345,-0.101, 0.345,-0.069, 0.995,-0.069, 0.995,-0.101] } ]
             }
             Block { material: "engraved"; width: 0.002; middle: -0.0935; bevel: 0; corners: [0.35,-0.097, 0.99,-0.073] } // the slot's dark
-            Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [-0.40,-0.165, 0.34,-0.140] } // milled steps along its sides
-            Block { width: 0.216; bevel: 0.006; round: 0.01; corners: [0.46,0.010, 1.16,0.034] }
             Block { width: 0.20; corners: [0.90,0.038, 1.19,0.055] }
         }
-        Marking { material: "engraved"; text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
-        Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
+        Marking { material: "engraved"; text: "РПД"; x: 0.62; z: 0.025; y: -0.100; height: 0.024 }
+        Marking { text: "ВЛ 1953"; x: 0.84; z: 0.025; y: -0.100; height: 0.020 }
         Node {
             id: frameInner; material: "steel"
             Block { width: 0.014; middle: 0.086; bothSides: true; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065] }
@@ -67,8 +64,8 @@ ModelScene {
             startsOpen: true; onlyForFiring: true
             position: "-2.27,0,-0.05"; swings: [110,190]; sounds: "latchHeavy"
             Extrusion { material: "blued"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
-            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "blued" }
-            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "blued" }
+            BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "blued" }
+            BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "blued" }
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
@@ -105,8 +102,8 @@ ModelScene {
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
         covers: true; struckOffWhen: pin.On // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
-        Extrusion { width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
-        Strip { width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
+        Extrusion { width: 0.200; bevel: 0.005; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
+        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.005; line: [0.660,-0.265, 0.664,-0.345, 0.712,-0.418, 0.820,-0.440, 0.965,-0.425] }
         Loft {
             material: "wood"; widths: [0.135, 0.14, 0.155, 0.155]; oval: [0.6]; bevel: 0.016 // two panels
             top: [1.185,-0.265, 1.135,-0.34, 1.165,-0.48, 1.255,-0.685]; bottom: [0.915,-0.275, 0.950,-0.37, 0.985,-0.51, 1.045,-0.720]
@@ -246,15 +243,12 @@ ModelScene {
         Loft { // vaulted over the feed lever, and closed but for the two feed ports
             widths: [0.20, 0.222, 0.222, 0.215, 0.18]; oval: [0.45, 0.4]; widest: 0; round: 0.012; bevel: 0.02
             top: [-0.08,0.130, -0.055,0.170, 0.0,0.200, 0.08,0.215, 0.52,0.217, 0.74,0.190, 0.98,0.130]
-            bottom: [-0.08,0.083, 0.040,0.083, 0.050,0.150, 0.430,0.150, 0.440,0.083, 0.92,0.083, 0.98,0.060]
+            bottom: [-0.08,0.083, 0.92,0.083, 0.98,0.060]; hole: [0.045,0.0855, 0.045,0.150, 0.435,0.150, 0.435,0.0855]
         }
         Pin { x: -0.04; z: 0.12; radius: 0.020; length: 0.224 }
         // rear sight: a leaf that its slide raises
-        Extrusion { width: 0.085; bevel: 0.01; round: 0.01; outline: [0.18,0.195, 0.20,0.245, 0.32,0.245, 0.36,0.225, 0.62,0.215, 0.64,0.185] }
-        Extrusion { width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
-        Extrusion { width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
-        Extrusion { width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
-        Pin { x: 0.655; z: 0.255; flutes: 26; depth: 0.0025; radius: 0.022; from: 0.035; to: 0.075 }
+        Extrusion { width: 0.080; bevel: 0.005; round: 0.01; outline: [0.16,0.190, 0.18,0.236, 0.30,0.250, 0.40,0.240, 0.66,0.236, 0.67,0.185] }
+        TangentSight { hinge: 0.24; notch: 0.685; z: 0.246; rise: -0.004; slider: 0.45; width: 0.062 }
         DrivenPlate { by: slide.back; led: [0.14,0, 0.87,1]; at: "0.8,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] } // swings with the slide
         FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; goes: -0.03 }
         DrivenPlate { // presses the next round down before the bolt
@@ -273,8 +267,7 @@ ModelScene {
         leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; latches: magLatch // under the shut cover nobody sees the belt
         led: [0.14,0, 0.87,1]; links: fired.links; end: belt
         soundIn: "drumIn"; sounds: "steelMagazine"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
-        Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39]; count: 2; step: "0.215,0,0" }
+        Lathe { axis: -0.60; bevel: 0.010; profile: [0.030,0, 0.030,0.330, 0.038,0.362, 0.058,0.386, 0.088,0.398, 0.352,0.398, 0.382,0.386, 0.402,0.362, 0.410,0.330, 0.410,0] } // pressed with round shoulders
         Lathe { axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
         Lathe { axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
