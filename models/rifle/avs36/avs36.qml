@@ -13,7 +13,7 @@ ModelScene {
             Block { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; corners: [-0.66,-0.09, 0.86,0.06] }
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
             Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
-            Extrusion { width: 0.183; bevel: 0.016; round: 0.035; outline: [0.80,-0.09, 0.80,0.060, 0.89,0.060, 0.985,0.0, 0.985,-0.09] }
+            Extrusion { width: 0.183; bevel: 0.005; round: 0.035; outline: [0.80,-0.09, 0.80,0.060, 0.89,0.060, 0.985,0.0, 0.985,-0.09] }
         }
         Marking { text: "1937 г.  ВК 2164"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
@@ -63,7 +63,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.055; out: 0.006; plain: 0.24 } // bent like the column of its rimmed rounds
+        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.085; out: 0.010; plain: 0.22 } // bent like the column of its rimmed rounds
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -291,10 +291,10 @@ ModelScene {
         Stretch { name: "Rising"; to: "0.56,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
-        Loft { oval: [0.5]; widths: [0.197, 0.190]; round: 0.04; bevel: 0.022; top: [0.785,0.158, 0.895,0.152]; bottom: [0.785,0.058, 0.895,0.062] }
+        Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
+        Loft { oval: [0.85]; widest: 0; widths: [0.194, 0.194, 0.188, 0.150]; round: 0.03; bevel: 0.016; top: [0.785,0.166, 0.845,0.165, 0.885,0.150, 0.915,0.115]; bottom: [0.785,0.058, 0.915,0.058] } // a cap closes it
         Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
-        Block { width: 0.014; middle: -0.088; bevel: 0.004; corners: [0.71,0.034, 0.82,0.10] }
+        Block { width: 0.014; middle: -0.0875; bevel: 0.001; corners: [0.71,0.034, 0.82,0.084] }
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] } // the clip's guide
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
         Coil { follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In; from: -0.10; to: 0.79; pressedTo: 0.50; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33 }
@@ -310,7 +310,8 @@ ModelScene {
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
+        Loft { oval: [0.85]; widest: 0; widths: [0.146]; round: 0.03; bevel: 0.006; top: [-0.505,0.105, -0.455,0.134, -0.40,0.141, 0.10,0.141]; bottom: [-0.505,0.055, 0.10,0.055] }
+        Block { width: 0.14; bevel: 0.006; corners: [0.07,0.02, 0.10,0.07] }
         Pin { x: 0.025; z: 0.060; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
         Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.026; outline: [0.0,0.030, -0.012,0.080, 0.008,0.118, 0.045,0.122, 0.064,0.088, 0.058,0.030] }
         Node { id: springSeat; position: "-0.10,0,0.095" }
