@@ -57,12 +57,12 @@ ModelScene {
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.106; step: 0.255; z: 0.008 }
             Block { material: "engraved"; width: 0.11; bevel: 0.001; corners: [-2.055,0.08, -2.015,0.1205] }
-            Pressed { y: 0.09; bothSides: true; line: [-1.72,-0.068, -0.86,-0.068]; width: 0.014; out: -0.004; soft: 0.006 } // where it is folded
+            Pressed { y: 0.09; bothSides: true; line: [-1.815,-0.076, -0.70,-0.076]; width: 0.010; out: -0.003; soft: 0.006 } // where it is folded
             // front sight
             EaredSight { x: -1.925; low: 0.105; foot: 0.135; top: 0.225; sheet: true }
             Node {
                 id: barrel
-                Lathe { profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.042, -1.935,0.034, -1.94,0.031, -1.94,0.02] }
+                Lathe { material: "bright"; profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.042, -1.935,0.034, -1.94,0.031, -1.94,0.02] }
                 Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.86,-0.075, -0.86,0.08, -0.74,0.08, -0.70,0.03, -0.70,-0.06, -0.74,-0.075] } // breech block with the feed ramp
             }
         }
@@ -79,7 +79,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock; position: "0.1,0.04,-1.15" }
+    Drum71 { id: magazine; material: "blued"; latches: magazineLock; position: "0.1,0.04,-1.15" }
     MagazineCatch {
         id: magazineLock
         position: "-0.41,0,-0.16"; swings: [20,8]
@@ -106,7 +106,7 @@ ModelScene {
         Block { width: 0.11; bevel: 0.01; corners: [-0.67,-0.062, -0.42,0] }
         Extrusion { width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.10,0, 0.10,-0.03, -0.10,-0.062] }
         Block { width: 0.036; corners: [-0.685,-0.066, -0.56,-0.03] } // pushes the round
-        Pin { x: -0.40; z: 0.018; bevel: 0.01; profile: [-0.305,0, -0.305,0.032, -0.29,0.044, -0.225,0.046, -0.20,0.034, -0.19,0.022, -0.05,0.02] } // handle
+        Pin { material: "blued"; x: -0.40; z: 0.018; bevel: 0.006; profile: [-0.300,0, -0.300,0.030, -0.290,0.038, -0.235,0.040, -0.21,0.030, -0.19,0.022, -0.05,0.02] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
         HandleSafety {
