@@ -12,7 +12,7 @@ ModelScene {
             id: shell
             component Half: SlideBody { // a shell with sloping shoulders; a groove sets its upper part off,
                 thickness: 0.020; corners: 0.016; round: 0.006; bevel: 0.008
-                section: [0.101,-0.06, 0.101,0.048, 0.084,0.050, 0.084,0.065, 0.114,0.068, 0.114,0.128, 0.068,0.177]
+                section: [0.101,-0.06, 0.101,0.046, 0.084,0.049, 0.084,0.062, 0.110,0.068, 0.118,0.080, 0.112,0.130, 0.066,0.177]
                 outline: [-0.888,0.052, -0.884,0.150, -0.862,0.176, 0.795,0.176, 0.80,0.121, 0.856,0.120, 0.856,-0.06, -0.836,-0.06, -0.845,0.036]
                 cuts: [-0.81,0.103,0, -0.81,0.103,0.1, -0.888,0.084,0]
             }
@@ -33,26 +33,28 @@ ModelScene {
             }
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
             SlideBody { // the lower half is a step broader, and its joint rises behind the grip
-                nose: 100; corners: 0.016; round: 0.006; bevel: 0.008; section: [0.078,-0.150, 0.114,-0.098, 0.114,0.06]
+                nose: 100; corners: 0.016; round: 0.006; bevel: 0.008; section: [0.082,-0.150, 0.112,-0.112, 0.123,-0.070, 0.114,0.030]
                 outline: [-0.836,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.856,0.030, 0.856,-0.099, 0.33,-0.118, -0.05,-0.150, -0.46,-0.147, -0.795,-0.140, -0.836,-0.085]
                 cuts: [-0.81,0.114,0, -0.81,0.114,0.1, -0.888,0.095,0,  0.10,0.090,-0.135, 0.856,0.090,-0.100, 0.50,0.114,-0.078]
             }
-            Pressed { y: 0.114; outline: [-0.30,-0.098, -0.30,-0.034, 0.20,-0.028, 0.225,-0.068, 0.15,-0.088]; out: -0.010; soft: 0.010 } // a hollow, in which the levers lie
+            Pressed { y: 0.118; line: [-0.255,-0.068, -0.105,-0.068]; width: 0.066; out: -0.010; soft: 0.008 } // a hollow, in which the slide stop lies
+            Pin { x: 0.12; z: -0.050; bevel: 0.004; from: 0.08; to: 0.1245; radius: 0.040 } // a boss for the selector's axle
             Pressed { y: 0.114; bothSides: true; outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060]; round: 0.014; out: -0.009; soft: 0.009 }
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
             Pin { material: "engraved"; x: 0.74; z: -0.05; profile: [0.10,0, 0.10,0.018, 0.116,0.018, 0.116,0]; count: 2; step: "0,0,0.14" } // the holes of the two pins that hold the back plate
+            Pressed { y: 0.114; bothSides: true; line: [0.74,-0.05]; width: 0.064; out: -0.012; soft: 0.006; count: 2; step: "0,0,0.14" } // in which their heads lie
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
-            Pressed { y: 0.114; bothSides: true; line: [-0.77,0.096, -0.10,0.096]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
-            Pressed { y: 0.114; bothSides: true; line: [0.34,0.080, 0.34,0.113]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" } // and grooves behind
+            Pressed { y: 0.114; bothSides: true; line: [-0.730,0.099, -0.10,0.099]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
+            Pressed { y: 0.114; bothSides: true; line: [0.34,0.086, 0.34,0.116]; width: 0.014; out: -0.007; soft: 0.005; count: 11; step: "0.026,0,0" } // and grooves behind
         }
         PicatinnyRail { material: "anodised"; from: -0.84; teeth: 31; top: 0.212 }
         // a pair of low sights, folded down
         EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         Marking { text: "MP7"; x: 0.55; z: -0.026; y: 0.1055; height: 0.024 }
-        Marking { text: "4.6mm x 30"; x: 0.14; z: 0.098; y: 0.1145; height: 0.017 }
+        Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
         Node {
             id: barrel
             Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
@@ -69,14 +71,14 @@ ModelScene {
         }
         ThumbLever {
             id: selector; material: "polymer"
-            x: 0.12; z: -0.06; wall: 0.113; reach: 0.14; deep: 0.058
+            x: 0.12; z: -0.05; wall: 0.122; reach: 0.13; deep: 0.067
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 75 }
             Notch { name: "Safe"; at: 100; when: !trigger.pulls }
         }
-        Marking { material: "white"; text: "0"; x: -0.006; z: 0.040; y: 0.1035; height: 0.015 }
-        Marking { material: "red"; text: "1"; x: -0.038; z: 0.010; y: 0.1035; height: 0.015 }
-        Marking { material: "red"; text: "30"; x: -0.060; z: -0.06; y: 0.1045; height: 0.015 }
+        Marking { material: "white"; text: "0"; x: 0.012; z: 0.032; y: 0.1015; height: 0.018 }
+        Marking { material: "red"; text: "1"; x: -0.028; z: 0.004; y: 0.1015; height: 0.018 }
+        Marking { material: "red"; text: "30"; x: -0.042; z: -0.045; y: 0.1220; height: 0.018 }
         BentTrigger {
             id: trigger
             blocked: selector.Safe
@@ -113,7 +115,7 @@ ModelScene {
         }
         BoltCatchPlate { // above the trigger
             id: slideStop; underCarrier: 0.3; at: "-0.10,0.09,-0.075"; swings: [40,28]
-            material: "polymer"; width: 0.020; middle: 0.120; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09]
+            material: "polymer"; width: 0.026; middle: 0.121; bevel: 0.006; round: 0.012; outline: [-0.265,-0.094, -0.265,-0.056, -0.175,-0.046, -0.100,-0.056, -0.100,-0.090]
         }
     }
     FoldingPart { // under the barrel
@@ -149,7 +151,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 } // guides it in; and on that it lies flat, or the carrier would dip into the table
     }
-    component LikePin: HeadedPin { half: 0.10; tail: 0.116; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
+    component LikePin: HeadedPin { half: 0.107; tail: 0.116; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
     LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.55,0,0.35" }
     LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.55,0,0.15" }
 
