@@ -9,16 +9,16 @@ ModelScene {
         id: frame; material: "steel"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.004; round: 0.02
-            outline: [-1.448,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.03,-0.315, -1.41,-0.300, -1.420,-0.290]
+            width: 0.03; middle: 0.125; bothSides: true; bevel: 0.002; round: 0.02
+            outline: [-1.448,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.03,-0.340, -0.03,-0.292, -0.10,-0.276, -1.425,-0.268]
         }
         Loft { // a short, massive tang, curved down into the grip
             widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
             top: [0.900,-0.194, 1.030,-0.195, 1.066,-0.208, 1.078,-0.235, 1.064,-0.266, 1.025,-0.299, 0.970,-0.331, 0.93,-0.352]; bottom: [0.62,-0.270, 0.62,-0.370]
         }
         Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.33, -1.38,-0.32, -1.406,-0.31, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
-        SlideBody { // its lower edge is milled off in two planes
-            nose: 100; corners: 0.02; bevel: 0.008; section: [0.082,-0.378, 0.124,-0.348, 0.1395,-0.312, 0.1395,-0.25]
+        SlideBody { // round below
+            nose: 100; corners: 0.02; bevel: 0.003; section: [0.076,-0.378, 0.108,-0.364, 0.128,-0.338, 0.1385,-0.302, 0.1397,-0.276, 0.1397,-0.25]
             outline: [-1.427,-0.262, -1.413,-0.312, -1.382,-0.346, -1.34,-0.354, -0.40,-0.372, 0.075,-0.377, 0.02,-0.262]
         }
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
