@@ -19,7 +19,7 @@ ModelScene {
         Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.33, -1.38,-0.32, -1.406,-0.31, -1.438,-0.20, -0.40,-0.28] } // dust cover, closed in front
         SlideBody { // round below
             nose: 100; corners: 0.02; bevel: 0.003; section: [0.076,-0.378, 0.108,-0.364, 0.128,-0.338, 0.1385,-0.302, 0.1397,-0.276, 0.1397,-0.25]
-            outline: [-1.427,-0.262, -1.413,-0.312, -1.382,-0.346, -1.34,-0.354, -0.40,-0.372, 0.075,-0.377, 0.02,-0.262]
+            outline: [-1.4265,-0.262, -1.412,-0.312, -1.382,-0.346, -1.34,-0.354, -0.40,-0.372, 0.075,-0.377, 0.02,-0.262]
         }
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
             width: 0.19; bevel: 0.009; round: 0.035
@@ -27,7 +27,6 @@ ModelScene {
             hole: [-0.430,-0.395, -0.447,-0.53, -0.452,-0.62, -0.470,-0.692, -0.085,-0.690, 0.026,-0.660, 0.094,-0.590, 0.096,-0.47, 0.062,-0.395]
         }
         Extrusion { width: 0.148; bevel: 0.003; outline: [-0.511,-0.47, -0.495,-0.47, -0.496,-0.48, -0.512,-0.48]; count: 8; step: "-0.001,0,-0.019" }
-        Pressed { y: 0.140; outline: [-0.715,-0.206, -0.715,-0.297, 0.245,-0.299, 0.290,-0.260, 0.290,-0.206]; round: 0.030; out: -0.008; soft: 0.006 } // its levers lie in a milled field
         Pin { x: 0.03; z: -0.275; radius: 0.018; length: 0.286 }
         Pin { x: 0.78; z: -0.28; radius: 0.016; length: 0.286 }
         Pin { x: 0.95; z: -0.245; radius: 0.02; length: 0.286 }
@@ -126,12 +125,12 @@ ModelScene {
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
             id: roof
             SlideBody {
-                section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.084,0.116, 0.068,0.136]; round: 0.003; nose: -0.030; bevel: 0.008; material: "bright"
-                outline: [-1.007,-0.034, -1.007,-0.190, -1.455,-0.190, -1.500,-0.08, -1.510,0.0, -1.510,0.105, -1.494,0.136, -0.029,0.136, -0.029,0.000, -0.037,-0.020, -0.055,-0.032, -0.075,-0.034]
-                cuts: [-1.41,0.147,0, -1.41,0.147,1, -1.51,0.116,0]
+                section: [0.136,-0.19, 0.144,-0.180, 0.144,-0.136, 0.133,-0.122, 0.133,-0.004, 0.125,0.018, 0.081,0.116, 0.066,0.136]; round: 0.003; nose: -0.030; bevel: 0.005; material: "bright"
+                outline: [-1.004,-0.036, -1.004,-0.190, -1.455,-0.190, -1.500,-0.08, -1.510,0.0, -1.510,0.105, -1.494,0.136, -0.029,0.136, -0.027,0.000, -0.035,-0.021, -0.053,-0.034, -0.075,-0.036]
+                cuts: [-1.41,0.144,0, -1.41,0.144,1, -1.51,0.113,0]
             }
-            Marking { material: "engraved"; text: "DESERT EAGLE  .50AE PISTOL"; x: -0.66; z: 0.066; y: 0.115; height: 0.028 }
-            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.115; height: 0.022 }
+            Marking { material: "engraved"; text: "DESERT EAGLE  .50AE PISTOL"; x: -0.66; z: 0.066; y: 0.112; height: 0.028 }
+            Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.112; height: 0.022 }
         }
         SlideBody { // milled from its top, undercut on both sides, a rail for a sight: a slot every 10 mm
             section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; bevel: 0.003; material: "bright"
@@ -150,7 +149,7 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         SlideBody {
-            section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.008; material: "bright"
+            section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005; material: "bright"
             outline: [-1.0,-0.19, -1.0,-0.041, -0.073,-0.041, -0.051,-0.038, -0.031,-0.025, -0.022,-0.002, -0.022,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.022,-0.19, -0.025,-0.168, -0.062,-0.168, -0.080,-0.19]
             port: [-0.13,-0.045, 0.415]; grooves: slide.grooves(8, 0.030, [0.722,-0.108, 0.744,-0.008, 0.019])
         }
@@ -190,7 +189,7 @@ ModelScene {
             Arm { wall: -0.137 }
             TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
         }
-        Marking { material: "red"; line: [0.545,-0.078, 0.545,-0.104]; y: 0.1365; thickness: 0.008 }
+        Pin { material: "red"; x: 0.545; z: -0.088; radius: 0.008; bevel: 0.001; from: 0.12; to: 0.1368 }
     }
 
     DrawnPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
