@@ -67,8 +67,9 @@ ModelScene {
                 Notch { name: "Safe"; at: 50 }
                 Notch { name: "Out"; at: 15; when: coverLock.Off && (selectorPiece.held || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) } // put in again, it turns to safe
                 soundToggle: "latchHeavy"
-                Node { position: "0,-0.124,0"; Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [1.175,-0.036, 1.10,-0.041, 0.985,-0.058]; bottom: [1.175,-0.104, 1.10,-0.099, 0.985,-0.082] } }
-                Extrusion { width: 0.014; middle: -0.114; bevel: 0.005; round: 0.02; outline: [1.195,-0.105, 1.195,-0.035, 1.125,-0.035, 1.00,-0.052, 0.98,-0.085, 1.125,-0.105] }
+                Extrusion { width: 0.016; middle: -0.112; bevel: 0.003; round: 0.012; outline: [1.172,-0.098, 1.188,-0.070, 1.172,-0.042, 1.010,-0.055, 1.010,-0.085] }
+                Extrusion { width: 0.042; middle: -0.122; bevel: 0.005; round: 0.010; outline: [1.045,-0.050, 0.992,-0.056, 0.992,-0.084, 1.045,-0.090] } // for the thumb
+                Pin { x: 1.16; z: -0.07; bevel: 0.003; profile: [-0.132,0, -0.132,0.017, -0.122,0.017, -0.122,0.031, -0.09,0.031, -0.09,0] }
                 TouchBox { position: "1.07,0,-0.07"; size: "0.24,0.28,0.11" } // also through the walls: it may lie on this side
             }
         }
@@ -154,12 +155,11 @@ ModelScene {
         Half { from: 0.13; to: 0.52 }
         Sheet { from: 0.52; to: 0.80; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.060,0.150, -0.090,0.125] }
         Half { from: 0.80; to: 1.325 }
-        Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.14,0.0, 0.52,0.08] } // behind the handle's slot
-        Block { width: 0.004; middle: -0.077; bevel: 0; corners: [0.80,0.0, 1.32,0.08] }
+        Block { material: "engraved"; width: 0.004; middle: -0.072; bevel: 0; corners: [0.14,0.0, 0.52,0.08] } // behind the handle's slot
+        Block { material: "engraved"; width: 0.004; middle: -0.072; bevel: 0; corners: [0.80,0.0, 1.32,0.08] }
         Block { material: "parkerised"; width: 0.003; middle: -0.034; bevel: 0; corners: [0.48,0.025, 0.84,0.142] } // keeps what flies out away from the spring
         Pressed { material: "parkerised"; y: -0.036; line: [0.56,0.075, 0.76,0.075]; width: 0.024; out: 0.005; soft: 0.008 }
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
-        Block { width: 0.10; bevel: 0.003; round: 0.01; corners: [0.30,0.148, 0.315,0.158]; count: 6; step: "0.15,0,0" }
     }
     DrawnPart { // return spring on its guide, which the cover holds
         id: recoil
@@ -259,13 +259,12 @@ ModelScene {
         // a fan, for the darts are thinner than their cases; its ribs lie as they do
         Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]; bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
         Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
-        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.050; out: 0.011; soft: 0.018 }
-        Rib { line: [0.805,-0.230, 0.152,-0.196] }
-        Rib { line: [0.802,-0.340, 0.148,-0.275] }
-        Rib { line: [0.796,-0.450, 0.140,-0.354] }
-        Rib { line: [0.782,-0.560, 0.128,-0.433] }
-        Rib { line: [0.764,-0.670, 0.114,-0.511] }
-        Rib { line: [0.745,-0.780, 0.098,-0.590] }
+        Pressed { y: 0.07; bothSides: true; out: -0.010; soft: 0.008; round: 0.04; outline: [0.835,-0.185, 0.120,-0.150, 0.112,-0.385, 0.062,-0.606, 0.752,-0.854, 0.812,-0.525] } // its walls are thin,
+        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.026; out: 0.009; soft: 0.006 } // but for ribs
+        Rib { line: [0.822,-0.312, 0.122,-0.245] }
+        Rib { line: [0.812,-0.450, 0.112,-0.345] }
+        Rib { line: [0.792,-0.588, 0.096,-0.440] }
+        Rib { line: [0.768,-0.726, 0.076,-0.530] }
         Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] } // lips
         stack: CartridgeStack {
             id: rounds
