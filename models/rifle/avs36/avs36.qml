@@ -310,7 +310,8 @@ ModelScene {
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
-        Loft { oval: [0.85]; widest: 0; widths: [0.146]; round: 0.03; bevel: 0.006; top: [-0.505,0.105, -0.455,0.134, -0.40,0.141, 0.10,0.141]; bottom: [-0.505,0.055, 0.10,0.055] }
+        Extrusion { visible: false; width: 0.14; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] } // what lies on the table: a round back would roll
+        Node { Loft { oval: [0.85]; widest: 0; widths: [0.146]; round: 0.03; bevel: 0.006; top: [-0.505,0.105, -0.455,0.134, -0.40,0.141, 0.10,0.141]; bottom: [-0.505,0.055, 0.10,0.055] } }
         Block { width: 0.14; bevel: 0.006; corners: [0.07,0.02, 0.10,0.07] }
         Pin { x: 0.025; z: 0.060; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
         Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.026; outline: [0.0,0.030, -0.012,0.080, 0.008,0.118, 0.045,0.122, 0.064,0.088, 0.058,0.030] }
