@@ -12,18 +12,18 @@ ModelScene {
             id: body
             SlideBody { // thick round the magazine, milled thinner above it, with a rail for the handle; its lower edge rises to the rear
                 nose: -10; thickness: 0.022; corners: 0.015; bevel: 0.004; port: [-0.42,0.01,-0.05]
-                section: [0.096,-0.205, 0.108,-0.184, 0.108,-0.152, 0.085,-0.106, 0.085,0.010, 0.102,0.034, 0.102,0.068, 0.078,0.098, 0.078,0.20]
+                section: [0.104,-0.205, 0.112,-0.192, 0.112,-0.140, 0.086,-0.112, 0.086,0.016, 0.108,0.030, 0.108,0.072, 0.082,0.090, 0.082,0.20]
                 outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.61,-0.10]
             }
-            Block { width: 0.18; bevel: 0.01; round: 0.02; corners: [-0.70,-0.09, -0.55,0.162] }
+            Block { width: 0.19; bevel: 0.006; round: 0.015; corners: [-0.70,-0.09, -0.56,0.162] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.56,-0.09, -0.545,-0.195] }
         }
-        Block { material: "engraved"; width: 0.004; middle: 0.1012; bevel: 0; corners: [-0.50,0.044, 0.12,0.062] } // the handle's slot
-        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE"; x: 0.02; z: -0.014; y: 0.086; height: 0.015 }
-        Marking { text: "HERSTAL  BELGIQUE"; x: 0.02; z: -0.040; y: 0.086; height: 0.015 }
-        Marking { text: "CAL. 7,62"; x: -0.30; z: -0.170; y: 0.109; height: 0.018 }
+        Block { material: "engraved"; width: 0.004; middle: 0.1072; bevel: 0; round: 0.009; corners: [-0.50,0.042, 0.12,0.062] } // the handle's slot
+        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE"; x: 0.02; z: -0.014; y: 0.087; height: 0.015 }
+        Marking { text: "HERSTAL  BELGIQUE"; x: 0.02; z: -0.040; y: 0.087; height: 0.015 }
+        Marking { text: "CAL. 7,62"; x: -0.30; z: -0.170; y: 0.113; height: 0.018 }
         Node {
-            id: barrel
+            id: barrel; material: "lacquered"
             Lathe { profile: [-0.51,0.034, -0.51,0.068, -0.85,0.066, -0.90,0.052, -2.02,0.046, -3.12,0.040, -3.12,0.020] }
             // flash hider, long enough for rifle grenades
             Lathe { profile: [-3.06,0.020, -3.06,0.046, -3.10,0.055, -3.45,0.055, -3.45,0.032] }
@@ -38,13 +38,13 @@ ModelScene {
             SlingSwivel { x: -2.14; z: -0.05; drop: 0.10 }
         }
         Node {
-            id: gasTube
+            id: gasTube; material: "lacquered"
             Lathe { axis: 0.12; profile: [-0.66,0.036, -0.66,0.046, -2.05,0.046, -2.05,0.036] }
         }
         Node {
             id: handguard
             Loft {
-                material: "wood"; oval: [0.6, 0.8, 0.75]; widest: 0.72; widths: [0.185, 0.22, 0.21]; round: 0.08; top: [-2.02,0.125, -0.696,0.125]; bottom: [-2.02,-0.105, -1.85,-0.130, -1.0,-0.152, -0.696,-0.145]
+                material: "birch"; oval: [0.6, 0.8, 0.75]; widest: 0.72; widths: [0.185, 0.22, 0.21]; round: 0.08; top: [-2.02,0.125, -0.696,0.125]; bottom: [-2.02,-0.105, -1.85,-0.130, -1.0,-0.152, -0.696,-0.145]
                 holes: [[-1.88,0.012, -1.88,0.045, -1.62,0.045, -1.62,0.012], [-1.52,0.012, -1.52,0.045, -1.26,0.045, -1.26,0.012], [-1.16,0.012, -1.16,0.045, -0.90,0.045, -0.90,0.012]]
             }
         }
@@ -68,7 +68,7 @@ ModelScene {
             Sheet { from: -0.660; to: -0.580; thickness: 0.024; round: 0.03; path: [0.0,0.150, 0.10,0.150, 0.140,0.105, 0.142,0.085] } // a band round the receiver's ring,
             Extrusion { width: 0.026; middle: 0.143; bevel: 0.009; round: 0.03; outline: [-0.660,0.105, -0.580,0.105, -0.586,0.030, -0.592,-0.052, -0.535,-0.062, -0.535,-0.108, -0.622,-0.108, -0.646,-0.080, -0.650,0.020] } // its arm, forged on, which bends into the rod
             Lathe { middle: 0.143; axis: -0.085; profile: [-0.556,0, -0.556,0.031, -0.538,0.031, -0.538,0] }
-            Lathe { material: "wood"; middle: 0.143; axis: -0.085; bevel: 0.008; profile: [-0.538,0, -0.538,0.030, -0.49,0.038, -0.36,0.042, -0.22,0.037, -0.155,0.029, -0.155,0] }
+            Lathe { material: "birch"; middle: 0.143; axis: -0.085; bevel: 0.008; profile: [-0.538,0, -0.538,0.030, -0.49,0.038, -0.36,0.042, -0.22,0.037, -0.155,0.029, -0.155,0] }
             Lathe { middle: 0.143; axis: -0.085; profile: [-0.156,0, -0.156,0.026, -0.140,0.026, -0.136,0.016, -0.124,0.014, -0.124,0] }
         }
     }
@@ -104,7 +104,7 @@ ModelScene {
         }
         Node {
             id: butt
-            Loft { material: "wood"; widest: 0.65; oval: [0.65, 0.9, 0.9]; widths: [0.17, 0.175, 0.185, 0.20]; round: 0.06; top: [0.80,0.126, 0.95,0.114, 1.985,0.05]; bottom: [0.71,-0.165, 0.85,-0.182, 1.0,-0.205, 1.15,-0.245, 1.35,-0.318, 1.985,-0.565] }
+            Loft { material: "birch"; widest: 0.65; oval: [0.65, 0.9, 0.9]; widths: [0.17, 0.175, 0.185, 0.20]; round: 0.06; top: [0.80,0.126, 0.95,0.114, 1.985,0.05]; bottom: [0.71,-0.165, 0.85,-0.182, 1.0,-0.205, 1.15,-0.245, 1.35,-0.318, 1.985,-0.565] }
             Loft { oval: [0.75]; widths: [0.203]; bevel: 0.006; top: [1.982,0.052, 2.002,0.05]; bottom: [1.982,-0.567, 2.002,-0.566] }
             SlingSwivel { x: 1.62; z: -0.41 }
         }
@@ -152,7 +152,11 @@ ModelScene {
             id: takedownLever
             locked: !lower.Fitted; position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
-            DrivenPlate { by: takedownLever.pressed; at: "0.69,0.116,-0.02"; swings: [30,5]; material: ""; width: 0.02; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
+            Driven { // a boss on its axle, an arm, and a thumb piece that stands off
+                by: takedownLever.pressed; position: "0.69,0.116,-0.02"; fromAngle: "0,30,0"; toAngle: "0,5,0"
+                Pin { x: 0.69; z: -0.02; bevel: 0.004; profile: [0.09,0, 0.09,0.026, 0.128,0.026, 0.128,0] }
+                Loft { position: "0,0.122,0"; oval: [0.3, 0.3, 0.5]; bevel: 0.005; round: 0.01; widths: [0.016, 0.020, 0.036]; top: [0.535,-0.010, 0.560,-0.004, 0.60,-0.010, 0.69,0.002]; bottom: [0.535,-0.034, 0.560,-0.040, 0.60,-0.032, 0.69,-0.042] }
+            }
             DrivenPlate { id: lowerLatch; by: takedownLever.pressed; at: "0.7,0,0"; goes: "0.025,0,0"; width: 0.08; corners: [0.68,-0.02, 0.73,0.01] }
         }
     }
