@@ -34,7 +34,7 @@ ModelScene {
         BoltCatchPlate { // turned up while one holds the bolt right back, it keeps it there
             id: slideStop; lifted: false // only by a finger
             bySweep: true
-            at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07]
+            at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.615,-0.050, 0.615,0.015, 0.650,0.015, 0.655,-0.018, 0.725,-0.022, 0.725,-0.050]
             TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }
         Toggle { // a flag at the rear: turned down it lets the cover go
@@ -205,8 +205,8 @@ ModelScene {
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
         sounds: "cover"; soundFallDown: "fallSheet"
-        Lathe { axis: -0.009; profile: [-0.61,0.086, -0.61,0.099, -1.48,0.099, -1.48,0.086] }
-        Lathe { axis: -0.009; bevel: 0.003; profile: [-0.745,0.092, -0.745,0.1065, -0.764,0.1065, -0.764,0.092]; count: 13; step: "-0.048,0,0" } // fins, which cool it
+        Lathe { axis: -0.009; profile: [-0.61,0.082, -0.61,0.103, -0.725,0.103, -0.725,0.090, -1.37,0.090, -1.37,0.103, -1.48,0.103, -1.48,0.082] }
+        Lathe { axis: -0.009; bevel: 0.002; profile: [-0.745,0.088, -0.745,0.1065, -0.757,0.1065, -0.757,0.088]; count: 20; step: "-0.0315,0,0" } // fins, which cool it
     }
     SlidingPart { // held, it turns itself out
         id: screw
@@ -229,7 +229,7 @@ ModelScene {
         leavesWhen: magazine.Off && screw.Off; fitsWhen: screw.Off && wood.On
         sounds: "latchHeavy"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
-        Strip { width: 0.10; thickness: 0.024; round: 0.09; path: [0.585,-0.15, 0.61,-0.325, 0.93,-0.335, 1.03,-0.26, 1.07,-0.15] }
+        GuardBow { width: 0.10; thick: 0.019; roots: [0.028, 0.030]; bevel: 0.004; line: [0.592,-0.145, 0.600,-0.235, 0.632,-0.305, 0.710,-0.335, 0.850,-0.340, 0.960,-0.312, 1.035,-0.235, 1.070,-0.145] }
     }
     DrawnPart {
         id: wood
@@ -245,8 +245,8 @@ ModelScene {
             holes: [[0.04,-0.20, 0.04,-0.075, 0.515,-0.075, 0.515,-0.20]]
         }
         Loft { // the first of all fore-grips
-            material: "wood"; round: 0.12; bevel: 0.04; oval: [0.6, 0.85, 0.9]; widths: [0.21, 0.175, 0.16, 0.165]
-            top: [0.02,-0.125, -0.040,-0.165, -0.085,-0.26, -0.088,-0.38, -0.065,-0.50]; bottom: [-0.585,-0.10, -0.50,-0.155, -0.425,-0.25, -0.385,-0.38, -0.345,-0.525]
+            material: "wood"; round: 0.12; bevel: 0.03; oval: [0.5, 0.8, 0.9]; widths: [0.205, 0.185, 0.165, 0.165]
+            top: [0.030,-0.105, 0.025,-0.125, -0.050,-0.175, -0.084,-0.27, -0.080,-0.465]; bottom: [-0.580,-0.105, -0.570,-0.125, -0.480,-0.175, -0.425,-0.28, -0.375,-0.485]
         }
         Loft { round: 0.02; oval: [0.75]; bevel: 0.006; widths: [0.207]; top: [2.602,-0.086, 2.622,-0.090]; bottom: [2.602,-0.650, 2.622,-0.650] } // butt plate
         SlingSwivel { x: 2.12; z: -0.436 }
@@ -313,7 +313,7 @@ ModelScene {
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.072; out: 0.007; plain: 0.16; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
+        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; rib: 0.056; out: 0.005; plain: 0.16; back: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; front: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09] }
         stack: TopLoadedStack {
             id: rounds
