@@ -25,9 +25,9 @@ ModelScene {
             Extrusion { width: 0.020; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] } // on which the bolt runs
             Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.43,-0.140, 1.20,-0.090] } // the dark behind the slot
             component Rivet: Pin { bevel: 0.007; radius: 0.014 }
-            Rivet { x: -0.38; z: -0.205; length: 0.256; count: 3; step: "0.10,0,0" }
-            Rivet { x: -0.03; z: -0.215; length: 0.268; count: 7; step: "0.15,0,0" }
-            Rivet { x: 0.62; z: 0.055; length: 0.268; count: 4; step: "0.15,0,0" }
+            Rivet { x: -0.38; z: -0.205; length: 0.251; count: 3; step: "0.10,0,0" }
+            Rivet { x: -0.03; z: -0.215; length: 0.262; count: 7; step: "0.15,0,0" }
+            Rivet { x: 0.62; z: 0.055; length: 0.262; count: 4; step: "0.15,0,0" }
             Rivet { x: 0.56; z: -0.165; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
             Rivet { x: 0.56; z: -0.065; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
         }
@@ -44,7 +44,7 @@ ModelScene {
             Lathe { bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover; material: "nitrided"
+            id: dustCover; material: "parkerised"
             opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
             position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
@@ -98,7 +98,7 @@ ModelScene {
         ScrewHead { x: 2.14; z: -0.24; wall: -0.151; r: 0.024 }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
         Extrusion { width: 0.272; bevel: 0.026; round: 0.03; outline: [2.325,0.082, 2.375,0.070, 2.40,-0.08, 2.392,-0.46, 2.370,-0.595, 2.325,-0.60] }
-        SlingSwivel { x: 1.98; z: -0.435 }
+        SlingSwivel { x: 1.98; z: -0.412 }
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest; material: "parkerised"
             locked: shoulderRest.Folded && !stock.On
@@ -148,7 +148,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245] } // housing
         Block { width: 0.19; bevel: 0.006; corners: [1.06,-0.370, 1.43,-0.350] }
-        Strip { width: 0.075; thickness: 0.032; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
+        GuardBow { width: 0.075; thick: 0.022; roots: [0.034, 0.03]; bevel: 0.005; line: [0.800,-0.335, 0.802,-0.43, 0.838,-0.508, 0.930,-0.543, 1.08,-0.545, 1.23,-0.515] } // trigger guard
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
             top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.14,-0.355, 1.185,-0.48, 1.245,-0.62, 1.31,-0.875]
@@ -271,7 +271,7 @@ ModelScene {
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         component Lid: SlideBody { // folded from sheet over the feed, its front end slanted above the hinge's ears
-            nose: -10; thickness: 0.016; round: 0.008; corners: 0.014; bevel: 0.004; section: [0.136,0.098, 0.136,0.196, 0.102,0.256, 0.084,0.272]
+            nose: -10; thickness: 0.016; round: 0.040; corners: 0.014; bevel: 0.004; section: [0.136,0.098, 0.136,0.210, 0.120,0.250, 0.084,0.272]
         }
         Lid { only: "left"; outline: [0.62,0.185, 0.62,0.272, 0.02,0.272, -0.052,0.256, -0.095,0.220, -0.095,0.204, -0.042,0.204, -0.030,0.185] } // here the belt comes in,
         Lid { // and there the links leave
@@ -323,7 +323,7 @@ ModelScene {
         position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
-            id: spread; material: "parkerised"; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
+            id: spread; material: "parkerised"; spreads: leg.y < 0 ? -20 : 20; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
                 Extrusion { width: 0.042; bevel: 0.010; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]; slots: [0,-0.10, 0,-0.56, 0.030] }
