@@ -8,14 +8,16 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
-        Lathe { profile: [0.14,0.05, 0.14,0.086, 0.17,0.094, 0.37,0.094, 0.385,0.086, 0.385,0.05] } // ring in which the bolt locks
+        Lathe { bevel: 0.003; profile: [0.14,0.05, 0.14,0.092, 0.155,0.094, 0.385,0.094, 0.385,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.01; corners: [0.37,-0.10, 0.96,0.02] } // left wall
-        Extrusion { width: 0.022; middle: -0.074; round: 0.01; outline: [0.37,-0.10, 0.37,-0.058, 0.74,-0.058, 0.76,0.0, 0.96,0.0, 0.96,-0.10] }
+        Extrusion { width: 0.022; middle: -0.074; round: 0.01; outline: [0.16,-0.10, 0.18,-0.048, 0.37,-0.040, 0.72,-0.036, 0.76,0.0, 0.94,0.0, 0.965,-0.034, 0.965,-0.10] }
         Lathe { bevel: 0.005; profile: [0.76,0.05, 0.76,0.082, 0.95,0.082, 0.95,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.195, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.195, 0.765,-0.10] }
-        Strip { width: 0.075; round: 0.10; thickness: 0.032; path: [0.79,-0.258, 0.86,-0.272, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
+        GuardBow { width: 0.075; thick: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004; line: [0.868,-0.258, 0.876,-0.325, 0.908,-0.376, 0.980,-0.398, 1.080,-0.392, 1.168,-0.352, 1.232,-0.296, 1.275,-0.258] } // trigger guard,
+        Strip { width: 0.062; round: 0.2; thickness: 0.020; path: [0.79,-0.262, 0.90,-0.262] } // its plate,
+        Strip { width: 0.062; round: 0.2; thickness: 0.020; path: [1.21,-0.254, 1.28,-0.259, 1.42,-0.286, 1.53,-0.327] } // and its tang, let into the wrist
         Extrusion { width: 0.108; bevel: 0.008; round: 0.02; outline: [0.10,-0.225, 0.13,-0.252, 0.16,-0.262, 0.262,-0.264, 0.262,-0.225] } // its plate ends in front of the floor
         Marking { text: "2481907"; x: 0.27; z: -0.01; y: 0.0942; height: 0.024 }
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
@@ -39,19 +41,19 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt
-                material: "birch"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8, 0.8]
+                material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.7, 0.7, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.15, 0.165, 0.18, 0.212, 0.215, 0.16, 0.17, 0.18, 0.185]
                 top: [-3.33,0.0, 0.04,0.0, 0.07,-0.05, 0.94,-0.05, 1.28,-0.062, 1.50,-0.11, 1.72,-0.125, 1.94,-0.108, 2.66,-0.15]
                 bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42, 2.66,-0.735]
             }
             Extrusion { visible: false; width: 0.212; outline: [-3.33,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.33,-0.115] } // nothing rolls in between it and the table, where no finger finds it
             Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.300, 2.655,-0.500]; bottom: [1.80,-0.3025, 2.655,-0.5030] } // the butt is joined of two pieces
-            Loft { material: "birch"; oval: [0.8]; widest: 0.45; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.188]; round: 0.02; bevel: 0.008; top: [2.657,-0.147, 2.675,-0.154]; bottom: [2.657,-0.740, 2.675,-0.744] } // butt plate
-            Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.012; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
+            Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.005; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
             Block { width: 0.012; middle: 0.077; bothSides: true; bevel: 0.004; round: 0.012; corners: [-3.19,-0.06, -2.72,-0.03] } // its long straps
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-3.52,-0.098, -3.35,-0.062] } // bayonet lug
-            Loft { oval: [0.7]; widest: 0.55; widths: [0.197]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
+            Loft { oval: [0.7]; widest: 0.55; widths: [0.197]; bevel: 0.004; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
             SlingSwivel { x: -1.66; z: -0.145; wide: 0.16 }
             SlingSwivel { x: 2.09; z: -0.465; wide: 0.15 }
             Pin { x: 0.20; z: -0.125; radius: 0.024; length: 0.218 } // recoil bolt
@@ -155,8 +157,8 @@ ModelScene {
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.1; path: [-0.098,-0.03, -0.098,0.041, -0.041,0.098, 0.041,0.098, 0.098,0.041, 0.098,-0.03] }
         Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.1; path: [0,0.098, 0.041,0.098, 0.098,0.041, 0.098,-0.02] }
         Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.1; path: [-0.101,-0.03, -0.101,0.042, -0.042,0.101, 0.042,0.101, 0.101,0.042, 0.101,-0.03] } // its rim
-        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [-0.086,0.054, -0.081,0.062, -0.075,0.069, -0.068,0.075] } // and the ridges that stiffen it
-        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [0.068,0.075, 0.075,0.069, 0.081,0.062, 0.086,0.054] }
+        Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [-0.086,0.054, -0.081,0.062, -0.075,0.069, -0.068,0.075] } // and the ridges that stiffen it
+        Sheet { from: 0.43; to: 0.94; thickness: 0.016; round: 0.01; path: [0.068,0.075, 0.075,0.069, 0.081,0.062, 0.086,0.054] }
     }
 
     DrawnPart {
