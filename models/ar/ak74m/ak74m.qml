@@ -7,6 +7,9 @@ Ak74 {
     fixed: [
         Ak74Front { id: front },
         SelectorLetters {},
+        Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // axes of hammer
+        Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // and trigger
+        Pressed { material: "blued"; y: -0.092; line: [0.329,0.057, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005; soft: 0.003 }, // there years of the selector have rubbed
         Marking { text: "1994   № 218647"; x: 0.12; y: 0.0925; z: 0.045 },
         HeldButton { material: "steel"; x: 0.94; z: 0.07; radius: 0.018; from: 0.085; to: 0.112; by: stock.held || !stock.Fitted }, // frees the unfolded stock
         DrivenPlate { // holds the folded one, once that has pressed it aside
