@@ -25,8 +25,12 @@ ModelScene {
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.024 }
         }
         // sights between high ears
-        EaredSight { x: -0.86; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052 }
-        EaredSight { x: 0.77; low: 0.115; foot: 0.130; top: 0.25; wide: 0.045; half: 0.052 }
+        EaredSight { x: -0.86; low: 0.115; foot: 0.134; top: 0.238; wide: 0.045; half: 0.058 }
+        EaredSight { x: 0.77; low: 0.115; foot: 0.134; top: 0.238; wide: 0.045; half: 0.058 }
+        Pressed { y: 0.050; bothSides: true; line: [-0.86,0.166]; width: 0.026; out: -0.004; soft: 0.004 } // a key turns the post through it
+        Pressed { y: 0.050; bothSides: true; line: [0.785,0.170]; width: 0.024; out: 0.005; soft: 0.004 } // the axle of the aperture
+        Block { width: 0.150; bevel: 0.003; round: 0.01; corners: [-0.952,0.119, -0.768,0.134] }
+        Block { width: 0.150; bevel: 0.003; round: 0.01; corners: [0.678,0.119, 0.862,0.134] }
         Node { // of black plastic, on both sides
             id: handguard; material: "polymer"
             SlideBody { // its flanks lean in below the hand's hold, and above it
@@ -48,7 +52,7 @@ ModelScene {
         Notch { name: "HalfOpen"; at: 220 }
         Notch { name: "Open"; at: 135 }
         soundToggle: "stockFold"
-        Strip { width: 0.022; middle: 0.078; bothSides: true; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
+        Extrusion { width: 0.022; middle: 0.078; bothSides: true; bevel: 0.004; round: 0.034; outline: [0.895,-0.124, 0.895,-0.196, 0.403,-0.210, 0.403,-0.137] }
         Pressed { y: 0.09; bothSides: true; line: [0.80,-0.162, 0.50,-0.170]; out: -0.006 }
         Pin { x: 0.860; z: -0.145; radius: 0.02; length: 0.19 }
         DrivenPlate { // springs aside before the stock locks, and back into it
@@ -59,8 +63,8 @@ ModelScene {
             id: stockButt; by: stock.at; led: [0.9,0, 2,1]; at: "0.439,0,-0.176"; swings: [222,40]
             material: "parkerised"; from: -0.095; to: 0.095; radius: 0.018
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
-            Loft { oval: [0.4]; widths: [0.13, 0.15, 0.15, 0.13]; round: 0.3; bevel: 0.012; top: [0.935,0.045, 0.957,-0.188, 0.975,-0.435]; bottom: [0.908,0.040, 0.912,-0.188, 0.925,-0.430] } // pressed hollow, for the shoulder
-            Pressed { y: 0.075; bothSides: true; line: [0.925,0.0, 0.935,-0.188, 0.950,-0.40]; width: 0.010; out: -0.004; soft: 0.004 }
+            Loft { oval: [0.2]; widths: [0.12, 0.15, 0.15, 0.15, 0.12]; round: 1; bevel: 0.006; top: [0.934,0.050, 0.962,-0.07, 0.972,-0.19, 0.968,-0.31, 0.944,-0.435]; bottom: [0.908,0.045, 0.914,-0.07, 0.918,-0.19, 0.914,-0.31, 0.902,-0.425] } // pressed hollow, for the shoulder
+            Pressed { y: 0.075; bothSides: true; line: [0.936,0.0, 0.944,-0.19, 0.934,-0.38]; width: 0.014; out: -0.005; soft: 0.005 }
         }
     }
 
@@ -72,7 +76,7 @@ ModelScene {
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: lower.On; givesWay: 0.25
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
+        MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
         Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" } // holes to count the rounds
     }
 
@@ -156,7 +160,7 @@ ModelScene {
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }
 
-    LoosePin { id: lowerPin; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
+    LoosePin { id: lowerPin; material: "parkerised"; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
         id: lower; material: "parkerised"
         PinBore { of: lowerPin }
@@ -178,10 +182,10 @@ ModelScene {
             Pressed { y: 0.098; bothSides: true; round: 0.03; out: -0.007; soft: 0.005; outline: [-0.090,-0.305, -0.090,-0.640, -0.015,-0.700, 0.108,-0.700, 0.104,-0.305] } // in each a field for the hand
             Pressed { checkered: true; y: 0.098; bothSides: true; round: 0.022; out: 0.003; soft: 0.004; outline: [-0.078,-0.317, -0.078,-0.635, -0.010,-0.688, 0.096,-0.688, 0.092,-0.317] }
         }
-        Block { width: 0.16; bevel: 0.004; round: 0.01; corners: [-0.146,-0.765, 0.164,-0.73] }
+        Block { width: 0.16; bevel: 0.004; round: 0.008; corners: [-0.150,-0.756, 0.168,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
-        Pin { material: "blued"; x: -0.215; z: -0.165; radius: 0.011; length: 0.158 }
-        Strip { width: 0.10; thickness: 0.024; round: 0.10; path: [-0.385,-0.20, -0.365,-0.405, -0.13,-0.410] }
+        Pin { x: -0.215; z: -0.165; radius: 0.011; length: 0.158 }
+        GuardBow { width: 0.10; bevel: 0.005; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
