@@ -11,13 +11,11 @@ ModelScene {
         Node {
             id: walls
             Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
-            Block { width: 0.014; middle: 0.115; round: 0.012; corners: [-0.44,-0.225, 1.32,0.085] }
-            Block {
-                width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
-                corners: [-0.44,-0.225, 1.32,0.085]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
-            }
-            Block { width: 0.236; corners: [-0.42,-0.226, 0.20,-0.212] }
-            Block { width: 0.236; corners: [0.56,-0.226, 1.31,-0.212] }
+            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008; bevel: 0.003; section: [0.090,-0.226, 0.112,-0.218, 0.122,-0.196, 0.122,0.085]; outline: [-0.44,-0.226, -0.44,0.085, 1.32,0.085, 1.32,-0.226] } // bent from sheet
+            Wall { only: "left" }
+            Wall { only: "right"; holes: [[0.395,-0.091, 0.385,-0.075, 0.395,-0.059, 1.245,-0.059, 1.255,-0.075, 1.245,-0.091]] }
+            Block { width: 0.190; corners: [-0.42,-0.226, 0.20,-0.212] }
+            Block { width: 0.190; corners: [0.56,-0.226, 1.31,-0.212] }
             Pressed { y: 0.122; bothSides: true; line: [0.36,-0.150, 1.26,-0.150]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
             Pressed { y: 0.122; bothSides: true; line: [0.36,0.023, 1.26,0.023]; width: 0.036; out: 0.007; soft: 0.012 }
             Block { width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
@@ -35,7 +33,7 @@ ModelScene {
         Marking { material: "engraved"; text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
-        Strip { width: 0.065; thickness: 0.032; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }
+        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.026]; bevel: 0.004; line: [0.790,-0.240, 0.790,-0.345, 0.822,-0.412, 0.910,-0.436, 1.04,-0.432, 1.13,-0.395] }
         Block { width: 0.17; bevel: 0.01; round: 0.02; corners: [0.76,-0.255, 1.30,-0.215] }
         KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton
@@ -81,8 +79,8 @@ ModelScene {
             Notch { name: "Forward"; at: 280 }
             soundToggle: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.31, -1.72,-0.17, -1.61,-0.17, -1.60,-0.31] }
-            BipodLeg { by: bipod.Open && receiver.flipped; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
-            BipodLeg { by: bipod.Open && !receiver.flipped; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
+            BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; hinge: "-1.665,0.065,-0.27"; foot: 1.18; material: "anodised" }
+            BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 byTap: true; openApart: true; locked: !bipod.Open
@@ -255,10 +253,8 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
         Pin { x: -0.43; z: 0.15; radius: 0.020; length: 0.26 }
         // rear sight
-        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.288, 0.56,0.288, 0.90,0.268, 0.93,0.185] }
-        Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
-        Extrusion { width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
-        Extrusion { width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
+        Extrusion { width: 0.100; bevel: 0.005; round: 0.012; outline: [0.44,0.235, 0.46,0.282, 0.54,0.296, 0.64,0.284, 0.90,0.272, 0.92,0.185] }
+        TangentSight { hinge: 0.48; notch: 0.945; z: 0.292; rise: -0.012; slider: 0.40; width: 0.072 }
         DrivenPlate { // presses the drawn round down before the bolt
             by: inserter.Drawn && slide.back; led: [0.6,0, 0.93,1]; at: "0.2,0,0.22"; swings: [160,172]
             width: 0.05; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162]
@@ -291,9 +287,9 @@ ModelScene {
         leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; latches: boxLatch
         led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Block { width: 0.40; bevel: 0.025; round: 0.035; corners: [-0.42,-0.93, 0.13,-0.255] }
-        Pressed { y: 0.2; bothSides: true; line: [-0.315,-0.85, -0.315,-0.54]; width: 0.05; out: 0.008; soft: 0.016; count: 3; step: "0.17,0,0" }
-        Block { width: 0.415; bevel: 0.012; round: 0.02; corners: [-0.43,-0.30, 0.14,-0.25] } // lid
+        Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
+        Pressed { y: 0.2; bothSides: true; outline: [-0.385,-0.895, -0.385,-0.385, 0.095,-0.385, 0.095,-0.895]; out: 0.007; round: 0.04; soft: 0.012 } // stiffened, as all that is welded from sheet
+        Block { width: 0.412; bevel: 0.005; round: 0.012; corners: [-0.428,-0.302, 0.138,-0.25] } // lid
         Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
         Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
         Block { width: 0.444; bevel: 0.008; round: 0.01; corners: [-0.31,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
@@ -371,6 +367,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "anodised"; flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
+        Block { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.009; corners: [-3.15,-0.011, -2.94,0.011] } // its long slots
     }
 
     // --- the shot ---
