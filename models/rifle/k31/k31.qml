@@ -14,7 +14,9 @@ ModelScene {
         Sheet { from: 0.76; to: 1.09; thickness: 0.010; path: [0.085,-0.02, 0.085,0.020, 0.081,0.037, 0.073,0.050, 0.061,0.059, 0.046,0.065, 0.024,0.069, 0,0.070, -0.024,0.069, -0.046,0.065, -0.061,0.059, -0.073,0.050, -0.080,0.038] } // the round bridge hangs over from the left, hardly higher than the bolt
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
         Extrusion { width: 0.068; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
-        Strip { width: 0.075; round: 0.06; thickness: 0.032; path: [0.78,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.889,-0.346, 0.945,-0.373, 0.982,-0.38, 1.055,-0.38, 1.126,-0.361, 1.178,-0.326, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.32,-0.256, 1.4,-0.272, 1.48,-0.305] } // trigger guard
+        GuardBow { width: 0.075; thick: 0.023; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004; line: [0.850,-0.236, 0.858,-0.305, 0.892,-0.350, 0.968,-0.378, 1.058,-0.378, 1.135,-0.352, 1.190,-0.305, 1.235,-0.246] } // trigger guard,
+        Strip { width: 0.062; round: 0.2; thickness: 0.018; path: [0.78,-0.236, 0.875,-0.238] } // its plate
+        Strip { width: 0.062; round: 0.2; thickness: 0.020; path: [1.20,-0.249, 1.27,-0.256, 1.38,-0.276, 1.48,-0.318] } // and its tang
         Extrusion { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.010; outline: [0.27,-0.20, 0.27,-0.242, 0.84,-0.247, 0.84,-0.20] } // its plate surrounds the magazine
         Block { width: 0.164; bevel: 0.004; round: 0.012; corners: [0.262,-0.242, 0.29,-0.20] }
         Marking { text: "601 234"; x: 0.52; z: 0.0; y: 0.0905; height: 0.030 }
@@ -28,24 +30,27 @@ ModelScene {
             Node {
                 position: "0.155,0,0" // right before the receiver
                 Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.515,0.076, -0.06,0.080, -0.04,0.03] }
-                Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07] }
+                Extrusion { width: 0.014; middle: 0.046; bothSides: true; bevel: 0.003; round: 0.02; outline: [-0.510,0.06, -0.500,0.092, -0.44,0.108, -0.36,0.117, -0.28,0.120, -0.20,0.117, -0.11,0.106, -0.050,0.090, -0.044,0.06] }
                 TangentSight { hinge: -0.495; notch: -0.055; z: 0.104; slider: 0.4 }
             }
         }
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "birch"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.65, 0.5, 0.45, 0.7, 0.7, 0.65]
+                material: "wood"; round: 0.1; widest: 0.72; oval: [0.85, 0.75, 0.7, 0.65, 0.5, 0.45, 0.7, 0.7, 0.65]
                 widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.215, 0.180, 0.185, 0.19]
                 top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.30,-0.076, 1.50,-0.122, 1.64,-0.144, 1.76,-0.140, 1.90,-0.132, 2.508,-0.159]
                 bottom: [-2.58,-0.130, -1.4,-0.172, -0.3,-0.216, 0.20,-0.234, 0.85,-0.240, 1.24,-0.255, 1.38,-0.278, 1.48,-0.322, 1.56,-0.360, 1.64,-0.378, 1.74,-0.398, 1.90,-0.452, 2.508,-0.757]
             }
-            Loft { material: "birch"; oval: [0.8]; widest: 0.45; widths: [0.158, 0.172]; top: [-2.434,0.066, -0.39,0.089]; bottom: [-2.434,-0.02, -0.39,-0.02] } // handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.158, 0.172]; top: [-2.434,0.066, -0.39,0.089]; bottom: [-2.434,-0.02, -0.39,-0.02] } // handguard
             Loft { oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.502,-0.155, 2.522,-0.165]; bottom: [2.502,-0.761, 2.522,-0.761] } // butt plate
-            Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.135, -2.43,-0.143] } // upper band with its lugs
+            Loft { oval: [0.66]; widest: 0.38; widths: [0.168, 0.174]; bevel: 0.003; top: [-2.62,0.069, -2.44,0.073]; bottom: [-2.62,-0.135, -2.44,-0.143] } // upper band with its lugs,
+            Loft { oval: [0.66]; widest: 0.38; widths: [0.184]; bevel: 0.005; top: [-2.475,0.078, -2.43,0.079]; bottom: [-2.475,-0.148, -2.43,-0.149] } // a rim behind
+            ScrewHead { x: -2.545; z: -0.045; wall: -0.086; r: 0.020 } // and the screw that draws it together
             Block { width: 0.028; bevel: 0.006; round: 0.01; corners: [-2.76,-0.115, -2.61,-0.070] }
-            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.004; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.177, -1.38,-0.180] } // lower one
             WoodStamp { x: 1.92; z: -0.27; y: -0.096; text: "W+F" }
+            ScrewHead { x: -1.42; z: -0.055; wall: -0.101; r: 0.017 }
             SlingSwivel { x: -1.42; z: -0.175 }
             SlingSwivel { x: 2.08; z: -0.54; wide: 0.15 }
         }
@@ -76,7 +81,7 @@ ModelScene {
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.136; rib: 0.034; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.022; back: [0.765,-0.10, 0.765,-0.356]; front: [0.30,-0.10, 0.30,-0.330] }
+        MagazineBox { wide: 0.136; rib: 0.034; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.015; back: [0.765,-0.10, 0.765,-0.356]; front: [0.30,-0.10, 0.30,-0.330] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
@@ -116,7 +121,7 @@ ModelScene {
         Node { // its grip, a stout spool
             angles: "14,0,0"
             Pin { x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
-            Pin { material: "parkerised"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.156,0.052, -0.170,0.048, -0.242,0.048, -0.256,0.054, -0.277,0.052, -0.286,0.040, -0.289,0] }
+            Pin { material: "bakelite"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.156,0.052, -0.170,0.048, -0.242,0.048, -0.256,0.054, -0.277,0.052, -0.286,0.040, -0.289,0] }
             Pin { x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.281,0, -0.281,0.016, -0.293,0.014, -0.293,0] }
         }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
@@ -190,7 +195,7 @@ ModelScene {
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         Lathe { profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
         Block { width: 0.044; bevel: 0.006; corners: [0.315,0.045, 0.375,0.080]; count: 2; step: "0,0,-0.125" }
-        Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
+        Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.038, 0.54,-0.040, 0.66,0.002, 0.62,0.004] } // the curved groove
     }
     DrawnPart { // and its rear end is held by a hood
         id: sleeve; covers: true
