@@ -11,19 +11,19 @@ ModelScene {
         position: "-0.05,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // the long rail on which the upper half runs, the lock between its plates, the grip
-        SlideBody { // its lower edges are milled off, and a groove runs along it
-            nose: 100; corners: 0.05; bevel: 0.008; round: 0.014; section: [0.046,-0.558, 0.066,-0.530, 0.073,-0.500, 0.073,-0.40]
+        SlideBody { // a groove runs along it
+            nose: 100; corners: 0.05; bevel: 0.003; round: 0.004; section: [0.073,-0.558, 0.073,-0.40]
             outline: [-0.244,-0.462, -0.236,-0.424, -0.18,-0.424, 0.43,-0.424, 0.46,-0.424, 0.46,-0.556, 0.05,-0.554, -0.05,-0.548, -0.14,-0.532, -0.205,-0.506]
             grooves: [-0.185,-0.452, 0.415,-0.452, 0.014]; depth: 0.010
         }
         Extrusion {
-            width: 0.094; bevel: 0.026; round: 0.03
+            width: 0.094; bevel: 0.010; round: 0.03
             outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.112, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
             hole: [0.545,-0.458, 0.625,-0.455, 0.695,-0.340, 0.725,-0.275, 0.800,-0.270, 0.812,-0.320, 0.795,-0.410, 0.740,-0.475, 0.620,-0.518, 0.545,-0.514]
         }
-        GuardBow { line: [0.020,-0.505, 0.034,-0.57, 0.036,-0.645, 0.064,-0.723, 0.130,-0.780, 0.225,-0.804, 0.326,-0.800, 0.417,-0.769, 0.494,-0.708, 0.548,-0.635, 0.580,-0.53]; width: 0.112; roots: [0.10, 0.09] }
+        GuardBow { line: [0.020,-0.505, 0.034,-0.57, 0.036,-0.645, 0.064,-0.723, 0.130,-0.780, 0.225,-0.804, 0.326,-0.800, 0.417,-0.769, 0.494,-0.708, 0.548,-0.635, 0.580,-0.53]; width: 0.112; bevel: 0.005; roots: [0.09, 0.09] }
         Extrusion { // grip frame, in whose hollow the spring lies
-            width: 0.100; bevel: 0.026; round: 0.3
+            width: 0.100; bevel: 0.010; round: 0.3
             outline: [0.800,-0.235, 0.841,-0.241, 0.860,-0.248, 0.897,-0.280, 0.912,-0.300, 0.923,-0.323, 0.936,-0.375, 0.943,-0.534, 0.950,-0.570, 0.990,-0.660, 1.042,-0.752, 1.105,-0.845, 1.169,-0.924, 1.248,-1.011, 1.281,-1.052, 1.292,-1.069, 1.297,-1.085, 1.295,-1.098, 1.284,-1.122, 1.227,-1.138, 1.172,-1.145, 0.971,-1.156, 0.911,-1.148, 0.879,-1.132, 0.866,-1.122, 0.858,-1.110, 0.850,-1.080, 0.848,-1.015, 0.833,-0.962, 0.807,-0.905, 0.773,-0.845, 0.754,-0.813, 0.718,-0.750, 0.560,-0.500]
             hole: [0.725,-0.560, 0.845,-0.480, 0.914,-0.600, 1.012,-0.750, 1.114,-0.895, 1.188,-1.005, 1.203,-1.050, 0.984,-1.100, 0.932,-0.980, 0.851,-0.860, 0.770,-0.750, 0.717,-0.660]
         }
@@ -57,8 +57,8 @@ ModelScene {
         Stretch { name: "Lifting"; to: Qt.vector3d(0.62, 0.32 * side, -0.38); byItself: true; time: 0.25 }
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
         SlideBody {
-            only: plate.side > 0 ? "left" : "right"; thickness: 0.028; corners: 0.035; bevel: 0.009; round: 0.016
-            section: [0.062,-0.562, 0.079,-0.520, 0.079,-0.190, 0.068,-0.105, 0.064,-0.080, 0.064,0.2]
+            only: plate.side > 0 ? "left" : "right"; thickness: 0.028; corners: 0.035; bevel: 0.003; round: 0.004
+            section: [0.079,-0.562, 0.079,-0.190, 0.068,-0.105, 0.064,-0.080, 0.064,0.2]
             outline: [0.43,-0.555, 0.43,-0.424, 0.458,-0.424, 0.480,-0.130, 0.505,-0.085, 0.580,-0.105, 0.680,-0.112, 0.775,-0.108, 0.842,-0.155, 0.858,-0.225, 0.856,-0.256, 0.815,-0.252, 0.760,-0.264, 0.705,-0.303, 0.655,-0.352, 0.620,-0.410, 0.603,-0.480, 0.606,-0.560]
         }
     }
@@ -116,12 +116,12 @@ ModelScene {
         RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.held) }
         RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
         sounds: "lightSlide"
-        Extrusion { width: 0.144; bevel: 0.016; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
-        Block { width: 0.018; middle: 0.063; bothSides: true; bevel: 0.004; corners: [-0.02,-0.350, 0.43,-0.317] } // and closes up to the cylinder on both sides
+        Extrusion { width: 0.144; bevel: 0.004; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
+        Block { width: 0.018; middle: 0.063; bothSides: true; bevel: 0.004; corners: [-0.045,-0.350, 0.43,-0.317] } // and closes up to the cylinder on both sides
         Pin { x: -0.10; z: -0.36; radius: 0.030; length: 0.14 } // the hinge
         ScrewHead { x: -0.10; z: -0.36; wall: 0.0715; r: 0.042 }
         ScrewHead { x: -0.10; z: -0.36; wall: -0.0715; r: 0.030 }
-        Extrusion { width: 0.148; bevel: 0.030; round: 0.04; outline: [0.376,0.060, 0.465,0.060, 0.492,0.015, 0.515,-0.070, 0.535,-0.098, 0.376,-0.105] } // the breech
+        Extrusion { width: 0.148; bevel: 0.012; round: 0.04; outline: [0.376,0.060, 0.465,0.060, 0.492,0.015, 0.515,-0.070, 0.535,-0.098, 0.376,-0.105] } // the breech
         Extrusion { width: 0.144; bevel: 0.006; outline: [0.376,-0.080, 0.478,-0.110, 0.463,-0.300, 0.4555,-0.345, 0.376,-0.345] }
         Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] } // its tail runs between the side plates
         Detail { // the shield: by itself, so that the slide lies flat
@@ -150,7 +150,7 @@ ModelScene {
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylinderLock.pressed; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
             Lathe { axis: -0.13; profile: [0.002,0.030, 0.002,0.150, 0.3645,0.150, 0.3645,0.030] }, // its bore
-            WebleyfosberyZigzag { axis: -0.13; radius: 0.195; to: 0.3665; hole: 0.030; front: 0.035; rear: 0.310; straight: 0.054; width: 0.040; depth: 0.019 } // one leg turns it as it recoils, one as it returns
+            WebleyfosberyZigzag { axis: -0.13; radius: 0.195; to: 0.3665; hole: 0.030; front: 0.035; rear: 0.310; straight: 0.054; width: 0.042; depth: 0.0095 } // one leg turns it as it recoils, one as it returns
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle
@@ -176,7 +176,7 @@ Extrusion { width: 0.020; middle: 0.079; bevel: 0.004; round: 0.010; outline: [-
         blocked: safety.Safe || hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3); blockedAngle: "0,96,0"
         disconnected: !slide.Closed
         locked: cylinder.held || barrel.held || slide.held
-        Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716, 0.298,-0.696, 0.324,-0.666, 0.336,-0.622, 0.332,-0.572] }
+        Extrusion { width: 0.055; bevel: 0.010; round: 0.03; outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716, 0.298,-0.696, 0.324,-0.666, 0.336,-0.622, 0.332,-0.572] }
     }
     Hammer { // drawn by a thumb for the first shot, then by each recoil
         id: hammer
@@ -186,7 +186,7 @@ Extrusion { width: 0.020; middle: 0.079; bevel: 0.004; round: 0.010; outline: [-
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { // it closes the gap behind the breech
-            width: 0.080; bevel: 0.028; round: 0.05
+            width: 0.080; bevel: 0.007; round: 0.05
             outline: [0.590,-0.400, 0.551,-0.264, 0.505,-0.139, 0.476,-0.070, 0.463,-0.006, 0.464,0.036, 0.478,0.058, 0.515,0.061, 0.566,0.050, 0.598,0.047, 0.630,0.053, 0.645,0.038, 0.634,0.002, 0.629,-0.036, 0.641,-0.076, 0.726,-0.124, 0.720,-0.140, 0.705,-0.247, 0.694,-0.361]
         }
         HammerSpur { line: [0.550,0.052, 0.586,0.050, 0.625,0.060, 0.658,0.081, 0.683,0.107, 0.692,0.119]; thick: 0.038; lean: 0.012; wide: 0.100 }
