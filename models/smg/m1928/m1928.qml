@@ -11,7 +11,7 @@ ModelScene {
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body; material: "blued"
             SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
-                section: [0.092,-0.208, 0.1097,-0.190, 0.1097,0.050, 0.1065,0.0565, 0.071,0.098, 0.060,0.104]; bevel: 0.004; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                section: [0.092,-0.208, 0.1065,-0.192, 0.1090,-0.125, 0.1100,-0.06, 0.1097,0.005, 0.1070,0.050, 0.1040,0.0565, 0.071,0.098, 0.060,0.104]; bevel: 0.0025; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
                 outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030, 0.938,-0.008, 0.950,-0.050, 0.952,-0.105, -0.385,-0.105, -0.385,-0.132, -0.601,-0.132, -0.601,-0.208, -0.690,-0.208]
             }
             Block { material: "engraved"; width: 0.064; bevel: 0; corners: [-0.52,0.09, 0.30,0.1045] } // the knob's slot
@@ -80,16 +80,16 @@ ModelScene {
         Node { // a long plate that runs back into the butt
             id: frameBody; material: "blued"
             SlideBody { // a hair narrower than the receiver, with its lower edge planed off
-                nose: -10; thickness: 0.02; corners: 0.012; bevel: 0.004; section: [0.078,-0.226, 0.105,-0.196, 0.105,-0.107, 0.105,0]
+                nose: -10; thickness: 0.02; corners: 0.012; bevel: 0.004; section: [0.078,-0.226, 0.1025,-0.200, 0.105,-0.155, 0.1035,-0.107, 0.1035,0]
                 outline: [-0.382,-0.107, 0.952,-0.107, 0.952,-0.206, 0.62,-0.222, -0.34,-0.226, -0.382,-0.222]
             }
             Extrusion { width: 0.15; bevel: 0.002; outline: [-0.380,-0.109, 0.948,-0.109, 0.948,-0.203, 0.62,-0.219, -0.34,-0.222, -0.380,-0.218] }
         }
-        Strip { width: 0.11; thickness: 0.024; round: 0.15; path: [-0.234,-0.225, -0.21,-0.32, -0.11,-0.395, 0.07,-0.395, 0.17,-0.32, 0.20,-0.215] }
-        Loft { // swept back, grooved for the fingers
-            material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.05
+        GuardBow { width: 0.11; bevel: 0.005; thick: 0.022; roots: [0.036, 0.036]; line: [-0.240,-0.215, -0.228,-0.300, -0.170,-0.375, -0.070,-0.408, 0.045,-0.405, 0.140,-0.368, 0.195,-0.295, 0.205,-0.215] }
+        Loft { // swept back, plainer than the foregrip
+            material: "wood"; bevel: 0.03; oval: [0.7, 0.95, 1, 0.95]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.12
             top: [0.628,-0.217, 0.560,-0.240, 0.516,-0.285, 0.508,-0.35, 0.560,-0.5, 0.620,-0.66, 0.640,-0.73]
-            bottom: [0.20,-0.217, 0.262,-0.270, 0.284,-0.326, 0.276,-0.374, 0.322,-0.450, 0.317,-0.500, 0.360,-0.575, 0.357,-0.622, 0.400,-0.69, 0.405,-0.73]
+            bottom: [0.21,-0.217, 0.262,-0.262, 0.286,-0.330, 0.292,-0.42, 0.318,-0.54, 0.365,-0.66, 0.392,-0.73]
         }
         Pin { x: 0.458; z: -0.47; radius: 0.022; length: 0.168 }
         Detail {
@@ -121,14 +121,14 @@ ModelScene {
             Notch { name: "Auto"; at: 0; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
             Notch { name: "Single"; at: 1; when: actuator.Back || selector.Single }
         }
-        Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1095; height: 0.018 }
-        Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1095; height: 0.018 }
+        Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1050; height: 0.018 }
+        Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1050; height: 0.018 }
         BentTrigger {
             id: trigger
             handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            x: 0.04; z: -0.16; tip: -0.4; wide: 0.06
+            x: 0.04; z: -0.16; tip: -0.365; wide: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
             id: sear; by: trigger.onSear || (frame.On && actuator.In && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]
