@@ -17,21 +17,28 @@ Armalite {
             Strip { width: 0.05; thickness: 0.014; round: 0.03; path: [-1.20,-0.055, -1.205,-0.115, -1.30,-0.115, -1.305,-0.055] } // sling loop
         },
         Node { // drum sight: each of its holes is another range
-            id: rearSight; material: "anodised"
+            id: rearSight; material: "nitrided"
             Extrusion { width: 0.125; bevel: 0.008; round: 0.01; outline: [0.61,0.135, 0.62,0.180, 0.86,0.180, 0.87,0.135] }
             Extrusion { width: 0.104; bevel: 0.010; round: 0.02; outline: [0.62,0.170, 0.660,0.205, 0.69,0.240, 0.835,0.240, 0.858,0.215, 0.862,0.170] }
-            Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
-                position: "0.765,0,0.240"; angles: "0,68,0"; bevel: 0.005
-                profile: [-0.03,0, -0.03,0.044, -0.066,0.044, -0.066,0.057, -0.012,0.059, -0.012,0.064, 0.022,0.064, 0.022,0]
+            Node { // a leaning cup: one looks through its rear wall, over the lower front one
+                position: "0.765,0,0.240"; angles: "0,68,0"
+                Lathe { bevel: 0.003; profile: [-0.03,0, -0.03,0.045, -0.068,0.045, -0.068,0.055, -0.020,0.056, -0.020,0.052, -0.012,0.052, -0.012,0] }
+                Lathe { flutes: 24; depth: 0.004; bevel: 0.003; profile: [-0.012,0, -0.012,0.064, 0.012,0.064, 0.012,0] } // turned by its rim
+                Lathe { bevel: 0.003; profile: [0.012,0, 0.012,0.058, 0.030,0.058, 0.030,0] }
+                Pin { material: "engraved"; x: -0.044; z: 0; bevel: 0.001; radius: 0.008; length: 0.1125 }
             }
-            Pin { flutes: 26; depth: 0.0025; x: 0.66; z: 0.160; radius: 0.022; from: -0.085; to: -0.055 }
+            Pin { x: 0.815; z: 0.205; radius: 0.014; length: 0.112 } // its windage screw, locked by another
+            Block { material: "engraved"; width: 0.1125; bevel: 0; corners: [0.802,0.203, 0.828,0.207] }
+            Pressed { y: 0.0625; bothSides: true; outline: [0.70,0.146, 0.70,0.168, 0.845,0.168, 0.845,0.146]; round: 0.008; out: -0.005; soft: 0.005 }
+            Pin { flutes: 26; depth: 0.0035; x: 0.66; z: 0.160; radius: 0.024; from: -0.088; to: -0.055 }
+            Block { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; corners: [0.642,0.157, 0.678,0.163] }
         },
         FoldingPart {
             id: frontSight
             startsOpen: true; drag: "0.12,0,0.12" // it folds forward
             position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
             DrivenPlate { // the handguard presses it down as it passes, and its spring raises it again
-                by: handguard.Sliding && frontSight.Open; material: "anodised"; at: "-1.31,0,0.125"; swings: [0,-95]
+                by: handguard.Sliding && frontSight.Open; material: "nitrided"; at: "-1.31,0,0.125"; swings: [0,-95]
                 width: 0.060; bevel: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10]
                 Lathe { axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
                 Extrusion { width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
@@ -93,7 +100,7 @@ Armalite {
     }
 
     DrawnPart {
-        id: handguard; material: "anodised"
+        id: handguard; material: "nitrided"
         position: "1.2,0,0.75"; mass: 0.3
         home: "-0.65,0,0.0"; drawnTo: "-1.95,0,0"
         leavesWhen: handguardScrew.Out
