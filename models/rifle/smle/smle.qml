@@ -14,8 +14,9 @@ ModelScene {
         Block { width: 0.024; middle: -0.078; round: 0.010; corners: [1.01,-0.10, 1.06,-0.025] }
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
         Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
-        Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
-        Strip { width: 0.085; round: 0.03; thickness: 0.032; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
+        Loft { oval: [0.25, 0.45, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; bevel: 0.004; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
+        GuardBow { width: 0.085; thick: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004; line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] } // trigger guard,
+        Strip { width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // and its plate
         Marking { text: "G 6172"; x: 0.50; z: -0.01; y: 0.0905; height: 0.024 }
         Marking { material: "engraved"; text: "G  R"; height: 0.022; x: 1.13; z: -0.095; y: -0.0965 }
         Marking { text: "ENFIELD"; height: 0.018; x: 1.13; z: -0.125; y: -0.0965 }
@@ -24,7 +25,7 @@ ModelScene {
         Marking { material: "engraved"; text: "III"; height: 0.018; x: 1.13; z: -0.200; y: -0.0965 }
         DrivenPlate { // holds the bolt's head down on its rib, and gives way as that is turned over it
             by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]; at: "0.77,-0.094,-0.02"; goes: "0,-0.012,0"
-            material: "spring"; width: 0.010; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030]
+            material: ""; width: 0.010; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030]
         }
 
         Node {
@@ -32,13 +33,13 @@ ModelScene {
             Lathe { profile: [-2.94,0.019, -2.965,0.022, -2.965,0.038, -0.6,0.048, -0.2,0.062, 0.12,0.070, 0.13,0.03] }
             // rear sight: bed, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.66,0.03, -0.66,0.092, -0.12,0.092, -0.10,0.03] }
-            Extrusion { width: 0.014; middle: 0.048; bothSides: true; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
+            Extrusion { width: 0.014; middle: 0.048; bothSides: true; bevel: 0.003; round: 0.02; outline: [-0.63,0.07, -0.615,0.104, -0.40,0.116, -0.20,0.128, -0.135,0.126, -0.118,0.07] }
             Extrusion { width: 0.066; bevel: 0.004; outline: [-0.64,0.104, -0.64,0.120, -0.12,0.140, -0.12,0.122] }
             Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.42,0.105, -0.42,0.142, -0.35,0.146, -0.35,0.108] }
             Block { width: 0.076; bevel: 0.003; corners: [-0.15,0.128, -0.125,0.162] }
             // the wings that guard it stand on the handguard
             Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
-            Extrusion { width: 0.014; middle: 0.089; bothSides: true; bevel: 0.003; round: 0.025; outline: [-0.80,0.012, -0.795,0.105, -0.765,0.150, -0.63,0.160, -0.565,0.118, -0.545,0.070, -0.545,0.012] }
+            Extrusion { width: 0.014; middle: 0.089; bothSides: true; bevel: 0.003; round: 0.07; outline: [-0.790,0.012, -0.790,0.100, -0.768,0.140, -0.720,0.160, -0.665,0.162, -0.610,0.146, -0.575,0.108, -0.560,0.060, -0.560,0.012] }
             ScrewHead { x: -0.67; z: 0.045; wall: 0.0965; r: 0.014 }
             ScrewHead { x: -0.67; z: 0.045; wall: -0.0965; r: 0.014 }
         }
@@ -51,7 +52,7 @@ ModelScene {
                 bottom: [-2.70,-0.140, -1.4,-0.160, -0.1,-0.186, 0.30,-0.196, 1.045,-0.205]
             }
             Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] } // handguards
-            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.175]; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
+            Loft { material: "wood"; oval: [0.8]; widest: 0.45; widths: [0.175]; bevel: 0.004; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
             Loft { // butt
                 material: "wood"; round: 0.06; widest: 0.72; oval: [0.85, 0.9, 0.85, 0.8]
                 widths: [0.172, 0.165, 0.172, 0.185, 0.19]
@@ -64,15 +65,15 @@ ModelScene {
             Marking { material: "engraved"; text: "617"; x: 2.15; z: -0.340; y: -0.0965; height: 0.020 }
             WoodStamp { x: 1.96; z: -0.27; y: -0.092; text: "EFD" }
             // the blunt nose cap, with the ears of the front sight
-            Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
-            Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.010; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
-            Loft { oval: [0.6]; widest: 0.45; widths: [0.188]; bevel: 0.008; top: [-2.665,0.080, -2.615,0.081]; bottom: [-2.665,-0.156, -2.615,-0.157] } // its rim holds the wood
+            Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.005; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
+            Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.004; round: 0.08; outline: [-2.900,0.04, -2.900,0.118, -2.882,0.152, -2.845,0.168, -2.800,0.160, -2.750,0.122, -2.712,0.078, -2.69,0.04] }
+            Loft { oval: [0.6]; widest: 0.45; widths: [0.188]; bevel: 0.004; top: [-2.665,0.080, -2.615,0.081]; bottom: [-2.665,-0.156, -2.615,-0.157] } // its rim holds the wood
             ScrewHead { x: -2.76; z: -0.055; wall: 0.0875; r: 0.020 }
             ScrewHead { x: -2.76; z: -0.055; wall: -0.0875; r: 0.020 }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
             SlingSwivel { x: -2.70; z: -0.148; wide: 0.08 }
-            Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.010; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.166, -1.39,-0.168] } // middle band
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.004; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.166, -1.39,-0.168] } // middle band
             SlingSwivel { x: -1.42; z: -0.163 }
             SlingSwivel { x: 2.29; z: -0.57; wide: 0.15 }
         }
@@ -101,9 +102,9 @@ ModelScene {
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
-        Loft { oval: [0.12]; widths: [0.135]; round: 0.3; bevel: 0.007; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
-        Pressed { y: 0.0675; bothSides: true; line: [0.405,-0.10, 0.405,-0.325]; width: 0.034; out: 0.005; soft: 0.006; count: 2; step: "0.25,0,-0.015" } // stiffen it
-        Strip { width: 0.138; thickness: 0.010; round: 0.01; path: [0.765,-0.33, 0.758,-0.415, 0.68,-0.409] } // its folded rear corner
+        Loft { oval: [0.16]; widths: [0.135]; round: 0.05; bevel: 0.005; top: [0.762,-0.10, 0.762,-0.420]; bottom: [0.300,-0.10, 0.300,-0.300, 0.318,-0.345, 0.362,-0.372] }
+        Pressed { y: 0.0675; bothSides: true; line: [0.415,-0.12, 0.415,-0.325]; width: 0.030; out: 0.010; soft: 0.010; count: 2; step: "0.215,0,-0.014" } // stiffen it
+        Strip { width: 0.138; thickness: 0.010; round: 0.01; path: [0.764,-0.33, 0.764,-0.422, 0.68,-0.411] } // its folded rear corner
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.066"
