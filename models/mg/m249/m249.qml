@@ -11,15 +11,13 @@ ModelScene {
         Node {
             id: walls
             Extrusion { width: 0.21; bevel: 0.015; round: 0.02; outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] } // trunnion
-            Block { width: 0.014; middle: 0.113; round: 0.012; corners: [-0.30,-0.225, 1.36,0.085] }
-            Block {
-                width: 0.014; middle: -0.113; bevel: 0.005; round: 0.012
-                corners: [-0.30,-0.225, 1.36,0.085]; hole: [0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035]; slots: [0.46,-0.085, 1.12,-0.085, 0.030]
-            }
-            Block { width: 0.232; corners: [-0.28,-0.225, 0.02,-0.212] }
+            component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008; bevel: 0.003; section: [0.090,-0.225, 0.111,-0.218, 0.120,-0.200, 0.120,0.085]; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] } // bent from sheet
+            Wall { only: "left" }
+            Wall { only: "right"; holes: [[0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035], [0.450,-0.100, 0.442,-0.085, 0.450,-0.070, 1.130,-0.070, 1.138,-0.085, 1.130,-0.100]] }
+            Block { width: 0.190; corners: [-0.28,-0.225, 0.02,-0.212] }
             Pressed { y: 0.12; bothSides: true; line: [0.50,0.040, 1.31,0.040]; width: 0.032; soft: 0.011 } // stiffen its sides
             Pressed { y: 0.12; bothSides: true; line: [-0.24,-0.155, 1.31,-0.155]; width: 0.032; soft: 0.011 }
-            component Rivet: Pin { bevel: 0.007; radius: 0.016; length: 0.256 }
+            component Rivet: Pin { bevel: 0.006; radius: 0.015; length: 0.250 }
             Rivet { x: -0.24; z: 0.035; count: 3; step: "0.085,0,0" }
             Rivet { x: -0.24; z: -0.085; count: 3; step: "0.085,0,0" }
             Rivet { x: 0.50; z: -0.195; count: 5; step: "0.18,0,0" }
@@ -32,7 +30,7 @@ ModelScene {
             Block { material: "steel"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover; material: "anodised"
+            id: dustCover; material: "parkerised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; openApart: true
             locked: piston.thrownBack
             position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
@@ -64,9 +62,8 @@ ModelScene {
         pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
-        Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.222, 0.228, 0.222]; oval: [0.24, 0.28, 0.30, 0.26]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532]; hole: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] } // with a slot for the sling
-        Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.51, 2.51,-0.54] }
-        Pressed { y: 0.110; bothSides: true; outline: [1.56,0.005, 2.38,-0.015, 2.38,-0.230, 1.95,-0.225, 1.56,-0.130]; round: 0.04; out: -0.016; soft: 0.018 } // its sides are hollowed
+        Loft { round: 0.035; bevel: 0.010; widths: [0.212, 0.220, 0.230, 0.224]; oval: [0.24, 0.50, 0.46, 0.40]; top: [1.362,0.083, 2.52,0.058]; bottom: [1.362,-0.225, 1.60,-0.232, 1.71,-0.258, 2.20,-0.478, 2.29,-0.506, 2.52,-0.532]; hole: [2.06,-0.330, 2.07,-0.305, 2.18,-0.355, 2.195,-0.370, 2.18,-0.392, 2.07,-0.342] } // with a slot for the sling
+        Extrusion { material: "rubber"; width: 0.220; bevel: 0.008; round: 0.014; outline: [2.50,0.058, 2.555,0.055, 2.57,-0.10, 2.56,-0.530, 2.50,-0.532] }
         DrivenRod { by: piston.back; led: [0.94,0, 1,1]; at: "1.36,0,-0.15"; goes: "0.025,0,0"; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] } // the buffer, against which the rod runs
         FoldingPart { // the shoulder rest
             id: stockTail; material: "anodised"
@@ -87,7 +84,7 @@ ModelScene {
         sounds: "metal"
         Extrusion { width: 0.012; middle: 0.095; bothSides: true; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20] }
         Extrusion { width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
-        Strip { width: 0.075; thickness: 0.032; round: 0.07; path: [0.715,-0.27, 0.745,-0.465, 0.99,-0.478, 1.11,-0.40] }
+        GuardBow { width: 0.080; thick: 0.022; roots: [0.036, 0.034]; bevel: 0.005; line: [0.722,-0.28, 0.722,-0.385, 0.752,-0.448, 0.84,-0.474, 0.98,-0.472, 1.10,-0.425] }
         Loft {
             widths: [0.19, 0.155, 0.165, 0.170, 0.172]; oval: [0.35, 0.5, 0.4]; bevel: 0.014
             top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.02,-0.285, 1.08,-0.39, 1.130,-0.53, 1.185,-0.77]
@@ -144,8 +141,8 @@ ModelScene {
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.288"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
-            BipodLeg { by: legs.Open && receiver.flipped; hinge: "-1.62,0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
-            BipodLeg { by: legs.Open && !receiver.flipped; hinge: "-1.62,-0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
+            BipodLeg { by: legs.Open && receiver.flipped; spreads: 20; hinge: "-1.62,0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
+            BipodLeg { by: legs.Open && !receiver.flipped; spreads: -20; hinge: "-1.62,-0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
         }
         Toggle { // shut round the handguard's front it holds that
             id: bipodLatch
@@ -297,10 +294,10 @@ ModelScene {
         feedPath: overTray
         led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; sounds: "polymerMagazine"; soundOut: "magazineOutPolymer"
-        Block { width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; corners: [0.0,-0.90, 0.44,-0.33] }
-        Block { width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; corners: [-0.015,-0.385, 0.455,-0.275] } // its lid snaps over the rim
-        Pressed { y: 0.235; line: [0.055,-0.83, 0.055,-0.48]; width: 0.04; out: 0.006; soft: 0.010; count: 4; step: "0.11,0,0" } // ribs
-        Pressed { y: -0.175; line: [0.055,-0.83, 0.055,-0.48]; width: 0.04; out: 0.006; soft: 0.010; count: 4; step: "0.11,0,0" }
+        Block { width: 0.41; middle: 0.03; bevel: 0.012; round: 0.035; corners: [0.0,-0.90, 0.44,-0.33] }
+        Block { width: 0.424; middle: 0.03; bevel: 0.006; round: 0.016; corners: [-0.010,-0.385, 0.450,-0.275] } // its lid snaps over the rim
+        Pressed { y: 0.235; outline: [0.040,-0.860, 0.040,-0.430, 0.400,-0.430, 0.400,-0.860]; out: -0.007; round: 0.025; soft: 0.008 }
+        Pressed { y: -0.175; outline: [0.040,-0.860, 0.040,-0.430, 0.400,-0.430, 0.400,-0.860]; out: -0.007; round: 0.025; soft: 0.008 }
         Block { width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.445,-0.46, 0.470,-0.33] } // the lid's snap
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
         Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.1865; height: 0.030 }
@@ -344,6 +341,7 @@ ModelScene {
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
         Lathe { flutes: 5; depth: 0.012; profile: [-2.30,0.040, -2.30,0.050, -2.37,0.050, -2.56,0.054, -2.60,0.048, -2.60,0.020] }
+        Block { material: "engraved"; width: 0.103; bevel: 0.001; round: 0.008; corners: [-2.555,-0.010, -2.395,0.010] } // the flash hider's slots
         Lathe { bevel: 0.006; profile: [-1.745,0.040, -1.745,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
         Extrusion { width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.750,-0.12, -1.765,-0.075, -1.755,-0.03, -1.865,-0.03, -1.855,-0.075, -1.870,-0.12] }
         Lathe { axis: -0.15; bevel: 0.006; profile: [-1.72,0.044, -1.72,0.064, -1.895,0.064, -1.895,0.044] }
