@@ -11,6 +11,7 @@ KalashnikovAction {
         Pressed { y: 0.092; bothSides: true; outline: [0.40,0.062, 0.40,0.088, 1.04,0.088, 1.055,0.062]; round: 0.01; out: -0.008; soft: 0.012 }, // set in under the cover
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.018; length: 0.198 }, // axes of hammer
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.018; length: 0.198 }, // and trigger
+        Pressed { y: -0.092; line: [0.329,0.050, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005; soft: 0.003; material: "blued" }, // there years of the selector have rubbed
         Marking { text: "АВ"; x: 0.375; y: -0.092; z: 0.025 },
         Marking { text: "ОД"; x: 0.375; y: -0.092; z: -0.035 },
         Marking { text: "1954 г.  КЕ 4127"; x: 0.17; y: 0.092; z: 0.04 },

@@ -8,10 +8,17 @@ Ak74 {
     muzzle: -1.415; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
     driven: gasTube.On && (!brake.Off || !silencer.Off) // the bare barrel ends too soon behind its gas port
     gripOf: "bakelite"; magazineOf: "russet"
+    onMagazine: [ // the works' arrow in its triangle, moulded in
+        Pressed { material: "russet"; y: -0.064; line: [0.030,-0.834, 0.001,-0.816, 0.012,-0.884, 0.060,-0.852, 0.026,-0.832]; width: 0.007; round: 0.004; out: 0.002; soft: 0.002 },
+        Pressed { material: "russet"; y: -0.064; line: [0.014,-0.834, 0.032,-0.860]; width: 0.007; out: 0.002; soft: 0.002 }
+    ]
 
     fixed: [
         StockLatches {},
         SelectorLetters {},
+        Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // axes of hammer
+        Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // and trigger
+        Pressed { material: "blued"; y: -0.092; line: [0.329,0.057, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005; soft: 0.003 }, // there years of the selector have rubbed
         Marking { text: "1983   № 418527"; x: 0.12; y: 0.0925; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         DetailRod { id: muzzleCatch; at: "-1.13,0,0.098"; goes: "0.015,0,0"; from: -1.15; to: -1.11; radius: 0.009 }, // keeps the muzzle device from turning
@@ -32,7 +39,7 @@ Ak74 {
         },
         Node {
             id: handguard
-            Loft { material: "wood"; oval: [0.4, 0.65, 0.55]; widest: 0.95; widths: [0.185, 0.22, 0.215, 0.185]; top: [-0.255,0.084, -0.87,0.084]; bottom: [-0.255,-0.13, -0.34,-0.15, -0.72,-0.148, -0.87,-0.115] }
+            Loft { material: "birch"; oval: [0.4, 0.65, 0.55]; widest: 0.95; widths: [0.185, 0.22, 0.215, 0.185]; top: [-0.255,0.084, -0.87,0.084]; bottom: [-0.255,-0.13, -0.34,-0.15, -0.72,-0.148, -0.87,-0.115] }
             Loft { oval: [0.5]; widest: 0.9; widths: [0.19]; top: [-0.86,0.086, -0.905,0.086]; bottom: [-0.86,-0.12, -0.905,-0.115] } // ferrule
         }
     ]
@@ -63,7 +70,7 @@ Ak74 {
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard
-            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.185, 0.205, 0.185]; top: [-0.435,0.222, -0.65,0.232, -0.88,0.220]; bottom: [-0.435,0.088, -0.88,0.088] }
+            Loft { material: "birch"; oval: [0.7]; widest: 0.05; widths: [0.185, 0.205, 0.185]; top: [-0.435,0.222, -0.65,0.232, -0.88,0.220]; bottom: [-0.435,0.088, -0.88,0.088] }
         }
     }
 
