@@ -25,7 +25,7 @@ ModelScene {
                 { only: "left", out: -0.010, soft: 0.008, round: 0.035, outline: [-0.402,0, -0.402,-0.238, -0.300,-0.238, -0.240,-0.226, -0.140,-0.226, -0.140,0] }, // the takedown lever lies in it,
                 { only: "left", out: -0.010, soft: 0.008, round: 0.025, outline: [-0.092,-0.214, -0.092,0, 0.328,0, 0.328,-0.188, 0.12,-0.194, -0.02,-0.214] }, // the slide stop,
                 { out: -0.010, soft: 0.008, round: 0.025, outline: [0.375,-0.210, 0.375,0, 0.655,0, 0.655,-0.214] }, // and the safety
-                { only: "left", out: -0.008, soft: 0.009, round: 0.03, outline: [0.02,-0.470, 0.02,-0.372, 0.218,-0.346, 0.218,-0.40, 0.201,-0.490, 0.131,-0.500] }, // round the magazine catch
+                { only: "left", out: -0.008, soft: 0.009, round: 0.03, outline: [0.085,-0.425, 0.085,-0.366, 0.216,-0.346, 0.216,-0.40, 0.200,-0.492, 0.160,-0.492] }, // round the magazine catch
                 { out: -0.004, soft: 0.007, round: 0.02, outline: frame.palm } ]
         }
         Sheet { from: -1.025; to: -0.42; thickness: 0.012; round: 0.03; path: [-0.096,-0.15, -0.09,-0.198, 0.09,-0.198, 0.096,-0.15] } // the spring lies in it
