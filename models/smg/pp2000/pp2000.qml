@@ -28,14 +28,20 @@ ModelScene {
             // sunk and roughened where the hands lie
             Pressed { material: "stippled"; y: 0.095; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
             Pressed { material: "stippled"; y: 0.080; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
-            Extrusion { width: 0.182; bevel: 0.004; round: 0.01; outline: [0.36,-0.024, 0.36,0.018, 0.60,0.018, 0.60,-0.024] }
-            Pin { material: "blued"; x: 0.30; z: -0.005; radius: 0.016; length: 0.178 } // axes of hammer and trigger
-            Pin { material: "blued"; x: -0.12; z: -0.005; radius: 0.016; length: 0.178 }
-            Pin { material: "blued"; x: -0.77; z: -0.005; radius: 0.016; length: 0.178 }
+            Extrusion { material: "blued"; width: 0.180; bevel: 0.002; round: 0.006; outline: [0.37,-0.022, 0.37,0.016, 0.60,0.016, 0.60,-0.022] } // a plate with its number
+            component Axle: Node { // in its bore
+                id: axle
+                required property real x
+                Pin { material: "engraved"; x: axle.x; z: -0.005; bevel: 0; radius: 0.0160; length: 0.1748 }
+                Pin { material: "blued"; x: axle.x; z: -0.005; bevel: 0.005; radius: 0.0150; length: 0.1790 }
+            }
+            Axle { x: 0.30 } // of the hammer,
+            Axle { x: -0.12 } // and of the trigger
+            Axle { x: -0.77 }
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
         }
-        Marking { text: "ПП-2000"; x: 0.48; z: -0.003; y: 0.0915; height: 0.019 }
-        Marking { text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.015 }
+        Marking { text: "ПП-2000  0182"; x: 0.485; z: -0.003; y: 0.0905; height: 0.019 }
+        Marking { material: "white"; text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.020 }
         Node {
             id: barrel
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
@@ -50,7 +56,7 @@ ModelScene {
         }
         ThumbLever { // under the thumb
             id: selector; material: "blued"
-            x: 0.13; z: -0.06; wall: 0.094; reach: 0.14; deep: 0.03
+            x: 0.13; z: -0.06; wall: 0.098; reach: 0.13; deep: 0.034
             starts: 1; apart: 1
             Notch { name: "Single"; at: 60 }
             Notch { name: "Auto"; at: 90 }
@@ -58,8 +64,8 @@ ModelScene {
         }
         component Letter: Marking { material: "white"; y: 0.0875; height: 0.016 }
         Letter { text: "П"; x: -0.03; z: -0.004 }
-        Letter { material: "red"; text: "А"; x: -0.045; z: -0.058; y: 0.0945 }
-        Letter { text: "О"; x: -0.024; z: -0.088; y: 0.0945 }
+        Letter { material: "red"; text: "А"; x: -0.045; z: -0.058; y: 0.0985 }
+        Letter { text: "О"; x: -0.024; z: -0.088; y: 0.0985 }
         BentTrigger {
             id: trigger
             blocked: selector.Safe

@@ -10,13 +10,14 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            SlideBody { // round barrel and bolt
+            component Housing: SlideBody { // round barrel and bolt
                 nose: 100; corners: 0.02; bevel: 0.010
-                section: [0.106,-0.13, 0.106,0.092]
+                section: [0.098,-0.13, 0.109,-0.040, 0.109,-0.020, 0.099,0.092]
                 outline: [-1.13,0.092, -1.15,0.02, -1.125,-0.086, -0.895,-0.086, -0.880,-0.124, -0.20,-0.124, -0.20,0.092]
-                holes: [[-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] // the port
-                cuts: [-1.15,0.080,0, -1.15,0.080,0.1, -1.065,0.106,0]
+                cuts: [-1.15,0.078,0, -1.15,0.078,0.1, -1.055,0.109,0]
             }
+            Housing { only: "left" }
+            Housing { only: "right"; holes: [[-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] } // the port
             SlideBody { // the magazine's well, a step lower; its front edge is planed off
                 nose: 100; corners: 0.010; bevel: 0.012
                 section: [0.083,-0.64, 0.096,-0.36, 0.096,-0.05]
@@ -31,14 +32,16 @@ ModelScene {
             }
             SlideBody { // and the trigger group
                 nose: 100; corners: 0.03; bevel: 0.010
-                section: [0.103,-0.21, 0.103,0.088]
+                section: [0.090,-0.21, 0.107,-0.055, 0.107,-0.035, 0.098,0.088]
                 outline: [-0.185,0.088, -0.235,0.0, -0.245,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.088]
-                cuts: [-0.24,0.103,-0.162, 0.10,0.103,-0.142, -0.24,0.078,-0.20,   0.10,0.103,-0.135, 0.44,0.103,-0.052, 0.10,0.076,-0.18,   0.47,0.103,0, 0.47,0.103,0.1, 0.53,0.086,0]
+                cuts: [-0.24,0.100,-0.164, 0.10,0.100,-0.144, -0.24,0.074,-0.20,   0.10,0.103,-0.130, 0.44,0.103,-0.047, 0.10,0.072,-0.18,   0.46,0.107,0, 0.46,0.107,0.1, 0.53,0.082,0]
             }
-            Block { width: 0.10; middle: 0.053; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // shuts the port on the side that does not throw
+            Block { width: 0.09; middle: 0.048; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // what one sees through it
             Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9; step: "0.0070,0,-0.034" }
             Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.755,-0.150, -0.690,-0.325, -0.470,-0.325, -0.506,-0.150]; out: -0.013; soft: 0.014 }
-            Pressed { y: 0.103; outline: [-0.18,-0.166, -0.18,-0.090, -0.09,-0.082, -0.020,-0.104, -0.020,-0.158]; round: 0.016; out: -0.008; soft: 0.007 } // in it lies the bolt's catch
+            Pressed { y: 0.103; line: [-0.182,-0.124, -0.056,-0.124]; width: 0.062; out: -0.010; soft: 0.007 } // in it lies the bolt's catch
+            Pin { x: 0.24; z: -0.05; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.037 } // bosses for the axles of safety
+            Pin { x: 0.02; z: -0.04; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.039 } // and selector
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
@@ -52,8 +55,8 @@ ModelScene {
             Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.418,-0.133, 0.400,-0.245, 0.502,-0.534, 0.545,-0.68]; bottom: [0.06,-0.1, 0.155,-0.245, 0.200,-0.38, 0.258,-0.57, 0.3,-0.72] }
             Pressed { checkered: true; y: 0.086; bothSides: true; out: -0.004; soft: 0.006; round: 0.04; outline: [0.215,-0.335, 0.390,-0.305, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
         }
-        Marking { text: "KRISS"; x: -0.605; z: -0.225; y: 0.0975; height: 0.03 }
-        Marking { text: "VECTOR  .45 ACP"; x: -0.595; z: -0.272; y: 0.0975; height: 0.014 }
+        Marking { material: "engraved"; text: "KRISS"; x: -0.605; z: -0.225; y: 0.0975; height: 0.03 }
+        Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.600; z: -0.275; y: 0.0975; height: 0.020 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -72,6 +75,7 @@ ModelScene {
             DrivenPlate {
                 id: handler; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; fromAngle: "0,0,0"; toAngle: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
+                Pin { x: -1.035; z: 0.004; bevel: 0.003; from: 0.10; to: 0.133; radius: 0.013 }
                 Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,-0.016, -0.87,0.025, -0.83,0.024, -0.83,-0.016] } // bent out for the finger
             }
             TouchBox { position: "-0.94,0.125,-0.006"; size: "0.24,0.08,0.075" }
@@ -80,12 +84,12 @@ ModelScene {
         CatchPlate { id: magazineCatch; at: "-0.50,0.09,-0.28"; goes: "0,-0.015,0"; material: "polymer"; middle: 0.10; round: 0.015; corners: [-0.53,-0.31, -0.465,-0.25] }
         BoltCatchPlate {
             id: slideStop; underCarrier: 0.3; at: "-0.22,0.09,-0.13"; swings: [40,28]
-            material: "polymer"; width: 0.018; middle: 0.112; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145]
+            material: "polymer"; width: 0.022; middle: 0.108; bevel: 0.005; round: 0.014; outline: [-0.200,-0.144, -0.200,-0.108, -0.12,-0.102, -0.042,-0.108, -0.042,-0.140]
         }
         ThumbLever { // its lever lies over the grip, for the thumb
             id: safety; material: "polymer"
             locked: !upper.On
-            x: 0.24; z: -0.05; wall: 0.109; reach: 0.13; deep: 0.03
+            x: 0.24; z: -0.05; wall: 0.113; reach: 0.13; deep: 0.03
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
         }
@@ -97,13 +101,13 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             Notch { name: "Burst"; at: 60 }
             Notch { name: "Auto"; at: 100 }
-            Pin { x: 0.02; z: -0.04; radius: 0.028; from: 0.09; to: 0.118 }
-            Extrusion { width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [-0.002,-0.055, 0.042,-0.048, 0.018,0.068, -0.014,0.064] }
+            Pin { x: 0.02; z: -0.04; radius: 0.028; bevel: 0.004; from: 0.09; to: 0.134 }
+            Extrusion { width: 0.018; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.006,-0.055, 0.042,-0.048, 0.020,0.070, -0.010,0.066] }
             TouchBox { position: "0.015,0.11,0.01"; size: "0.09,0.06,0.16" }
         }
-        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.113; height: 0.016 }
-        Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.113; height: 0.016 }
-        Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.113; height: 0.016 }
+        Marking { material: "white"; text: "1"; x: -0.13; z: -0.055; y: 0.1075; height: 0.020 }
+        Marking { material: "white"; text: "2"; x: -0.10; z: 0.030; y: 0.1075; height: 0.020 }
+        Marking { material: "white"; text: "F"; x: -0.034; z: 0.066; y: 0.1075; height: 0.020 }
         Trigger {
             id: trigger
             locked: ((bolt.Off || recoil.Off) && !upper.On) || !upper.On // what goes in before that is named first
