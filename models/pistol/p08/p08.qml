@@ -18,14 +18,14 @@ ModelScene {
         Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 1.026,-1.04, 1.054,-1.12] } // back strap
         GuardBow { width: 0.104; thick: 0.031; roots: [0.085, 0.060]; line: [-0.225,-0.190, -0.252,-0.255, -0.257,-0.335, -0.235,-0.410, -0.185,-0.465, -0.110,-0.495, -0.020,-0.502, 0.065,-0.488, 0.130,-0.448, 0.172,-0.395, 0.180,-0.330] } // egg-shaped, one with the frame
         Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.025 }
-        Pressed { y: 0.112; round: 0.03; out: -0.008; soft: 0.003; outline: [0.682,-0.330, 0.760,-0.335, 0.945,-0.205, 0.945,-0.110, 0.785,-0.110, 0.682,-0.275] } // in it the safety swings,
+        Pressed { y: 0.112; round: 0.04; out: -0.008; soft: 0.006; outline: [0.685,-0.330, 0.733,-0.330, 0.745,-0.315, 0.832,-0.236, 0.945,-0.202, 0.945,-0.110, 0.800,-0.110, 0.685,-0.265] } // in it the safety swings,
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1050; height: 0.012 } // over the word that it bares
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         ChequeredPanels {
-            id: grips; material: "wood"; wide: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02; corners: 0.04; out: 0.003
-            top: [0.650,-0.232, 0.670,-0.315, 0.705,-0.360, 0.715,-0.46, 0.765,-0.59, 0.845,-0.74, 1.032,-1.10]
-            bottom: [0.245,-0.232, 0.25,-0.355, 0.20,-0.400, 0.245,-0.48, 0.55,-0.99, 0.607,-1.10]
-            field: [0.275,-0.260, 0.628,-0.260, 0.643,-0.35, 0.675,-0.385, 0.695,-0.485, 0.735,-0.60, 0.815,-0.75, 0.975,-1.07, 0.630,-1.07, 0.270,-0.47, 0.255,-0.410, 0.285,-0.375]
+            id: grips; material: "wood"; wide: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02; corners: 0.03; out: 0.003
+            top: [0.655,-0.232, 0.676,-0.33, 0.712,-0.45, 0.765,-0.59, 0.845,-0.74, 1.032,-1.10]
+            bottom: [0.245,-0.232, 0.255,-0.350, 0.208,-0.405, 0.245,-0.48, 0.55,-0.99, 0.607,-1.10]
+            field: [0.270,-0.262, 0.342,-0.262, 0.414,-0.262, 0.486,-0.262, 0.559,-0.262, 0.632,-0.262, 0.655,-0.335, 0.690,-0.453, 0.743,-0.595, 0.822,-0.745, 0.995,-1.076, 0.619,-1.076, 0.569,-0.98, 0.267,-0.475, 0.239,-0.413, 0.279,-0.360]
             PanelScrew { at: "0.895,-1.0"; out: 0.155; r: 0.026 }
         }
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
@@ -99,7 +99,7 @@ ModelScene {
         blownOffWhen: upperLock.Open
         sounds: "cover"
         Extrusion { material: "rustblue"; width: 0.016; middle: 0.1115; bevel: 0.003; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
-        Pressed { material: "rustblue"; y: 0.1195; round: 0.045; out: 0.010; soft: 0.030; outline: [-0.010,-0.130, -0.010,-0.056, 0.164,-0.056, 0.176,-0.080, 0.156,-0.118, 0.110,-0.134] } // room for the lever in it
+        Extrusion { material: "rustblue"; width: 0.024; middle: 0.1175; bevel: 0.005; round: 0.02; outline: [0.000,-0.124, 0.000,-0.050, 0.180,-0.050, 0.180,-0.092, 0.145,-0.124] } // room for the lever in it
         Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1200; height: 0.020 }
         DrivenPlate { id: triggerLever; by: trigger.pulled; when: cover.On; at: "0.08,0.104,-0.12"; swings: [40,48]; width: 0.014; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
@@ -121,8 +121,8 @@ ModelScene {
         }
         // two rails, between which the toggle runs
         SlideBody { // round above, as the ring from which they run back
-            thickness: 0.022; corners: 0.008; bevel: 0.003; round: 0.010
-            section: [0.106,-0.095, 0.106,0.000, 0.1037,0.022, 0.0968,0.0431, 0.0858,0.0623, 0.0709,0.0788]
+            thickness: 0.022; corners: 0.008; bevel: 0.003; round: 0.002
+            section: [0.106,-0.095, 0.1060,0.0000, 0.1056,0.0092, 0.1044,0.0184, 0.1024,0.0274, 0.0996,0.0363, 0.0961,0.0448, 0.0918,0.0530, 0.0868,0.0608, 0.0812,0.0681, 0.0763,0.0736, 0.0708,0.0789]
             outline: [-0.286,-0.095, -0.286,0.078, 0.035,0.078, 0.085,0.062, 0.15,0.048, 0.25,0.040, 0.55,0.034, 0.60,0.015, 0.65,-0.020, 0.70,-0.040, 0.75,-0.045, 0.80,-0.045, 0.80,-0.095]
         }
         Extrusion { width: 0.016; middle: 0.08; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.79,-0.095, 0.79,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] } // thinner between the frame's ramps
@@ -138,7 +138,7 @@ ModelScene {
             position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
             DrivenPlate { // the striker's shoulder, too, pushes it aside on its way back
                 id: searBar; by: crank.back; led: [0,0, 0.1,1, 0.13,0]; at: "0.2,0.111,-0.01"; toAngle: "0,0,2"
-                material: "rustblue"; width: 0.014; corners: [0.08,-0.03, 0.44,0.005]
+                material: "rustblue"; width: 0.014; round: 0.005; outline: [0.08,-0.034, 0.08,0.008, 0.185,0.008, 0.205,0.002, 0.44,0.002, 0.44,-0.022, 0.205,-0.028, 0.185,-0.034]
             }
         }
         DrivenPin { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
@@ -185,7 +185,8 @@ ModelScene {
                 Pin { x: 0.79; z: 0.02; bevel: 0.003; profile: [-0.160,0, -0.160,0.086, -0.095,0.086, -0.095,0.03, 0.095,0.03, 0.095,0.086, 0.160,0.086, 0.160,0] }
                 Pin { checkered: true; x: 0.79; z: 0.02; bevel: 0.002; profile: [-0.170,0, -0.170,0.046, -0.184,0.050, -0.160,0.082, 0.160,0.082, 0.184,0.050, 0.170,0.046, 0.170,0] } // a chequered slope round a plain face
                 Pin { x: 0.79; z: 0.02; bevel: 0.003; radius: 0.052; length: 0.366 }
-                Extrusion { width: 0.05; middle: 0.035; bothSides: true; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08] } // rear sight
+                Extrusion { width: 0.05; middle: 0.035; bothSides: true; bevel: 0.004; outline: [0.965,0.075, 0.972,0.125, 1.012,0.125, 1.022,0.075] } // rear sight
+                Extrusion { width: 0.05; bevel: 0.002; outline: [0.966,0.075, 0.970,0.106, 1.015,0.106, 1.022,0.075] }
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
                 DrivenPlate { // hangs down into the frame, hooked to the recoil lever
