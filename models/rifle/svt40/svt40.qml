@@ -53,7 +53,7 @@ ModelScene {
             WoodStamp { x: 1.75; z: -0.23; y: -0.096; text: "Т" }
             // sheet metal below the barrel, through whose holes air reaches it
             Loft {
-                material: "blued"; oval: [0.6]; widths: [0.135, 0.175]; widest: 0.9; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138]
+                material: "blued"; oval: [0.7]; widths: [0.135, 0.175]; widest: 0.9; bevel: 0.004; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138]
                 holes: receiver.airHoles(-0.052, 0.024)
             }
         }
@@ -168,7 +168,8 @@ ModelScene {
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.008; outline: [-0.50,0.06, -0.50,0.112, -0.465,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
+        Extrusion { width: 0.016; middle: 0.064; bothSides: true; bevel: 0.003; round: 0.010; outline: [-0.490,0.042, -0.490,0.084, -0.475,0.092, 0.05,0.092, 0.05,0.042] } // rails, which run in the receiver's grooves
         Pin { x: 0.045; z: 0.054; profile: [-0.17,0.016, -0.05,0.018] } // handle: a hook for one finger
         Extrusion { material: "blued"; width: 0.075; middle: -0.185; bevel: 0.018; round: 0.03; outline: [0.012,0.022, 0.0,0.075, 0.025,0.118, 0.065,0.122, 0.085,0.085, 0.078,0.022] }
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -269,7 +270,7 @@ ModelScene {
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         sounds: "cover"; soundFallDown: "fallSheet"
         Loft {
-            material: "blued"; oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006]
+            material: "blued"; oval: [0.8]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; bevel: 0.004; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006]
             holes: receiver.airHoles(0.054, 0.033)
         }
     }
