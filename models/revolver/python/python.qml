@@ -12,9 +12,9 @@ ColtRevolver {
     onFrame: [
         PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On && (crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6)) },
         PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },
-        Extrusion { material: python.finish; width: 0.075; bevel: 0.012; round: 0.01; outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] }, // rear sight, sprung and adjustable
-        Extrusion { material: python.finish; width: 0.13; bevel: 0.006; outline: [0.440,0.13, 0.450,0.182, 0.512,0.186, 0.516,0.13] },
-        Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.436,0.166, 0.436,0.1870, 0.520,0.1875, 0.520,0.166] }, // its notch
+        Extrusion { material: python.finish; width: 0.075; bevel: 0.004; round: 0.01; outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] }, // rear sight, sprung and adjustable
+        Extrusion { material: python.finish; width: 0.13; bevel: 0.003; outline: [0.440,0.13, 0.450,0.182, 0.512,0.186, 0.516,0.13] },
+        Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.452,0.166, 0.452,0.1832, 0.5158,0.1868, 0.5158,0.166] }, // its notch
         Pin { material: python.finish; x: 0.480; z: 0.158; bevel: 0.002; radius: 0.018; from: -0.078; to: -0.06 },
         Pin { material: python.finish; x: 0.545; z: -0.43; radius: 0.030; from: -0.03; to: 0.068 }, // into which the cover's screws go
         Pin { material: python.finish; x: 0.79; z: -0.31; radius: 0.030; from: -0.03; to: 0.068 },
@@ -27,27 +27,32 @@ ColtRevolver {
         },
         Node {
             id: barrel
-            Lathe { material: python.finish; profile: [0,0.052, 0,0.076, -0.15,0.078, -0.178,0.103, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
-            Loft { // its full lug, in one with it: open to the left, where the rod swings out
-                material: python.finish; widths: [0.198]; oval: [0.45]; round: 0.045; bevel: 0.012
-                top: [-0.178,0.01, -1.685,0.01]; bottom: [-0.178,-0.226, -1.655,-0.226]
-                hole: [-0.10,-0.104, -0.665,-0.104, -0.665,-0.196, -0.10,-0.196]
+            Lathe { material: python.finish; profile: [0,0.052, 0,0.076, -0.15,0.078, -0.177,0.078, -1.66,0.0985, -1.68,0.0985, -1.69,0.092, -1.69,0.052] }
+            component Side: SlideBody { // barrel and full lug, in one; open to the left, where the rod swings out
+                material: python.finish; nose: 100; corners: 0.008; bevel: 0.003; round: 0.002
+                section: [0.0500,-0.2260, 0.0616,-0.2245, 0.0725,-0.2200, 0.0818,-0.2128, 0.0890,-0.2035, 0.0935,-0.1926, 0.0950,-0.1810, 0.1000,0.0000, 0.0992,0.0123, 0.0970,0.0245, 0.0932,0.0362, 0.0880,0.0475, 0.0815,0.0580, 0.0737,0.0676, 0.0648,0.0761, 0.0550,0.0835, 0.0442,0.0897, 0.0328,0.0945, 0.0209,0.0978, 0.0087,0.0996]
+                outline: [-0.178,-0.226, -0.178,0.0996, -1.680,0.0996, -1.680,-0.02, -1.650,-0.205, -1.636,-0.220, -1.610,-0.226]
             }
-            Loft { material: python.finish; position: "0,-0.064,0"; widths: [0.0704]; oval: [0.28]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -1.672,-0.080]; bottom: [-0.1785,-0.2165, -1.656,-0.2165] } // its right wall
+            Side { only: "right" }
+            Side {
+                only: "left"
+                holes: [[-0.170,-0.104, -0.620,-0.104, -0.643,-0.110, -0.660,-0.127, -0.666,-0.150, -0.660,-0.173, -0.643,-0.190, -0.620,-0.196, -0.170,-0.196]]
+            }
+            Loft { material: python.finish; position: "0,-0.064,0"; widths: [0.0604]; oval: [0.1]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -1.60,-0.080]; bottom: [-0.1785,-0.210, -1.60,-0.210] } // its right wall
             // the ventilated rib
-            Block { material: python.finish; width: 0.072; bevel: 0.006; corners: [-1.68,0.128, 0.11,0.150] }
-            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-1.68,0.08, -1.42,0.135] }
-            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-1.16,0.08, -0.99,0.135] }
-            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-0.73,0.08, -0.56,0.135] }
-            Block { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; corners: [-0.30,0.08, 0.05,0.135] }
-            Extrusion { material: python.finish; width: 0.04; bevel: 0.006; round: 0.02; outline: [-1.64,0.145, -1.635,0.22, -1.605,0.23, -1.36,0.155, -1.36,0.145] } // front sight
+            Block { material: python.finish; width: 0.072; bevel: 0.003; corners: [-1.68,0.131, 0.11,0.150] }
+            Extrusion {
+                material: python.finish; width: 0.064; bevel: 0.003; outline: [-1.68,0.07, -1.68,0.140, 0.05,0.140, 0.05,0.07]
+                holes: [[-1.149,0.0920, -1.138,0.0957, -1.131,0.1053, -1.131,0.1172, -1.138,0.1268, -1.149,0.1305, -1.401,0.1305, -1.412,0.1268, -1.419,0.1172, -1.419,0.1053, -1.412,0.0957, -1.401,0.0920], [-0.709,0.0920, -0.698,0.0957, -0.691,0.1053, -0.691,0.1172, -0.698,0.1268, -0.709,0.1305, -0.961,0.1305, -0.972,0.1268, -0.979,0.1172, -0.979,0.1053, -0.972,0.0957, -0.961,0.0920], [-0.269,0.0920, -0.258,0.0957, -0.251,0.1053, -0.251,0.1172, -0.258,0.1268, -0.269,0.1305, -0.521,0.1305, -0.532,0.1268, -0.539,0.1172, -0.539,0.1053, -0.532,0.0957, -0.521,0.0920]]
+            }
+            Extrusion { material: python.finish; width: 0.04; bevel: 0.003; round: 0.01; outline: [-1.64,0.145, -1.635,0.22, -1.605,0.23, -1.36,0.155, -1.36,0.145] } // front sight
             Extrusion { width: 0.042; bevel: 0.001; material: "engraved"; outline: [-1.56,0.210, -1.56,0.2155, -1.553,0.2145, -1.553,0.208]; count: 7; step: "0.022,0,-0.0068" }
         }
     ]
 
     onHammer: [
         Extrusion { // its broad spur stands up behind the sight
-            material: python.finish; width: 0.082; bevel: 0.014; round: 0.05
+            material: python.finish; width: 0.082; bevel: 0.007; round: 0.05
             outline: [0.581,-0.407, 0.567,-0.248, 0.562,-0.058, 0.542,0.060, 0.548,0.092, 0.580,0.104, 0.635,0.096, 0.695,0.082, 0.750,0.078, 0.776,0.074, 0.772,0.054, 0.738,0.028, 0.716,0.005, 0.712,-0.010, 0.775,-0.075, 0.765,-0.210, 0.714,-0.375]
         },
         HammerSpur { finish: python.finish; line: [0.690,0.089, 0.745,0.086, 0.795,0.094, 0.838,0.110]; wide: 0.135; thick: 0.044 }
