@@ -21,25 +21,23 @@ ModelScene {
         }
         Node {
             id: body
-            Extrusion { width: 0.022; middle: 0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.38,0.052, 1.42,0.035, 1.42,-0.19, 0.72,-0.236] }
-            Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.38,0.052, 1.42,0.035, 1.42,-0.19, 0.72,-0.236]; slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
+            Extrusion { width: 0.022; middle: 0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.42,0.052, 1.42,-0.19, 0.72,-0.236] }
+            Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.42,0.052, 1.42,-0.19, 0.72,-0.236]; slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
             Extrusion { width: 0.236; bevel: 0.006; round: 0.012; outline: [-0.10,-0.238, -0.10,-0.175, 0.34,-0.175, 0.40,-0.165, 1.38,-0.165, 1.415,-0.188, 0.72,-0.238]; hole: [0.0,-0.228, 0.0,-0.185, 0.70,-0.185, 0.70,-0.228] } // steps of the milled block
             // rounded off above
-            Loft { widths: [0.222]; oval: [0.55]; widest: 0; round: 0.05; bevel: 0.006; top: [1.28,0.119, 1.34,0.112, 1.39,0.096, 1.42,0.076]; bottom: [1.28,0.035, 1.42,0.030] }
-            Sheet { from: -0.22; to: 1.28; thickness: 0.022; round: 0.05; path: [0.100,0.040, 0.098,0.074, 0.078,0.102, 0.050,0.109] }
-            Sheet { from: -0.22; to: 1.28; thickness: 0.022; round: 0.05; path: [-0.050,0.109, -0.078,0.102, -0.098,0.074, -0.100,0.040] }
+            Sheet { from: -0.22; to: 1.42; thickness: 0.022; round: 0.05; path: [0.100,0.040, 0.098,0.074, 0.078,0.102, 0.050,0.109] }
+            Sheet { from: -0.22; to: 1.42; thickness: 0.022; round: 0.05; path: [-0.050,0.109, -0.078,0.102, -0.098,0.074, -0.100,0.040] }
             Extrusion { width: 0.13; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.118, 0.08,0.130, 0.08,0.100] }
-            Extrusion { width: 0.13; bevel: 0.008; outline: [0.56,0.090, 0.56,0.122, 1.30,0.114, 1.30,0.080] } // between them the rounds come down
+            Extrusion { width: 0.13; bevel: 0.008; outline: [0.56,0.090, 0.56,0.122, 1.42,0.112, 1.42,0.080] } // between them the rounds come down
             Block { width: 0.20; bevel: 0.006; corners: [-0.22,-0.242, 0.22,-0.22] }
             Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.243, -0.24,0.108, -0.10,0.110, -0.10,-0.243] } // the ring that holds the shroud
         }
         Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
         Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         // rear sight behind the pan, with the pan's catch in its foot
-        Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.62,0.10, 0.62,0.320, 0.70,0.335, 0.78,0.320, 0.92,0.260, 1.00,0.10] }
-        Extrusion { width: 0.020; middle: 0.055; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27] }
-        Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.320, 0.66,0.340, 1.00,0.310, 1.00,0.293] }
-        Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.285, 0.955,0.374, 0.985,0.374, 0.995,0.285] }
+        Extrusion { width: 0.100; bevel: 0.006; round: 0.020; outline: [0.61,0.10, 0.625,0.20, 0.640,0.318, 0.94,0.300, 0.94,0.286, 0.86,0.268, 0.815,0.225, 0.835,0.165, 0.95,0.10] }
+        Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.03; outline: [0.632,0.27, 0.645,0.350, 0.668,0.392, 0.735,0.394, 0.785,0.352, 0.815,0.27] }
+        TangentSight { hinge: 0.66; notch: 1.02; z: 0.316; rise: -0.022; slider: 0.62; width: 0.070 }
         Node {
             id: inside; material: "steel"
             Block { width: 0.016; middle: 0.080; bothSides: true; bevel: 0.004; corners: [-0.05,-0.090, 1.35,-0.070] } // on which the carrier runs
@@ -72,7 +70,7 @@ ModelScene {
         MagazineCatch {
             id: magLock
             position: "0.98,0,0.20"; swings: [40,32]; angles: "0,40,0"
-            Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.90,0.16, 0.90,0.20, 1.08,0.19, 1.12,0.155, 1.06,0.15] }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.78,0.160, 0.78,0.192, 0.90,0.198, 1.08,0.19, 1.12,0.155, 1.06,0.15] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.580,0.195, 0.580,0.222, 0.64,0.230, 0.64,0.195] }
         }
     }
@@ -152,9 +150,9 @@ ModelScene {
             id: frame
             Extrusion { width: 0.022; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27] }
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.74,-0.30, 0.74,-0.27, 1.40,-0.30, 1.40,-0.33, 1.34,-0.335] }
-            Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [1.42,-0.28, 1.42,0.06, 1.47,0.065, 1.56,0.03, 1.56,-0.26] } // closes the receiver; the wood sits on it
+            Loft { material: "parkerised"; widths: [0.224, 0.220, 0.208, 0.192]; oval: [0.36, 0.50, 0.85]; round: 0.16; bevel: 0.003; top: [1.42,0.112, 1.49,0.106, 1.575,0.036]; bottom: [1.42,-0.285, 1.575,-0.270] } // closes the receiver, and runs out into the wood
         }
-        Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [0.86,-0.31, 0.90,-0.50, 1.22,-0.52, 1.36,-0.33] }
+        GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.004; line: [0.860,-0.305, 0.872,-0.425, 0.940,-0.505, 1.070,-0.526, 1.210,-0.495, 1.330,-0.385, 1.375,-0.320] }
         Node {
             id: wood
             Loft { material: "birch"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.21, 0.215]; round: 0.25
