@@ -31,6 +31,8 @@ Ak74 {
         BurstRatchet {},
         StockLatches {},
         SelectorLetters { burst: "2" },
+        Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // axes of hammer
+        Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // and trigger
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
         Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [-0.232,-0.112, -0.232,0.060, -0.150,0.060, -0.040,-0.045, -0.040,-0.112]; out: 0.011; soft: 0.012 }, // bulges over a stouter breech,
         Node { Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.224; count: 3; step: "0.055,0,-0.055" } }, // which is riveted in; by themselves, or the bulge would cover them
@@ -79,20 +81,20 @@ Ak74 {
             readonly property list<real> vents: [-0.555, -0.810, -1.065] // the middles of both rows
             function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low, x + half,low + r, x + half - r,high, x - half + r,high]) }
             SlideBody { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
-                thickness: 0.020; corners: 0.03; bevel: 0.010; round: 0.03; section: [0.052,-0.134, 0.092,-0.110, 0.111,-0.065, 0.116,0.0, 0.114,0.064]
+                thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010; section: [0.060,-0.134, 0.098,-0.098, 0.116,-0.045, 0.116,0.050, 0.108,0.064]
                 outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -1.245,-0.134, -1.285,-0.090]; holes: handguard.slots(-0.028, 0.022, 0.094)
             }
             SlideBody { // the upper one, a step narrower
-                thickness: 0.020; corners: 0.03; bevel: 0.010; round: 0.03; section: [0.110,0.060, 0.107,0.110, 0.094,0.168, 0.072,0.210, 0.046,0.230]
-                outline: [-1.285,0.200, -1.255,0.230, -0.255,0.230, -0.255,0.060, -1.285,0.060]; holes: handguard.slots(0.135, 0.172, 0.094)
+                thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010; section: [0.098,0.050, 0.102,0.125, 0.086,0.188, 0.050,0.230]
+                outline: [-1.285,0.200, -1.255,0.230, -0.255,0.230, -0.255,0.050, -1.285,0.050]; holes: handguard.slots(0.135, 0.172, 0.094)
             }
-            ScrewHead { x: -0.34; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
-            ScrewHead { x: -1.235; z: 0; wall: -0.113; r: 0.018; drive: "hex" }
+            ScrewHead { x: -0.34; z: 0; wall: -0.116; r: 0.018; drive: "hex" }
+            ScrewHead { x: -1.235; z: 0; wall: -0.116; r: 0.018; drive: "hex" }
             // rails above and below
-            Block { width: 0.07; bevel: 0.004; corners: [-1.28,0.22, -0.195,0.25] }
-            Block { width: 0.106; bevel: 0.006; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
-            Block { width: 0.07; bevel: 0.004; corners: [-1.28,-0.145, -0.82,-0.115] }
-            Block { width: 0.106; bevel: 0.006; corners: [-0.858,-0.165, -0.83,-0.14]; count: 9; step: "-0.05,0,0" }
+            Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-1.28,0.22, -0.195,0.25] }
+            Block { material: "anodised"; width: 0.106; bevel: 0.002; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
+            Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-1.28,-0.145, -0.82,-0.115] }
+            Block { material: "anodised"; width: 0.106; bevel: 0.002; corners: [-0.858,-0.165, -0.83,-0.14]; count: 9; step: "-0.05,0,0" }
         }
     ]
 
@@ -113,8 +115,8 @@ Ak74 {
         struckOffWhen: coverLock.Open && spring.Off // nothing brakes the carrier
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; roof: 0.235; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
-        Block { width: 0.07; bevel: 0.004; corners: [-0.18,0.225, 1.04,0.25] } // rail
-        Block { width: 0.106; bevel: 0.006; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
+        Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-0.18,0.225, 1.04,0.25] } // rail
+        Block { material: "anodised"; width: 0.106; bevel: 0.002; corners: [-0.183,0.245, -0.155,0.272]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
         EaredSight { x: 0.915; low: 0.262; foot: 0.298; top: 0.37; wide: 0.048; half: 0.058 }
         Pin { x: 0.86; z: 0.283; flutes: 26; depth: 0.0025; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
