@@ -28,7 +28,7 @@ ModelScene {
             hole: [0.120,-0.457, 0.120,-0.500, 0.124,-0.540, 0.138,-0.584, 0.162,-0.625, 0.194,-0.654, 0.234,-0.674, 0.280,-0.686, 0.326,-0.689, 0.372,-0.687, 0.415,-0.678, 0.455,-0.664, 0.491,-0.643, 0.523,-0.616, 0.550,-0.586, 0.572,-0.552, 0.588,-0.515, 0.600,-0.480, 0.602,-0.457]
             fields: [
                 { y: 0.081, edge: 0.012 },
-                { y: 0.074, edge: 0.018, soft: 0.03, outline: [0.55,-0.475, 1,-0.475, 1,-1, 0.55,-1] },
+                { y: 0.078, edge: 0.018, soft: 0.10, outline: [0.55,-0.520, 1,-0.520, 1,-1, 0.55,-1] },
                 { y: 0.052, edge: 0.013, soft: 0.09, outline: [0,-0.490, 0.578,-0.490, 0.590,-0.56, 0.60,-1, 0,-1] } ]
         }
         component FrameScrew: Node { // from side to side, with a head on both
@@ -64,8 +64,8 @@ ModelScene {
         Loft { // of one piece, it fills the handle between them
             id: wood
             material: "wood"; widths: [0.166, 0.200, 0.222, 0.230, 0.238, 0.250, 0.246]; oval: [0.36]; bevel: 0.018
-            top: straps.back.map((at, i) => i % 2 ? at + 0.001 : at - 0.014)
-            bottom: straps.front.map((at, i) => i % 2 ? at + 0.006 : at + 0.012)
+            top: [0.755,-0.115, 0.838,-0.141, 0.906,-0.186, 0.970,-0.263, 1.038,-0.373, 1.099,-0.503, 1.162,-0.653, 1.228,-0.803, 1.290,-0.914, 1.320,-0.966, 1.322,-0.986, 1.300,-1.004]
+            bottom: [0.716,-0.500, 0.764,-0.562, 0.812,-0.636, 0.858,-0.721, 0.896,-0.811, 0.925,-0.892, 0.936,-0.970, 0.927,-1.050, 0.926,-1.080, 0.944,-1.096]
         }
         Node {
             id: barrel; material: "royalblue"
@@ -85,7 +85,7 @@ ModelScene {
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
         locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
         Loft { position: "0,-0.142,0"; widths: [0.030, 0.086, 0.124, 0.136, 0.128]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.530,0.004, 0.562,-0.037, 0.583,-0.088, 0.590,-0.140, 0.584,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
-        Pressed { y: -0.20; outline: [0.435,-0.100, 0.435,-0.005, 0.520,-0.005, 0.555,-0.055, 0.525,-0.100]; out: 0.024; soft: 0.044; round: 0.035 } // for the thumb
+        Pressed { y: -0.20; outline: [0.435,-0.100, 0.435,-0.005, 0.520,-0.005, 0.555,-0.055, 0.525,-0.100]; out: 0.016; soft: 0.020; round: 0.035 } // for the thumb
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
@@ -168,7 +168,7 @@ ModelScene {
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.pulls }
         Extrusion {
-            material: "casehardened"; width: 0.088; bevel: 0.032; round: 0.05
+            material: "casehardened"; width: 0.088; bevel: 0.010; round: 0.05
             outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.528,0.040, 0.531,0.106, 0.548,0.122, 0.595,0.124, 0.640,0.114, 0.690,0.098, 0.745,0.094, 0.775,0.098, 0.780,0.070, 0.744,0.040, 0.716,0.000, 0.695,-0.045, 0.686,-0.100, 0.695,-0.186, 0.675,-0.351]
         }
         Extrusion { // its foot, with the three notches: safe, half cock, full cock
