@@ -4,7 +4,7 @@ import Armourer
 // 690 mm from muzzle (x -1.25) to butt plate. A Kalashnikov without gas: its bolt is one with the carrier, and only their mass
 // keeps the breech closed. Under the barrel lies a tube of 64 rounds on a screw thread.
 KalashnikovAction {
-    id: pp19; material: "lacquered"; cartridge: "9x18"
+    id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680
     springFits: !cover.Fitted && carrier.In // one that stands back runs home as the spring goes in
@@ -26,7 +26,7 @@ KalashnikovAction {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.024] }
             // rear sight on its block, as low as the cover
             Block { width: 0.125; bevel: 0.03; round: 0.01; corners: [-0.47,-0.045, -0.25,0.12] }
-            Extrusion { width: 0.13; bevel: 0.012; round: 0.012; outline: [-0.465,0.105, -0.465,0.20, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.232, -0.185,0.105] }
+            SlideBody { nose: 100; round: 0.010; corners: 0.008; bevel: 0.004; section: [0.074,0.105, 0.074,0.168, 0.050,0.220, 0.047,0.238]; outline: [-0.466,0.105, -0.466,0.205, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.234, -0.185,0.105] }
             TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
             Lathe { axis: 0.02; profile: [-1.09,0.03, -1.09,0.060, -0.927,0.060, -0.927,0.03] }
@@ -46,7 +46,7 @@ KalashnikovAction {
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     ]
 
-    KalashnikovCover { id: cover }
+    KalashnikovCover { id: cover; material: "lacquered" }
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
@@ -90,17 +90,25 @@ KalashnikovAction {
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]; sounds: "metal"
         SlideBody { // from the receiver on: its rear end lies around the sight's block
-            nose: 100; corners: 0.02; bevel: 0.007
+            nose: 100; corners: 0.014; bevel: 0.004
             section: [0.060,-0.114, 0.084,-0.078, 0.092,0.010, 0.092,0.050, 0.080,0.068, 0.076,0.150, 0.048,0.206]
             outline: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.206, -0.925,0.175, -0.925,-0.088, -0.84,-0.114, -0.30,-0.114, -0.250,-0.100]
             cuts: [-0.86,0.092,0, -0.86,0.092,0.1, -0.925,0.080,0]
         }
-        Pressed { y: 0.078; bothSides: true; line: [-0.615,0.108, -0.575,0.108]; width: 0.060; out: -0.008; soft: 0.008; count: 3; step: "-0.12,0,0" } // vents
-        Pressed { material: "engraved"; y: 0.070; bothSides: true; line: [-0.612,0.108, -0.578,0.108]; width: 0.042; out: -0.010; soft: 0.003; count: 3; step: "-0.12,0,0" }
-        Pressed { y: 0.090; bothSides: true; line: [-0.83,-0.046, -0.34,-0.046]; width: 0.018; out: -0.010; soft: 0.005; count: 3; step: "0,0,0.030" } // grooves for the hand
+        Pressed { y: 0.078; bothSides: true; line: [-0.620,0.108, -0.570,0.108]; width: 0.050; out: -0.008; soft: 0.004; count: 3; step: "-0.12,0,0" } // vents
+        Pressed { material: "engraved"; y: 0.070; bothSides: true; line: [-0.620,0.108, -0.570,0.108]; width: 0.042; out: -0.012; soft: 0.002; count: 3; step: "-0.12,0,0" }
+        Pressed { y: 0.090; bothSides: true; line: [-0.83,-0.046, -0.34,-0.046]; width: 0.016; out: -0.012; soft: 0.003; count: 3; step: "0,0,0.032" } // grooves for the hand
     }
 
-    LeftFoldingStock { id: stock; blocked: !receiver.flipped || !optics.Off; FrameStock {} }
+    LeftFoldingStock {
+        id: stock; blocked: !receiver.flipped || !optics.Off
+        FrameStock {}
+        Block { width: 0.148; bevel: 0.004; round: 0.010; corners: [1.086,-0.124, 1.224,0.049] } // a forged knuckle on its hinge,
+        Pin { x: 1.155; z: -0.036; bevel: 0.003; radius: 0.020; length: 0.160 }
+        Extrusion { width: 0.040; bevel: 0.004; round: 0.03; outline: [1.21,0.01, 1.21,-0.09, 1.33,-0.14, 1.375,0.0] } // a web between its arms,
+        Pressed { y: 0.0275; bothSides: true; line: [1.27,0.012, 2.15,-0.0277]; width: 0.020; out: -0.006; soft: 0.004 } // which are channels
+        Pressed { y: 0.0275; bothSides: true; line: [1.27,-0.119, 2.15,-0.4825]; width: 0.020; out: -0.006; soft: 0.004 }
+    }
 
     MuzzleDevice {
         id: brake
