@@ -22,6 +22,9 @@ Ak74 {
         BurstRatchet {},
         StockLatches {},
         SelectorLetters { burst: "3" },
+        Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // axes of hammer
+        Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 }, // and trigger
+        Pressed { material: "blued"; y: -0.092; line: [0.329,0.057, 0.321,0.002, 0.3205,-0.045, 0.325,-0.095]; round: 0.3; width: 0.013; out: 0.0005; soft: 0.003 }, // there years of the selector have rubbed
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
         Marking { material: "white"; text: "АК-107"; x: 0.13; y: -0.0925; z: 0.015; height: 0.028 },
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
@@ -58,10 +61,10 @@ Ak74 {
         Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3; sounds: "metal"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.12; to: -0.47; round: 0.07; thickness: 0.02; path: [-0.100,0.092, -0.106,0.200, -0.068,0.272, 0.068,0.272, 0.106,0.200, 0.100,0.092] }
-        Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.04,0.122, -0.56,0.122]; width: 0.024; out: 0.010; soft: 0.010; count: 3; step: "0,0,0.036" } // ribs
+        Sheet { material: "polymer"; from: -1.12; to: -0.478; round: 0.05; thickness: 0.024; path: [-0.104,0.092, -0.110,0.200, -0.066,0.274, 0.066,0.274, 0.110,0.200, 0.104,0.092] }
+        Pressed { material: "polymer"; y: 0.110; bothSides: true; line: [-1.06,0.122, -0.54,0.122]; width: 0.026; out: 0.014; soft: 0.009; count: 3; step: "0,0,0.036" } // ribs
         Loft { material: "polymer"; oval: [0.5]; widest: 0.2; widths: [0.212, 0.208, 0.17]; bevel: 0.012; top: [-1.115,0.272, -1.15,0.266, -1.205,0.226]; bottom: [-1.115,0.092, -1.205,0.092] } // it slopes down to the gas block
-        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.092,0.10, -0.092,0.215, -0.068,0.268, 0.068,0.268, 0.092,0.215, 0.092,0.10] }
+        Sheet { from: -0.47; to: -0.19; round: 0.012; thickness: 0.02; path: [-0.094,0.10, -0.094,0.212, -0.060,0.268, 0.060,0.268, 0.094,0.212, 0.094,0.10] }
         Extrusion { width: 0.194; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
         Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.262, -0.450,0.282, -0.330,0.282, -0.200,0.290, -0.187,0.262] }
         TangentSight { hinge: -0.445; notch: -0.11; z: 0.281; rise: 0.010 }
