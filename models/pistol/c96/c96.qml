@@ -35,7 +35,7 @@ ModelScene {
                 Notch { name: "Middle"; at: 33 }
                 Notch { name: "Far"; at: 26 }
                 Extrusion { width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.503,0.128, 0.515,0.139, 0.535,0.141, 0.555,0.134, 0.94,0.140, 0.975,0.172, 1.005,0.172, 1.012,0.10] }
-                Block { width: 0.13; bevel: 0.006; round: 0.008; corners: [0.665,0.116, 0.735,0.152] }
+                Block { material: "royalblue"; width: 0.13; bevel: 0.004; round: 0.008; corners: [0.665,0.116, 0.735,0.152] }
                 Pin { x: 0.700; z: 0.132; radius: 0.013; length: 0.168; flutes: 12 } // by which it slides
                 TouchBox { position: "0.77,0,0.13"; size: "0.52,0.16,0.07" }
             }
@@ -53,12 +53,12 @@ ModelScene {
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         sounds: "latchHeavy"
         SlideBody { // its side walls, down to the floor of the magazine, milled out between ribs
-            thickness: 0.024; corners: 0.02; bevel: 0.005; section: [0.121,-0.80, 0.121,-0.086, 0.111,-0.054, 0.111,0.10]
+            thickness: 0.024; corners: 0.02; bevel: 0.003; section: [0.121,-0.80, 0.121,-0.080, 0.108,-0.054, 0.108,0.10]
             cuts: [1.10,0.121,0, 1.10,0.121,1, 1.345,0.106,0] // it grows narrower toward the hammer
-            outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
+            outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.240,-0.057, 1.275,-0.065, 1.304,-0.080, 1.327,-0.101, 1.341,-0.128, 1.345,-0.158, 1.340,-0.187, 1.328,-0.212, 1.314,-0.232, 1.306,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
             holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
-        Extrusion { width: 0.008; middle: 0.096; bothSides: true; bevel: 0; outline: [0.02,-0.65, 0.02,-0.08, 1.04,-0.08, 1.04,-0.20, 0.39,-0.20, 0.39,-0.65] } // the floor between them
+        Extrusion { width: 0.008; middle: 0.091; bothSides: true; bevel: 0; outline: [0.02,-0.65, 0.02,-0.08, 1.04,-0.08, 1.04,-0.20, 0.39,-0.20, 0.39,-0.65] } // the floor between them
         Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
         Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
@@ -67,8 +67,8 @@ ModelScene {
             outline: [0.4,-0.205, 0.4,-0.381, 0.424,-0.438, 0.436,-0.485, 0.459,-0.524, 0.491,-0.555, 0.533,-0.579, 0.584,-0.596, 0.646,-0.604, 0.73,-0.604, 0.792,-0.596, 0.843,-0.579, 0.885,-0.555, 0.917,-0.524, 0.94,-0.485, 0.952,-0.438, 0.957,-0.381, 0.968,-0.345, 1.03,-0.327, 1.03,-0.205]
             hole: [0.918,-0.395, 0.912,-0.335, 0.892,-0.292, 0.860,-0.262, 0.817,-0.244, 0.76,-0.234, 0.688,-0.232, 0.616,-0.234, 0.559,-0.244, 0.516,-0.262, 0.484,-0.292, 0.464,-0.335, 0.456,-0.395, 0.461,-0.455, 0.481,-0.498, 0.514,-0.531, 0.558,-0.554, 0.614,-0.569, 0.688,-0.575, 0.762,-0.569, 0.818,-0.554, 0.862,-0.531, 0.895,-0.498, 0.914,-0.455]
         }
-        Marking { text: "WAFFENFABRIK MAUSER"; x: 0.76; z: -0.124; y: -0.1008; height: 0.020 }
-        Marking { text: "OBERNDORF A. NECKAR"; x: 0.76; z: -0.158; y: -0.1008; height: 0.020 }
+        Marking { text: "WAFFENFABRIK MAUSER"; x: 0.76; z: -0.124; y: -0.0958; height: 0.020 }
+        Marking { text: "OBERNDORF A. NECKAR"; x: 0.76; z: -0.158; y: -0.0958; height: 0.020 }
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {
@@ -79,8 +79,8 @@ ModelScene {
             GroovedPanels {
                 id: gripPanels
                 material: "wood"; wide: [0.215, 0.225, 0.243, 0.265, 0.285]; oval: [0.6]; round: 0.2; bevel: 0.012
-                top: [1.252,-0.27, 1.250,-0.32, 1.272,-0.42, 1.340,-0.6, 1.438,-0.8, 1.540,-1, 1.588,-1.09, 1.609,-1.155, 1.607,-1.203, 1.584,-1.240, 1.546,-1.264]
-                bottom: [0.992,-0.27, 1.034,-0.35, 1.073,-0.46, 1.112,-0.62, 1.149,-0.80, 1.190,-0.97, 1.236,-1.095, 1.282,-1.170, 1.340,-1.225, 1.410,-1.260, 1.476,-1.272]
+                top: [1.256,-0.249, 1.250,-0.32, 1.272,-0.42, 1.340,-0.6, 1.438,-0.8, 1.540,-1, 1.588,-1.09, 1.609,-1.155, 1.607,-1.203, 1.584,-1.240, 1.546,-1.264]
+                bottom: [0.980,-0.249, 1.034,-0.35, 1.073,-0.46, 1.112,-0.62, 1.149,-0.80, 1.190,-0.97, 1.236,-1.095, 1.282,-1.170, 1.340,-1.225, 1.410,-1.260, 1.476,-1.272]
                 first: -0.345; grooves: 30; apart: 0.0295
             }
             PanelScrew { material: "blued"; at: "1.276,-0.72"; out: 0.132; r: 0.030 }
@@ -92,7 +92,7 @@ ModelScene {
             handsTo: grip; handsWhen: !grip.On
             position: "0.77,0,-0.11"; swings: [70,55]; blockedAngle: "0,67,0"
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
-            Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]; bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
+            Loft { material: "royalblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]; bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
         LeafSpring { id: triggerSpring; by: trigger.pulled; bends: 6; wide: 0.035; path: [1.03,-0.205, 0.92,-0.185, 0.8,-0.15] } // a leaf that takes the trigger home
         Detail { // below the hammer: pressed up, it lets the frame go
@@ -223,7 +223,7 @@ ModelScene {
         DrivenRod { id: springPin; by: hammer.pushed; at: "1.13,0.05,-0.15"; goes: "-0.07,0,0"; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] } // the hammer presses it into the mainspring
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
-            id: safety; material: "blued"
+            id: safety; material: "royalblue"
             locked: !innerBlock.On || !grip.On
             position: "1.10,0,-0.10"
             Notch { name: "Fire"; at: 60 }
