@@ -10,7 +10,10 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Extrusion { width: 0.025; middle: 0.15; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10] }
+            Moulded { // a press leaves no sheet quite flat
+                hollow: -1; thickness: 0.025; bevel: 0.004; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]
+                fields: [{ y: 0.1625, edge: 0.006 }, { y: [0.1635, 0.1655, 0.1660, 0.1645, 0.1600, 0.1520], edge: 0.006, soft: 0.006, outline: [-1,0.11, -1,-0.272, 1.7,-0.272, 1.7,0.11] }]
+            }
             Block { width: 0.30; bevel: 0.006; corners: [-0.76,-0.272, 1.42,-0.247] }
             Strip { width: 0.30; thickness: 0.025; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
             Strip { width: 0.30; thickness: 0.025; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
@@ -29,10 +32,10 @@ ModelScene {
         Strip { width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
         Block { width: 0.285; bevel: 0.010; round: 0.012; corners: [-0.125,-0.292, 0.275,-0.262] } // welded on by a flange,
         Extrusion { width: 0.020; middle: 0.132; bothSides: true; bevel: 0.008; round: 0.012; outline: [-0.130,-0.515, -0.127,-0.475, 0.244,-0.475, 0.241,-0.515] } // with a rolled mouth
-        Pressed { y: 0.13; bothSides: true; round: 0.02; out: -0.009; soft: 0.012; outline: [-0.070,-0.318, -0.080,-0.445, 0.205,-0.445, 0.215,-0.318] }
+        Pressed { y: 0.13; bothSides: true; line: [0.0,-0.325, -0.008,-0.440]; width: 0.060; out: 0.010; soft: 0.022; count: 2; step: "0.145,0,0" }
         Extrusion { width: 0.020; middle: 0.074; bothSides: true; bevel: 0.004; round: 0.02; outline: [0.245,-0.262, 0.235,-0.475, 0.315,-0.475, 0.345,-0.40, 0.385,-0.262] } // between these ears its catch turns
         Pin { x: 0.280; z: -0.435; radius: 0.018; length: 0.184 }
-        Strip { width: 0.17; thickness: 0.036; round: 0.14; path: [0.42,-0.26, 0.43,-0.50, 0.50,-0.645, 1.13,-0.645] }
+        Strip { width: 0.17; thickness: 0.028; round: 0.20; path: [0.42,-0.26, 0.43,-0.47, 0.52,-0.645, 1.13,-0.645] }
         Node {
             id: grip; material: "polymer"
             Moulded { // broad under the receiver, and flat where the palm lies
@@ -56,7 +59,7 @@ ModelScene {
             Pin { material: "blued"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
             Block { material: "blued"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" } // where the thumb presses it
         }
-        Pressed { y: 0.163; round: 0.03; out: -0.008; soft: 0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
+        Pressed { y: 0.1660; round: 0.03; out: -0.010; soft: 0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
         CatchPlate {
             id: magazineCatch
             at: "0.285,0,-0.44"; swings: [40,52]; material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
@@ -140,7 +143,7 @@ ModelScene {
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }
         DrivenPlate { // a broad stamped plate, turned forward at its foot
             id: stockButt; by: stock.open; led: [0,1, 0.5,0]; at: "3.74,0,0.04"; swings: [28,110]
-            material: ""; width: 0.32; bevel: 0.015; round: 0.05; outline: [3.70,0.115, 3.775,0.115, 3.805,-0.10, 3.815,-0.31, 3.805,-0.56, 3.765,-0.826, 3.655,-0.826, 3.655,-0.785, 3.715,-0.765, 3.745,-0.55, 3.755,-0.31, 3.745,-0.10]
+            material: ""; width: 0.32; bevel: 0.008; round: 0.05; outline: [3.70,0.115, 3.765,0.115, 3.800,-0.05, 3.818,-0.20, 3.822,-0.36, 3.812,-0.52, 3.785,-0.70, 3.745,-0.84, 3.690,-0.82, 3.728,-0.69, 3.752,-0.52, 3.762,-0.36, 3.758,-0.20, 3.742,-0.05]
             Pin { x: 3.74; z: 0.04; radius: 0.04; length: 0.44 }
         }
         DrivenPin { id: stockLockO; by: stock.held; at: "1.70,0.21,0.06"; goes: "0,-0.025,0"; material: "blued"; from: 0.19; to: 0.235; radius: 0.035 } // holds it unfolded
@@ -189,7 +192,7 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { material: "blued"; wide: 0.20; rib: 0.07; plate: 0.06; back: [0.24,-0.12, 0.10,-1.73]; front: [-0.06,-0.12, -0.20,-1.70] }
+        MagazineBox { material: "blued"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.10,-1.755]; front: [-0.06,-0.12, -0.20,-1.74] }
         Pin { material: "engraved"; x: 0.035; z: -0.72; radius: 0.018; length: 0.204; count: 4; step: "-0.019,0,-0.22" } // one counts the rounds through its holes
     }
 
