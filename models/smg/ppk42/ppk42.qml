@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: upper
             // a bent sheet, open below: port, then the slot in which the handle runs
-            component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010; section: [0.093,-0.06, 0.093,0.096, 0,0.096]; outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
+            component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010; section: [0.0895,-0.06, 0.0935,-0.025, 0.0945,0.005, 0.0935,0.035, 0.0890,0.096, 0,0.096]; outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
             Vault { only: "left" }
             Vault { only: "right"; holes: [[-0.47,-0.035, -0.47,0.041, 0.46,0.041, 0.46,0.012, -0.19,0.012, -0.19,-0.035]] }
             Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.09,-0.06, -0.09,0.093, 0.09,0.093, 0.09,-0.06] } // the ring at the trunnion
@@ -29,7 +29,7 @@ ModelScene {
         Node { id: port; position: "-0.33,-0.08,0.03"; angles: "50,0,0" } // cases fly along its z axis
         Node {
             id: barrel
-            Lathe { profile: [-0.51,0.021, -0.51,0.062, -0.66,0.062, -0.68,0.040, -1.40,0.035, -1.50,0.033, -1.50,0.02] }
+            Lathe { material: "bright"; profile: [-0.51,0.021, -0.51,0.062, -0.66,0.062, -0.68,0.040, -1.40,0.035, -1.50,0.033, -1.50,0.02] }
             Extrusion { material: "steel"; width: 0.11; bevel: 0.004; outline: [-0.64,-0.08, -0.64,0.05, -0.54,0.05, -0.515,-0.03, -0.525,-0.08] } // breech block with the feed ramp
         }
         Node { // jacket with its oval vents, compensator
@@ -45,7 +45,7 @@ ModelScene {
             id: woodFront; material: "wood"
             Loft { widths: [0.15, 0.165, 0.165, 0.155]; oval: [0.55]; widest: 0.8; round: 0.1; top: [-1.22,-0.028, -0.685,-0.028]; bottom: [-1.22,-0.115, -1.12,-0.135, -0.80,-0.135, -0.685,-0.125] }
             Loft { oval: [0.8, 0.95, 0.9]; widths: [0.14, 0.145, 0.15, 0.145]; round: 0.12; top: [-0.80,-0.10, -0.845,-0.20, -0.85,-0.34, -0.865,-0.52]; bottom: [-1.15,-0.10, -1.045,-0.18, -1.025,-0.26, -1.045,-0.34, -1.03,-0.42, -1.055,-0.51] }
-            Pin { material: "steel"; x: -0.74; z: -0.08; radius: 0.014; length: 0.168 }
+            Pin { material: "blued"; x: -0.74; z: -0.08; radius: 0.014; length: 0.168 }
             ScrewHead { material: "blued"; x: -0.945; z: -0.315; wall: 0.073; r: 0.019; shank: 0.15 }
             ScrewHead { material: "blued"; x: -0.945; z: -0.315; wall: -0.073; r: 0.019; shank: 0.02 }
             Pressed { y: 0.08; bothSides: true; line: [-1.17,-0.082, -0.86,-0.082]; width: 0.020; out: -0.008; soft: 0.008 } // for the fingertips
@@ -71,7 +71,7 @@ ModelScene {
             position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
-        DrivenPin { id: stockButton; by: stock.held || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; from: -0.165; to: -0.14; radius: 0.018 } // the button that holds it at either end
+        DrivenPin { id: stockButton; by: stock.held || (stock.open > 0.01 && stock.open < 0.99); at: "0.91,-0.15,-0.005"; goes: "0,0.015,0"; material: ""; from: -0.165; to: -0.14; radius: 0.018 } // the button that holds it at either end
     }
 
     SlidingPart { // the trigger housing: held by its latch it slides forward, out of the receiver's rear, and swings down
@@ -96,9 +96,10 @@ ModelScene {
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
-        Strip { width: 0.10; thickness: 0.026; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
+        GuardBow { width: 0.095; bevel: 0.004; thick: 0.019; roots: [0.030, 0.026]; line: [-0.165,-0.145, -0.135,-0.240, -0.095,-0.320, -0.020,-0.350, 0.100,-0.356, 0.215,-0.350, 0.285,-0.310, 0.316,-0.235, 0.312,-0.150] }
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
-        Pin { material: "steel"; x: 0.46; z: -0.36; radius: 0.018; length: 0.156 }
+        ScrewHead { x: 0.46; z: -0.36; wall: -0.073; r: 0.020; shank: 0.15 }
+        ScrewHead { x: 0.46; z: -0.36; wall: 0.073; r: 0.020; shank: 0.02 }
         Marking { text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.015 }
 
         MagazineCatch {
@@ -160,7 +161,7 @@ ModelScene {
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
         givesWay: 0.35; latches: magazineLock; sounds: "steelMagazine"
-        MagazineBox { wide: 0.115; ribs: [0.28, 0.72]; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]; front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
+        MagazineBox { wide: 0.115; ribs: [0.27, 0.73]; rib: 0.040; out: 0.0045; plate: 0.022; back: [-0.303,-0.062, -0.323,-0.349, -0.381,-0.631, -0.475,-0.904]; front: [-0.503,-0.061, -0.522,-0.322, -0.574,-0.579, -0.654,-0.826] }
     }
 
     SlidingPart { // in three pieces, pushed into one another; pressed in and turned it comes free of its catch
@@ -178,7 +179,7 @@ ModelScene {
     }
 
     BoltCarrier {
-        id: bolt
+        id: bolt; material: "steel"
         position: "-0.9,0,-0.6"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,-90"; mass: 0.4
         stroke: Way { from: "-0.45,0,0"; to: "0.10,0,0" }
         rate: 600; sprung: boltTube.On
@@ -188,7 +189,7 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
-        Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
+        Pin { material: "blued"; x: -0.155; z: 0.028; bevel: 0.005; profile: [-0.215,0, -0.215,0.024, -0.205,0.028, -0.150,0.028, -0.140,0.020, -0.05,0.018] } // handle
         DetailPlate { id: extractor; at: "-0.36,-0.04,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"; width: 0.014; corners: [-0.508,-0.01, -0.36,0.01] }
         Node { id: boltFace; position: "-0.50,0,0" }
         Node { id: boltRear; position: "-0.02,0,0" }
