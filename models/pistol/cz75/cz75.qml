@@ -8,7 +8,7 @@ ModelScene {
     PistolFrame {
         id: frame
         Moulded { // milled from one forging, whose upper edges hold the slide: round below, with a strap for a trigger guard and a long tail over the hand
-            hollow: -0.200; thickness: 0.0216; round: 0.04; hole: [-0.272,-0.2175, -0.318,-0.240, -0.345,-0.290, -0.352,-0.350, -0.338,-0.410, -0.300,-0.464, -0.246,-0.501, -0.176,-0.521, -0.096,-0.524, -0.010,-0.511, 0.058,-0.486, 0.100,-0.448, 0.110,-0.410, 0.104,-0.345, 0.084,-0.270, 0.058,-0.2175]
+            whole: true; hollow: -0.200; thickness: 0.0216; round: 0.04; hole: [-0.272,-0.2175, -0.318,-0.240, -0.345,-0.290, -0.352,-0.350, -0.338,-0.410, -0.300,-0.464, -0.246,-0.501, -0.176,-0.521, -0.096,-0.524, -0.010,-0.511, 0.058,-0.486, 0.100,-0.448, 0.110,-0.410, 0.104,-0.345, 0.084,-0.270, 0.058,-0.2175]
             outline: [
                 -0.972,-0.075, 0.700,-0.075, 0.768,-0.077, 0.822,-0.083, 0.850,-0.097, 0.860,-0.120, 0.853,-0.146, 0.818,-0.176, 0.760,-0.214, 0.708,-0.260, 0.674,-0.312, 0.654,-0.370, 0.646,-0.432, 0.647,-0.495, 0.659,-0.570, 0.683,-0.672, 0.708,-0.770, 0.724,-0.860, 0.732,-0.950, 0.737,-1.050, 0.742,-1.135, 0.735,-1.159, 0.718,-1.170,
                 0.285,-1.170, 0.240,-1.020, 0.140,-0.560, 0.124,-0.512, 0.108,-0.497,
@@ -16,22 +16,21 @@ ModelScene {
             fields: [
                 { y: 0.070, edge: 0.007 }, // the trigger guard
                 { y: 0.1226, edge: 0.016, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
-                { y: 0.1226, edge: 0.009, soft: 0.018, outline: [-1.1,0.1, -1.1,-0.34, -0.52,-0.34, -0.46,-0.2175, 0.075,-0.2175, 0.125,-0.32, 0.135,-0.42, 0.18,-0.54, 0.36,-1.4, 1.2,-1.4, 1.0,0.1] }, // sharp edges
-                { y: 0.1226, edge: 0.050, soft: 0.060, outline: [-1.1,0, -1.1,-0.34, -0.56,-0.34, -0.56,0] }, // round below the barrel,
+                { y: 0.1226, edge: 0.008, soft: 0.055, outline: [-1.1,0.1, -1.1,-0.204, 0.060,-0.204, 0.125,-0.32, 0.135,-0.42, 0.18,-0.54, 0.36,-1.4, 1.2,-1.4, 1.0,0.1] }, // sharp edges
+                { y: 0.1226, edge: 0.040, soft: 0.060, outline: [-1.1,-0.13, -1.1,-0.34, -0.55,-0.34, -0.55,-0.13] }, // round below the barrel,
                 { y: 0.1226, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
-                { out: -0.006, soft: 0.008, round: 0.02, outline: [-1.1,-0.158, -0.50,-0.158, -0.45,-0.185, -0.45,-0.31, -1.1,-0.31] }, // lighter under the barrel
-                { only: "left", out: -0.006, soft: 0.006, round: 0.012, outline: [0.09,-0.088, 0.200,-0.088, 0.200,-0.166, 0.09,-0.150] } ] // the slide stop's end lies in it
+                { out: -0.008, soft: 0.008, round: 0.06, outline: [-1.1,-0.158, -0.60,-0.158, -0.54,-0.230, -0.54,-0.34, -1.1,-0.34] } ] // lighter under the barrel
         }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1231; height: 0.019 }
-        Marking { material: "spring"; line: [0.404,-0.081, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
+        Marking { material: "engraved"; line: [0.404,-0.085, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
         Pin { x: 0.03; z: -0.165; radius: 0.014; length: 0.252 }
         Pin { x: 0.725; z: -0.125; radius: 0.018; length: 0.252 }
         ChequeredPanels {
             id: grips; material: "polymer"; wide: [0.270, 0.298, 0.318, 0.322, 0.314, 0.298]; oval: [0.40, 0.46, 0.46]; round: 0.2; bevel: 0.010
             top: [0.700,-0.205, 0.660,-0.270, 0.636,-0.340, 0.624,-0.410, 0.624,-0.480, 0.640,-0.580, 0.668,-0.695, 0.691,-0.810, 0.701,-0.930, 0.706,-1.040, 0.711,-1.140]
             bottom: [0.180,-0.225, 0.195,-0.300, 0.205,-0.380, 0.205,-0.430, 0.192,-0.475, 0.165,-0.515, 0.150,-0.555, 0.172,-0.640, 0.210,-0.780, 0.268,-1.020, 0.308,-1.140]
-            field: [0.207,-0.246, 0.638,-0.231, 0.600,-0.335, 0.588,-0.410, 0.590,-0.482, 0.606,-0.582, 0.634,-0.696, 0.657,-0.811, 0.665,-1.040, 0.670,-1.116, 0.323,-1.116, 0.288,-1.012, 0.229,-0.775, 0.172,-0.560, 0.214,-0.487, 0.227,-0.400]
+            field: [0.207,-0.239, 0.279,-0.236, 0.351,-0.234, 0.423,-0.231, 0.495,-0.229, 0.567,-0.226, 0.645,-0.223, 0.600,-0.335, 0.588,-0.410, 0.590,-0.482, 0.606,-0.582, 0.634,-0.696, 0.657,-0.811, 0.665,-1.040, 0.670,-1.116, 0.323,-1.116, 0.288,-1.012, 0.229,-0.775, 0.172,-0.560, 0.214,-0.487, 0.227,-0.400]
             PanelScrew { at: "0.43,-0.70"; out: 0.174 }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
@@ -43,7 +42,7 @@ ModelScene {
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: slide.Open || slide.Back; resets: 0.7
-            TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.104,0.030"; bend: 0.044; widths: [0.07] }
+            TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
         TriggerBar {
             id: triggerBar; beside: -0.094
@@ -99,7 +98,7 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
         SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
-            section: [0.099,-0.12, 0.099,0.038, 0.0905,0.044, 0.0885,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
+            section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
             outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
             port: [-0.34,-0.01, -0.01]; grooves: slide.grooves(14, 0.017, [0.425,-0.071, 0.425,0.040, 0.0085])
         }
@@ -110,7 +109,7 @@ ModelScene {
         }
         Block { material: "steel"; width: 0.145; bevel: 0.004; corners: [0,-0.06, 0.66,0.092] } // breech
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.020 }
-        Marking { material: "spring"; line: [0.324,-0.050, 0.324,-0.070]; thickness: 0.003; y: 0.1035 }
+        Marking { material: "engraved"; line: [0.324,-0.056, 0.324,-0.071]; thickness: 0.003; y: 0.1035 }
         // sights
         Extrusion { material: "nitrided"; width: 0.028; bevel: 0.0015; outline: [-1.12,0.103, -1.12,0.120, -1.04,0.153, -1.005,0.153, -1.002,0.103] }
         NotchedSight { front: 0.475; on: 0.105; length: 0.110 }
