@@ -38,12 +38,12 @@ ModelScene {
                 outline: [
                     -0.440,-0.020, -0.440,0.062, -0.400,0.082, -0.050,0.094, 0.400,0.102, 0.560,0.120, 0.680,0.152, 0.780,0.166, 0.880,0.162, 1.000,0.136, 1.120,0.106, 1.290,0.090, 1.350,0.078, 1.385,0.050, 1.405,-0.030, 1.410,-0.130, 1.400,-0.225, 1.375,-0.265, -0.275,-0.265, -0.275,-0.020]
                 fields: [
-                    { y: 0.098, edge: 0.034 }, // round the bolt it is narrower, and crowned,
-                    { y: 0.120, edge: 0.018, soft: 0.020, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5, 2,-0.5] }, // than round the slide, and where the butt begins
-                    { y: 0.120, edge: 0.040, soft: 0.014, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel
-                    { out: 0.007, soft: 0.009, round: 0.015, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
-                    { out: 0.008, soft: 0.007, round: 0.006, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] }, // between two ribs runs the handle
-                    { out: 0.008, soft: 0.007, round: 0.006, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
+                    { y: 0.095, edge: 0.026 }, // round the bolt it is narrower, and crowned,
+                    { y: 0.121, edge: 0.009, soft: 0.016, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5, 2,-0.5] }, // than round the slide, and where the butt begins
+                    { y: 0.121, edge: 0.026, soft: 0.012, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel
+                    { out: 0.007, soft: 0.008, round: 0.015, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
+                    { out: 0.008, soft: 0.006, round: 0.005, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] }, // between two ribs runs the handle
+                    { out: 0.008, soft: 0.006, round: 0.005, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
             }
             Wall { only: "left"; hole: [0.385,-0.147, 0.385,-0.113, 1.195,-0.113, 1.195,-0.147] } // the slot of the charging handle
             Wall { only: "right"; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
@@ -142,7 +142,7 @@ ModelScene {
             material: ""; flutes: 4; depth: 0.008; profile: [leg.side - 0.03,0, leg.side - 0.03,0.034, leg.side + 0.03,0.034, leg.side + 0.03,0]
         }
         Node {
-            position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 50, 0) // so that both are seen
+            position: Qt.vector3d(-2.97, leg.side, -0.09); angles: Qt.vector3d(0, leg.side * 90, 0) // so that both are seen
             Lathe { angles: "0,90,0"; profile: [-0.04,0, -0.04,0.036, 0.42,0.036, 0.43,0.045, 0.52,0.045, 0.53,0.030, 1.19,0.030] }
             Extrusion { width: 0.080; bevel: 0.012; round: 0.02; outline: [-0.06,-1.16, 0.06,-1.16, 0.10,-1.21, -0.06,-1.21] }
         }
@@ -183,7 +183,7 @@ ModelScene {
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
         sounds: "metal"
         Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
-        Strip { width: 0.085; thickness: 0.034; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
+        GuardBow { width: 0.085; thick: 0.024; roots: [0.036, 0.036]; bevel: 0.005; line: [0.550,-0.280, 0.556,-0.365, 0.610,-0.448, 0.730,-0.484, 0.94,-0.488, 1.08,-0.452, 1.165,-0.365, 1.255,-0.290] } // trigger guard
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
