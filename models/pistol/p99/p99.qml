@@ -20,7 +20,7 @@ ModelScene {
                 { y: 0.074, edge: 0.014 }, // the trigger guard
                 { y: 0.127, edge: 0.02, soft: 0.22, outline: [-0.09,-0.20, -0.08,-0.38, -0.05,-0.62, -0.04,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.127, edge: 0.012, soft: 0.024, outline: [-1.1,0, -1.1,-0.30, -0.54,-0.30, -0.44,-0.266, 0.04,-0.266, 0.24,-0.29, 0.360,-1.3, 1.2,-1.3, 0.9,0] },
-                { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.100, soft: 0.05, round: 0.05, outline: [0.05,-0.30, 0.9,-0.25, 1.2,-1.2, 0.10,-1.2, 0.147,-0.56] },
+                { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.090, soft: 0.16, round: 0.05, outline: [0.16,-0.36, 0.9,-0.32, 1.2,-1.4, 0.16,-1.4] },
                 { out: -0.006, soft: 0.010, round: 0.05, outline: [-1.1,-0.152, -0.56,-0.152, -0.45,-0.190, -0.40,-0.235, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step
                 { out: -0.032, soft: 0.005, round: 0.006, outline: [-1.1,-0.221, -1.1,-0.199, -0.56,-0.199, -0.56,-0.221] }, // a lamp slides on
                 { out: -0.012, soft: 0.028, round: 0.03, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
@@ -80,7 +80,7 @@ ModelScene {
     }
 
     PistolSlide { // neither a cocked striker nor a closed lock lets it off
-        id: slide; material: "blued"
+        id: slide; material: "nitrided"
         function wave(x) { return [].concat(...Array.from({length: 13}, (_, i) => [x + 0.011 - 0.010 * Math.sin(i * 0.57) - 0.0012 * i,-0.101 + i * 0.0074])) } // a groove for fingers
         mass: 0.34
         FrontStop { at: 0.12; when: stopLever.Up }
