@@ -26,9 +26,9 @@ Armalite {
             Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.098, -0.092,0.098, -0.092,0.104, -0.104,0.112, -0.132,0.152, -0.150,0.153, -0.150,0.10] } // slip ring, which a spring presses on the handguard
             Lathe { profile: [-0.145,0.10, -0.145,0.145, -0.205,0.146, -0.220,0.135, -0.835,0.134, -0.845,0.138, -0.872,0.124] }
             Lathe { bevel: 0.003; profile: [-0.224,0.130, -0.232,0.1455, -0.2505,0.1455, -0.2585,0.130]; count: 11; step: "-0.0555,0,0" } // ribs,
-            Pin { material: "engraved"; x: -0.2718; z: 0.108; bevel: 0; radius: 0.0085; length: 0.182; count: 10; step: "-0.0555,0,0" } // and vents above and below
-            Pin { material: "engraved"; x: -0.2718; z: -0.108; bevel: 0; radius: 0.0085; length: 0.182; count: 10; step: "-0.0555,0,0" }
-            Block { material: "engraved"; width: 0.2690; bevel: 0; corners: [-0.835,-0.0025, -0.225,0.0025] } // where they meet
+            Pin { material: "engraved"; x: -0.2718; z: 0.121; bevel: 0; radius: 0.0085; length: 0.118; count: 10; step: "-0.0555,0,0" } // and vents above and below
+            Pin { material: "engraved"; x: -0.2718; z: -0.121; bevel: 0; radius: 0.0085; length: 0.118; count: 10; step: "-0.0555,0,0" }
+            Block { material: "engraved"; width: 0.2915; bevel: 0; corners: [-0.835,-0.0018, -0.225,0.0018] } // where they meet
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
@@ -73,21 +73,24 @@ Armalite {
         home: "0.4,0,0.2"; drawnTo: "0.4,0,0.27"; letGo: Stretch.Home
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         SlideBody { // a bow over the rail, whose shoulders slope, and ears for the sight
-            nose: 100; corners: 0.035; round: 0.006; bevel: 0.014; section: [0.046,0.150, 0.046,0.40]
+            nose: 100; corners: 0.030; round: 0.006; bevel: 0.010; section: [0.046,0.150, 0.046,0.40]
             outline: [0.04,0.155, 0.055,0.200, 0.165,0.318, 0.215,0.338, 0.575,0.333, 0.635,0.374, 0.79,0.374, 0.815,0.350, 0.82,0.155]
             holes: [[0.135,0.196, 0.205,0.278, 0.245,0.292, 0.545,0.288, 0.590,0.262, 0.600,0.196]]
         }
         SlideBody { nose: 100; corners: 0.006; round: 0.004; bevel: 0.004; section: [0.066,0.128, 0.066,0.158, 0.046,0.182]; outline: [0.03,0.128, 0.03,0.182, 0.825,0.182, 0.825,0.128] } // clamped on it
-        Block { material: "engraved"; width: 0.096; bevel: 0; corners: [0.670,0.212, 0.785,0.246] } // in its slot the wheel for the range
-        Lathe { position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.014,0, -0.014,0.060, 0.014,0.060, 0.014,0] }
-        Pin { flutes: 26; depth: 0.0025; x: 0.735; z: 0.300; profile: [-0.072,0, -0.072,0.016, -0.064,0.016, -0.064,0.036, -0.035,0.036] } // windage
+        Block { material: "engraved"; width: 0.109; bevel: 0; round: 0.006; corners: [0.672,0.212, 0.782,0.246] } // in its slot the wheel for the range
+        Lathe { material: "parkerised"; position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 24; depth: 0.004; bevel: 0.003; profile: [-0.014,0, -0.014,0.062, 0.014,0.062, 0.014,0] }
+        Pin { material: "parkerised"; x: 0.735; z: 0.304; bevel: 0.002; profile: [-0.060,0, -0.060,0.044, -0.035,0.044] } // windage: a scale,
+        Pin { material: "parkerised"; flutes: 12; depth: 0.006; x: 0.735; z: 0.304; bevel: 0.004; profile: [-0.096,0, -0.096,0.016, -0.090,0.034, -0.060,0.034] } // and its knob
+        Pin { material: "engraved"; x: 0.735; z: 0.304; bevel: 0; profile: [-0.0965,0, -0.0965,0.006, -0.09,0.006] }
+        Extrusion { width: 0.108; bevel: 0.008; round: 0.025; outline: [0.648,0.178, 0.642,0.300, 0.668,0.356, 0.790,0.356, 0.806,0.335, 0.808,0.178] } // thicker round the sight
         Rod { axis: 0.378; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
         latches: [ Detail {
             position: "0.2,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.2; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
+            Pin { material: "parkerised"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.2; z: 0.152; profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
         }, Detail {
             position: "0.6,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 26; depth: 0.0025; x: 0.6; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
+            Pin { material: "parkerised"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.6; z: 0.152; profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
         } ]
     }
     DrawnPart {
