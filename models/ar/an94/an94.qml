@@ -11,13 +11,13 @@ ModelScene {
         Node {
             id: body
             SlideBody { // two walls, over a ledge a little closer
-                thickness: 0.022; corners: 0.03; round: 0.02; bevel: 0.010; section: [0.078,-0.14, 0.096,-0.118, 0.106,-0.07, 0.107,-0.02, 0.104,0.034, 0.095,0.050, 0.095,0.5]
+                thickness: 0.022; corners: 0.02; round: 0.008; bevel: 0.005; section: [0.082,-0.14, 0.108,-0.092, 0.108,0.004, 0.095,0.030, 0.095,0.5]
                 outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14]
                 cuts: [1.09,0.092,0, 1.09,0.092,0.1, 1.02,0.103,0]
             }
             Block { width: 0.18; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] }
-            Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.146, -0.035,-0.072, 0.03,-0.026, 0.33,-0.026, 0.395,-0.072, 0.395,-0.146]; round: 0.03; out: 0.010; soft: 0.014 } // it swells round the magazine
-            Pressed { y: 0.106; bothSides: true; line: [0.46,-0.055, 0.93,-0.055]; width: 0.030; out: -0.007; soft: 0.012 }
+            Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.146, -0.035,-0.072, 0.03,-0.026, 0.33,-0.026, 0.395,-0.072, 0.395,-0.146]; round: 0.03; out: 0.020; soft: 0.018 } // it swells round the magazine
+            Pressed { y: 0.106; bothSides: true; outline: [0.43,-0.115, 0.46,-0.012, 0.90,-0.012, 0.965,-0.050, 0.965,-0.115]; round: 0.025; out: 0.018; soft: 0.018 } // and round the trigger
             Pin { material: "nitrided"; x: 0.62; z: 0.0; bevel: 0.004; radius: 0.016; length: 0.216; count: 2; step: "0.30,0,0" } // hold its steel insert
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
@@ -26,12 +26,12 @@ ModelScene {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
             SlideBody { // the walls flare to a ledge, and close again below it; the front leans
-                thickness: 0.022; corners: 0.03; round: 0.025; bevel: 0.012
-                section: [0.058,-0.172, 0.088,-0.150, 0.107,-0.108, 0.115,-0.05, 0.115,0.01, 0.108,0.060, 0.096,0.078, 0.096,0.110, 0.084,0.150, 0.084,0.5]
+                thickness: 0.022; corners: 0.02; round: 0.008; bevel: 0.005
+                section: [0.064,-0.172, 0.100,-0.125, 0.116,-0.092, 0.116,0.022, 0.098,0.052, 0.096,0.110, 0.084,0.150, 0.084,0.5]
                 outline: [-0.27,0.150, -0.27,-0.140, -0.36,-0.168, -0.94,-0.168, -1.08,-0.148, -1.195,-0.140, -1.212,-0.105, -1.172,0.130, -1.15,0.150]
             }
             Extrusion { width: 0.12; bevel: 0.004; outline: [-0.275,-0.115, -0.275,-0.138, -0.36,-0.165, -0.94,-0.165, -1.08,-0.145, -1.19,-0.137, -1.19,-0.115] } // its floor
-            Pressed { y: 0.114; bothSides: true; line: [-1.03,0.018, -0.36,0.018]; width: 0.026; out: -0.010; soft: 0.010; count: 3; step: "0,0,-0.042" } // grooves for the fingers
+            Pressed { y: 0.114; bothSides: true; line: [-1.06,0.000, -0.36,0.000]; width: 0.030; out: -0.020; soft: 0.013; count: 3; step: "0,0,-0.041" } // grooves for the fingers
         }
         ScrewHead { x: -1.125; z: -0.010; wall: 0.104; r: 0.016; drive: "cross" }
         ScrewHead { x: -1.125; z: -0.010; wall: -0.104; r: 0.016; drive: "cross" }
