@@ -16,12 +16,9 @@ ModelScene {
                 cuts: [0.56,0.116,0, 0.56,0.116,0.1, 0.74,0.088,0]
             }
             readonly property var field: [-0.500,-0.082, -0.458,0.008, 0.17,0.008, 0.215,-0.082]
-            readonly property var rear: [0.285,-0.082, 0.325,0.008, 0.535,0.008, 0.535,-0.082]
-            Half { only: "left"; holes: [body.field, body.rear] }
-            Half { only: "right"; holes: [body.field, body.rear, [-0.49,0.050, -0.49,0.104, -0.22,0.104, -0.22,0.050]] } // the port
-            Block { width: 0.012; middle: 0.0945; bothSides: true; bevel: 0; corners: [-0.52,-0.095, 0.55,0.020] } // two fields lie deeper,
-            Extrusion { width: 0.016; middle: 0.102; bothSides: true; bevel: 0.005; round: 0.006; outline: [0.315,-0.072, 0.345,-0.002, 0.362,-0.002, 0.332,-0.072]; count: 6; step: "0.0335,0,0" } // one with slanted ribs
-            Extrusion { width: 0.012; middle: 0.102; bothSides: true; bevel: 0.005; round: 0.010; outline: [-0.435,-0.062, -0.412,-0.012, 0.145,-0.012, 0.170,-0.062] }
+            Half { only: "left"; holes: [body.field] }
+            Half { only: "right"; holes: [body.field, [-0.49,0.050, -0.49,0.104, -0.22,0.104, -0.22,0.050]] } // the port
+            Block { width: 0.012; middle: 0.0945; bothSides: true; bevel: 0; corners: [-0.52,-0.095, 0.24,0.020] } // a field lies deeper
             Block { width: 0.14; bevel: 0; corners: [-0.62,0.126, 0.60,0.134] } // its ceiling, seen through that
             SlideBody { // the magazine well, flared toward its mouth
                 nose: 100; corners: 0.014; round: 0.006; bevel: 0.008
@@ -52,8 +49,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.004; middle: 0.0945; bevel: 0; round: 0.012; corners: [-0.66,0.091, -0.48,0.119] }
         }
         PicatinnyRail { material: "anodised"; from: -1.29; teeth: 38; top: 0.168 }
-        Marking { material: "engraved"; text: "CZ"; x: -0.36; z: -0.036; y: 0.1085; height: 0.030 }
-        Marking { text: "SCORPION EVO 3 A1"; x: 0.20; z: 0.076; y: 0.0965; height: 0.022 }
+        Marking { material: "engraved"; text: "CZ"; x: 0.42; z: -0.040; y: 0.1155; height: 0.050 }
+        Marking { material: "white"; text: "SCORPION EVO"; x: -0.15; z: -0.040; y: 0.1010; height: 0.024 }
         // a post between pierced ears; a drum with four apertures
         EaredSight { x: -1.17; low: 0.155; foot: 0.186; top: 0.278; half: 0.056; sheet: true }
         EaredSight { x: 0.475; low: 0.155; foot: 0.186; top: 0.266; half: 0.058; wide: 0.046; spread: 5 }
@@ -132,12 +129,12 @@ ModelScene {
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
-        Loft { material: "smoked"; oval: [0]; widths: [0.136]; round: 1; bevel: 0.004; top: [-0.382,-0.09, -0.388,-0.30, -0.451,-0.75, -0.518,-1.03]; bottom: [-0.408,-0.09, -0.414,-0.30, -0.477,-0.74, -0.542,-1.02] } // a rib
+        ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; front: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
+        component Pane: Node { Loft { material: "smoked"; oval: [0]; widths: [0.003]; round: 1; bevel: 0; top: [-0.315,-0.09, -0.320,-0.30, -0.384,-0.75, -0.455,-1.07]; bottom: [-0.475,-0.09, -0.481,-0.30, -0.544,-0.74, -0.609,-1.005] } } // its sides
+        Pane { position: "0,0.0585,0" }
+        Pane { position: "0,-0.0585,0" }
         Node {
             id: magazineEnds
-            Strip { width: 0.130; thickness: 0.018; round: 1; path: [-0.314,-0.09, -0.319,-0.30, -0.342,-0.52, -0.383,-0.75, -0.454,-1.07] } // its walls, seen along, are dark
-            Strip { width: 0.130; thickness: 0.018; round: 1; path: [-0.476,-0.09, -0.482,-0.30, -0.504,-0.50, -0.545,-0.74, -0.610,-1.005] }
             Extrusion { width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
         }
     }
