@@ -16,10 +16,11 @@ ModelScene {
             fields: [
                 { y: 0.083, edge: 0.012 }, // the trigger guard
                 { y: 0.127, edge: 0.02, soft: 0.07, outline: [0.03,-0.24, 0.040,-0.40, 0.08,-0.62, 0.119,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
-                { y: 0.127, edge: 0.010, soft: 0.016, outline: [-1.2,0, -1.2,-0.30, -0.50,-0.30, -0.42,-0.262, 0.03,-0.262, 0.24,-0.29, 0.349,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: 0.127, edge: 0.010, soft: 0.040, outline: [-1.2,0, -1.2,-0.252, 0.03,-0.252, 0.24,-0.29, 0.349,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.070, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.129,-1.3, 0.122,-0.50] },
-                { out: 0.009, soft: 0.005, round: 0.02, outline: [-1.2,0.2, -1.2,-0.164, -0.54,-0.164, -0.46,-0.200, -0.42,-0.240, -0.36,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222, 0.80,-0.222, 0.80,0.2] }, // a ledge over guard and grip
-                { out: -0.010, soft: 0.024, round: 0.04, outline: [-1.2,-0.168, -0.54,-0.168, -0.45,-0.21, -0.44,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
+                { out: 0.009, soft: 0.006, round: 0.06, outline: [-1.2,0.2, -1.2,-0.164, -0.55,-0.164, -0.46,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222, 0.80,-0.222, 0.80,0.2] }, // a ledge over guard and grip
+                { y: 0.127, edge: 0.020, soft: 0.04, outline: [-1.2,-0.19, -1.2,-0.33, -0.50,-0.33, -0.50,-0.19] },
+                { out: -0.010, soft: 0.020, round: 0.06, outline: [-1.2,-0.168, -0.55,-0.168, -0.47,-0.26, -0.47,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
                 { only: "left", out: -0.010, soft: 0.022, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
                 { out: -0.007, soft: 0.016, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
                 { out: -0.013, soft: 0.010, round: 0.03, outline: frame.palm },
@@ -40,7 +41,7 @@ ModelScene {
             const from = across(front, z) + edge, to = across(back, z + 0.035) - edge
             return { out: -0.010, soft: 0.005, round: 0.005, outline: [from,z, to,z + 0.035, to,z + 0.047, from,z + 0.012] }
         })
-        Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: frame.thumb }
+        Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
         Block { width: 0.14; bevel: 0.003; corners: [-0.406,-0.355, -0.385,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
@@ -115,7 +116,7 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On && (recoilGuide.On || (recoilGuide.Off && gun.firing))
         SlideBody { // a step along each side, and the narrower top. The nose reaches down before the dust cover
-            section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.074, 0.066,0.113]; round: 0.003; bevel: 0.006; nose: -0.802
+            section: [0.086,-0.219, 0.127,-0.178, 0.127,-0.004, 0.110,0.012, 0.107,0.070, 0.062,0.113]; round: 0.016; bevel: 0.004; nose: -0.802
             outline: [-0.80,-0.109, -0.80,-0.219, -0.925,-0.219, -0.966,-0.172, -0.97,-0.09, -0.97,0.113, 0.66,0.113, 0.66,-0.109, -0.06,-0.109, -0.065,-0.085, -0.12,-0.085, -0.125,-0.109]
             port: [-0.34,-0.03, -0.01]; cuts: [-0.89,0.127,0, -0.89,0.127,1, -0.97,0.114,0]; grooves: slide.grooves(7, 0.037, [0.395,-0.092, 0.395,-0.010, 0.019])
         }
@@ -164,7 +165,7 @@ ModelScene {
         fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: barrel.Pulled
         sounds: "latchHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
-        Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
+        Extrusion { material: "blued"; width: 0.170; bevel: 0.006; round: 0.02; outline: [0.64,0.088, 0.692,0.088, 0.705,0.040, 0.705,-0.100, 0.64,-0.100] } // looks out behind
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
         SideExtractor { pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
     }
