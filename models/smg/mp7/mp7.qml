@@ -19,31 +19,28 @@ ModelScene {
             Half { only: "left" }
             Half { only: "right"; holes: [[0.02,0.078, 0.02,0.134, 0.26,0.134, 0.26,0.078]] } // the port
             Block { width: 0.16; bevel: 0; corners: [-0.84,0.153, 0.79,0.162] } // its ceiling, seen through that
-            Loft { // with the pistol grip that takes the magazine
-                oval: [0.4, 0.5, 0.5, 0.45]; widths: [0.190, 0.176, 0.182, 0.196]; round: 0.12; bevel: 0.01
-                top: [0.34,-0.10, 0.255,-0.150, 0.222,-0.21, 0.212,-0.28, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60]
-                bottom: [-0.085,-0.12, -0.072,-0.19, -0.060,-0.28, -0.045,-0.38, -0.030,-0.47, -0.008,-0.615]
+            Moulded { // its lower half is a step broader, and runs into the pistol grip that takes the magazine, and the guard
+                whole: true; round: 0.02; hole: [-0.425,-0.160, -0.355,-0.325, -0.325,-0.355, -0.285,-0.362, -0.045,-0.356, -0.060,-0.28, -0.072,-0.20, -0.085,-0.160]
+                outline: [
+                    -0.836,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.856,0.030, 0.856,-0.099, 0.60,-0.107, 0.44,-0.113, 0.36,-0.124, 0.295,-0.148, 0.248,-0.185, 0.222,-0.230, 0.214,-0.285, 0.228,-0.37, 0.255,-0.47, 0.292,-0.60,
+                    -0.008,-0.615, -0.030,-0.470, -0.040,-0.405, -0.300,-0.412, -0.355,-0.405, -0.400,-0.355, -0.470,-0.185, -0.490,-0.146, -0.795,-0.140, -0.836,-0.085]
+                fields: [
+                    { y: 0.060, edge: 0.014 }, // the guard
+                    { y: 0.098, edge: 0.008, soft: 0.014, outline: [-1.2,-0.153, -0.07,-0.153, -0.07,-0.2, 1.2,-0.2, 1.2,0.2, -1.2,0.2] },
+                    { y: [0.100, 0.108, 0.115, 0.121], edge: 0.006, soft: 0.022, outline: [-1.2,-0.112, -0.50,-0.112, 0.10,-0.106, 0.86,-0.070, 1.2,-0.070, 1.2,0.2, -1.2,0.2] }, // planed off below
+                    { y: [0.112, 0.093, 0.089, 0.092, 0.097, 0.100], edge: 0.050, soft: 0.050, round: 0.05, outline: [-0.095,-0.115, 0.9,-0.100, 0.9,-0.7, -0.02,-0.7, -0.045,-0.42, -0.070,-0.25] },
+                    { out: -0.010, soft: 0.07, outline: [-1.2,0.2, -0.80,0.2, -0.80,-0.3, -1.2,-0.3] },
+                    { only: "left", out: -0.011, soft: 0.008, round: 0.03, outline: [-0.288,-0.100, -0.288,-0.036, -0.072,-0.036, -0.072,-0.100] }, // the slide stop lies in it
+                    { out: -0.009, soft: 0.007, round: 0.0318, outline: [0.708,-0.018, 0.772,-0.018, 0.772,-0.082, 0.708,-0.082] }, // the heads of its pins, too
+                    { out: -0.009, soft: 0.009, round: 0.014, outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060] } ]
             }
             Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
-            SlideBody { // the guard grows out of the body
-                nose: 100; corners: 0.035; round: 0.008; bevel: 0.012; section: [0.048,-0.412, 0.058,-0.370, 0.058,-0.205, 0.092,-0.140, 0.092,-0.10]
-                outline: [-0.490,-0.10, -0.470,-0.185, -0.400,-0.355, -0.355,-0.405, -0.300,-0.412, 0.02,-0.404, 0.02,-0.10]
-                holes: [[-0.425,-0.158, -0.355,-0.325, -0.325,-0.355, -0.285,-0.362, -0.045,-0.356, -0.080,-0.158]]
-                cuts: [-0.470,0.036,-0.185, -0.400,0.036,-0.355, -0.405,0.058,-0.250]
-            }
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
-            SlideBody { // the lower half is a step broader, and its joint rises behind the grip
-                nose: 100; corners: 0.016; round: 0.006; bevel: 0.008; section: [0.082,-0.150, 0.112,-0.112, 0.123,-0.070, 0.114,0.030]
-                outline: [-0.836,0.030, -0.50,0.030, -0.40,-0.012, 0.36,-0.012, 0.46,0.030, 0.856,0.030, 0.856,-0.099, 0.33,-0.118, -0.05,-0.150, -0.46,-0.147, -0.795,-0.140, -0.836,-0.085]
-                cuts: [-0.81,0.114,0, -0.81,0.114,0.1, -0.888,0.095,0,  0.10,0.090,-0.135, 0.856,0.090,-0.100, 0.50,0.114,-0.078]
-            }
-            Pressed { y: 0.118; line: [-0.255,-0.068, -0.105,-0.068]; width: 0.066; out: -0.010; soft: 0.008 } // a hollow, in which the slide stop lies
             Pin { x: 0.12; z: -0.050; bevel: 0.004; from: 0.08; to: 0.1245; radius: 0.040 } // a boss for the selector's axle
-            Pressed { y: 0.114; bothSides: true; outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060]; round: 0.014; out: -0.009; soft: 0.009 }
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
             Pressed { y: 0.120; bothSides: true; line: [-0.70,-0.035, -0.62,-0.035]; width: 0.026; out: -0.010; soft: 0.006 }
             Pin { material: "engraved"; x: 0.74; z: -0.05; profile: [0.10,0, 0.10,0.018, 0.116,0.018, 0.116,0]; count: 2; step: "0,0,0.14" } // the holes of the two pins that hold the back plate
-            Pressed { y: 0.114; bothSides: true; line: [0.74,-0.05]; width: 0.064; out: -0.012; soft: 0.006; count: 2; step: "0,0,0.14" } // in which their heads lie
+            Pressed { y: 0.112; bothSides: true; line: [0.74,0.09]; width: 0.060; out: -0.008; soft: 0.006 }
             ScrewHead { x: -0.755; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             ScrewHead { x: -0.565; z: -0.035; wall: 0.12; r: 0.015; drive: "hex" }
             Pressed { y: 0.114; bothSides: true; line: [-0.730,0.099, -0.10,0.099]; width: 0.032; out: -0.010; soft: 0.008 } // a long hollow,
@@ -151,7 +148,7 @@ ModelScene {
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 } // guides it in; and on that it lies flat, or the carrier would dip into the table
     }
-    component LikePin: HeadedPin { half: 0.107; tail: 0.116; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
+    component LikePin: HeadedPin { half: 0.107; tail: 0.1185; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
     LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.55,0,0.35" }
     LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.55,0,0.15" }
 

@@ -53,7 +53,7 @@ ModelScene {
             onlyForFiring: true
             position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"; sounds: "soundOnPosition"
             Block { material: "anodised"; width: 0.028; middle: 0.098; round: 0.012; bevel: 0.004; corners: [-0.49,-0.077, -0.43,-0.039] }
-            Block { material: "anodised"; width: 0.006; middle: 0.113; bevel: 0.003; corners: [-0.480,-0.072, -0.472,-0.044]; count: 4; step: "0.0135,0,0" }
+            Block { material: "anodised"; width: 0.006; middle: 0.113; bevel: 0.003; corners: [-0.480,-0.073, -0.475,-0.043]; count: 4; step: "0.0117,0,0" }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
@@ -101,7 +101,7 @@ ModelScene {
         by: stock.at; led: [0.4,0, 1.6,1]
         position: "0.11,0,-0.15"; swings: [0,90] // about such a point that it also sinks
         Loft { oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
-        Pressed { y: 0.076; bothSides: true; line: [0.0,-0.205, 0.140,-0.205]; width: 0.020; out: 0.006; soft: 0.008; count: 14; step: "0.001,0,-0.028" }
+        Pressed { y: 0.076; bothSides: true; line: [0.014,-0.215, 0.118,-0.215]; width: 0.014; out: -0.006; soft: 0.006; count: 13; step: "0.001,0,-0.028" }
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: 0.070; r: 0.015; tall: 0.008 }
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: -0.070; r: 0.015; tall: 0.008 }
         DrivenStrip { // the guard's strap lies down on it
