@@ -5,12 +5,13 @@ import Armourer
 ModelScene {
     cartridge: "7.62x54R"; material: "lacquered"
     RootDetail {
-        id: receiver; material: "nitrided"
+        id: receiver
         middle: -0.4; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node { // milled from one block
             id: body
             Block { width: 0.016; middle: 0.085; round: 0.015; corners: [-0.66,-0.135, 0.78,0.10] }
             Extrusion { width: 0.016; middle: -0.085; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
+            Pressed { y: -0.093; outline: [-0.43,-0.108, -0.43,-0.010, 0.50,-0.010, 0.53,-0.050, 0.53,-0.108]; round: 0.03; out: -0.018; soft: 0.020 } // lightened
             Block { width: 0.17; bevel: 0.01; corners: [-0.68,-0.12, -0.54,0.14] }
             Block { width: 0.17; bevel: 0.01; corners: [0.70,-0.13, 0.79,0.09] }
         }
@@ -65,7 +66,7 @@ ModelScene {
             Notch { name: "Closed"; at: 20 }
             Notch { name: "Open"; at: 100 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.016; middle: -0.10; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
+            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.012; outline: [-2.165,-0.025, -2.165,0.03, -2.05,0.025, -2.02,0.0, -2.05,-0.02] }
             TouchBox { position: "-2.09,-0.10,0.0"; size: "0.16,0.08,0.1" }
         }
         Slider { // the ring that holds both halves of the handguard
@@ -73,7 +74,7 @@ ModelScene {
             locked: flag.Closed || (ring.On && !(leftGuard.Fitted && rightGuard.Fitted)) // slid home too early, it can go back
             openApart: true
             position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"; sounds: "latchHeavy"
-            Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.095,-0.06, -0.095,0.12, -0.05,0.18, 0.05,0.18, 0.095,0.12, 0.095,-0.06, 0.05,-0.11, -0.05,-0.11, -0.095,-0.06] }
+            Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.110,-0.05, -0.110,0.11, -0.07,0.155, 0.07,0.155, 0.110,0.11, 0.110,-0.05, 0.07,-0.092, -0.07,-0.092, -0.110,-0.05] }
         }
     }
 
@@ -82,8 +83,8 @@ ModelScene {
         position: "-0.4,0,-0.95"; mass: 0.21
         fitsWhen: triggerGroup.On || triggerGroup.Off
         lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
-        MagazineBox { wide: 0.14; rib: 0.026; ribs: [0.04, 0.35, 0.65, 0.96]; plain: 0.16; back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
-        Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.026; out: 0.005; soft: 0.009; count: 4; step: "-0.009,0,-0.086" } // with those across, its sides are a lattice
+        MagazineBox { wide: 0.14; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15; back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
+        Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.034; out: 0.007; soft: 0.010; count: 4; step: "-0.009,0,-0.090" } // with those across, its sides are a lattice
     }
 
     SideScope { id: sight; extra: false; x: -0.30; height: 0.345; position: "-2.6,-0.08,1.35" }
@@ -99,7 +100,7 @@ ModelScene {
     }
 
     SlidingPart { // it brings the return spring on its guide
-        id: cover; material: "nitrided"
+        id: cover
         position: "0.6,0,0.75"; angles: "0,270,270"; mass: 0.15
         home: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
@@ -107,7 +108,7 @@ ModelScene {
         leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.held && coverLock.Open && (selector.Off || !selectorLever.Free)
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
-        Extrusion { width: 0.19; bevel: 0.03; round: 0.03; outline: [0.68,0.10, 0.68,0.182, 0.79,0.175, 0.79,0.10] }
+        Loft { oval: [0.6]; widest: 0; widths: [0.196, 0.192]; bevel: 0.022; round: 0.03; top: [0.68,0.187, 0.75,0.184, 0.795,0.165]; bottom: [0.68,0.098, 0.795,0.098] }
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
         Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
@@ -125,7 +126,7 @@ ModelScene {
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
-        Pin { x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
+        Node { HandleHook { position: "0.02,0,0.080" } }
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
@@ -174,7 +175,7 @@ ModelScene {
         Stretch { to: "-2.10,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: pusher.Pressed && ring.On && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Pressed
         sounds: "metal"
-        Lathe { material: "steel"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.20,0.030, -2.20,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
+        Lathe { material: "blued"; axis: 0.115; profile: [-2.30,0, -2.30,0.030, -2.06,0.030, -2.06,0.020, -1.72,0.020, -1.72,0.028, -1.68,0.028, -1.68,0] }
     }
     GasPiston { // pressed back against its spring, it makes room for the piston
         id: pusher
