@@ -14,8 +14,8 @@ ModelScene {
             component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010; section: [0.0895,-0.06, 0.0935,-0.025, 0.0945,0.005, 0.0935,0.035, 0.0890,0.096, 0,0.096]; outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
             Vault { only: "left" }
             Vault { only: "right"; holes: [[-0.47,-0.035, -0.47,0.041, 0.46,0.041, 0.46,0.012, -0.19,0.012, -0.19,-0.035]] }
-            Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.09,-0.06, -0.09,0.093, 0.09,0.093, 0.09,-0.06] } // the ring at the trunnion
-            Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.09,-0.045, -0.09,0.093, 0.09,0.093, 0.09,-0.045] }
+            Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.087,-0.06, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.087,-0.06] } // the ring at the trunnion
+            Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.088,-0.045, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.088,-0.045] }
         }
         Extrusion { width: 0.020; middle: 0.095; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.80,-0.04, 0.80,0.03, 0.91,0.03, 0.96,0.0, 0.96,-0.04] } // cheeks for the stock's hinge
         Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
