@@ -15,7 +15,8 @@ ModelScene {
                 outline: [-0.74,-0.065, 1.42,-0.065, 1.42,-0.23, 1.33,-0.335, 0.27,-0.335, 0.255,-0.425, -0.145,-0.445, -0.175,-0.325, -0.62,-0.265, -0.74,-0.17]
                 fields: [
                     { y: 0.159, edge: 0.022 },
-                    { out: 0.012, soft: 0.044, round: 0.05, outline: [-0.12,-0.185, 0.225,-0.185, 0.225,-0.41, -0.115,-0.425] }, // stiffened round the magazine
+                    { y: [0.159, 0.1605, 0.1600, 0.1570, 0.1510], edge: 0.016, soft: 0.010, outline: [-0.9,-0.066, -0.9,-0.45, 1.6,-0.45, 1.6,-0.066] },
+                    { out: 0.009, soft: 0.010, round: 0.035, outline: [-0.148,-0.200, 0.235,-0.200, 0.235,-0.6, -0.148,-0.6] }, // thicker round the magazine
                     { out: 0.012, soft: 0.020, outline: [-1,-0.095, -1,0.1, 1.6,0.1, 1.6,-0.095] }, // its rim laps over the upper half
                     { only: "left", out: -0.010, soft: 0.030, round: 0.06, outline: [0.86,-0.250, 0.86,-0.140, 1.12,-0.140, 1.12,-0.250] } ] // under the selector
             }
@@ -118,7 +119,7 @@ ModelScene {
             // flat walls with the thin slots in which the knobs run, and round above
             component Vault: TubeWall { position: "0,0,0.085"; thickness: 0.025; radius: 0.131; first: -7; last: 187 }
             Block { width: 0.025; middle: 0.131; bothSides: true; bevel: 0.001; corners: [-0.74,-0.08, 1.40,0.09]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
-            Block { material: "blued"; width: 0.006; middle: 0.1215; bothSides: true; bevel: 0; corners: [0.60,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
+            Block { material: "engraved"; width: 0.006; middle: 0.1205; bothSides: true; bevel: 0; corners: [0.60,-0.01, 0.98,0.09] } // behind the closed bolt the slot shows steel, not the table
             Vault { from: -0.74; to: -0.12 }
             Vault { from: -0.12; to: 0.22; last: 38 } // the port, on top
             Vault { from: -0.12; to: 0.22; first: 142 }
@@ -150,13 +151,13 @@ ModelScene {
             startsOpen: true; onlyForFiring: true
             handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
             position: "1.47,0,0.08"; swings: [87,265]; sounds: "stockFold"
-            Pin { x: 1.47; z: 0.08; radius: 0.035; length: 0.38 }
+            Pin { x: 1.47; z: 0.08; bevel: 0.006; profile: [-0.228,0, -0.228,0.036, -0.214,0.046, -0.148,0.046, -0.148,0.030, 0.148,0.030, 0.148,0.046, 0.214,0.046, 0.228,0.036, 0.228,0] } // through the wires' eyes
             component Wire: Lathe { // bent at its ends
                 property real length
                 middle: 0.18; bothSides: true
                 profile: [-0.032,0, -0.028,0.018, -0.014,0.030, 0,0.034, length,0.034, length + 0.014,0.030, length + 0.028,0.018, length + 0.032,0]
             }
-            Wire { position: "1.42,0,0.081"; angles: "0,3.1,0"; length: 2.43 }
+            Wire { position: "1.47,0,0.078"; angles: "0,3.1,0"; length: 2.38 }
             Driven {
                 id: stockButt; by: stock.open; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; swings: [20,110]
@@ -175,11 +176,11 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.17; rib: 0.035; ribs: [0.3, 0.7]; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
+        MagazineBox { wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
     }
 
     Carrier { // runs in the upper half, and rises with it
-        id: bolt
+        id: bolt; material: "steel"
         fittedTo: upper
         locked: bolt.thrownBack || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
         position: "2.5,0,0.95"; allAngles: "0,90,0"; mass: 0.25
