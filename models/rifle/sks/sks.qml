@@ -151,7 +151,7 @@ ModelScene {
             oval: [0.14]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
             bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
         }
-        Pressed { y: 0.062; bothSides: true; outline: [-0.470,-0.205, -0.470,-0.242, -0.200,-0.352, -0.135,-0.362, -0.100,-0.330, -0.100,-0.205]; out: 0.006; soft: 0.014 }
+        Pressed { y: 0.062; bothSides: true; round: 0.03; outline: [-0.480,-0.196, -0.480,-0.238, -0.200,-0.352, -0.135,-0.364, -0.095,-0.330, -0.095,-0.196]; out: 0.016; soft: 0.024 }
     }
     SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
         id: triggerHousing
@@ -163,7 +163,7 @@ ModelScene {
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
         latches: [housingLatch]; sounds: "latchHeavy"
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18] }
-        Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
+        Extrusion { width: 0.10; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
         Extrusion { // its guard, milled in one with it
             width: 0.066; bevel: 0.010; round: 0.05
             outline: [-0.03,-0.19, 0.61,-0.20, 0.60,-0.24, 0.54,-0.262, 0.44,-0.372, 0.35,-0.395, 0.11,-0.395, 0.035,-0.34, 0.015,-0.25, -0.03,-0.225]
@@ -250,9 +250,10 @@ ModelScene {
         home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
         soundFallDown: "fallSteelHeavy"
-        Extrusion { width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.095, 0.115,0.095, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
+        Extrusion { width: 0.135; bevel: 0.005; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
         Loft { oval: [0.9]; widest: 0; widths: [0.135]; bevel: 0.004; round: 0.02; top: [-0.50,0.120, -0.45,0.137, 0.07,0.137, 0.115,0.112]; bottom: [-0.50,0.080, 0.115,0.080] } // its back is round under the cover
-        Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
+        Pressed { y: -0.0675; line: [-0.39,0.064, -0.08,0.064]; width: 0.018; out: -0.008; soft: 0.006 } // runs on the receiver's edge
+        Extrusion { width: 0.03; middle: 0.05; bothSides: true; bevel: 0.003; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12] }
         Pin { x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.14,0,0.09" }
     }
