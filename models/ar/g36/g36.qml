@@ -198,11 +198,11 @@ ModelScene {
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
-            component Wing: Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [0.884,-0.143, 0.805,-0.173, 0.735,-0.219]; bottom: [0.900,-0.207, 0.815,-0.236, 0.750,-0.252] } // it rises toward its end
-            Node { position: "0,0.120,0"; Wing {} }
-            Node { position: "0,-0.120,0"; Wing {} }
-            Extrusion { width: 0.014; middle: 0.110; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] }
-            Pin { x: 0.86; z: -0.185; bevel: 0.006; radius: 0.028; length: 0.270 }
+            component Wing: Loft { oval: [0.3, 0.5]; bevel: 0.007; round: 0.02; widths: [0.014, 0.018, 0.030, 0.040]; top: [0.872,-0.157, 0.834,-0.170, 0.790,-0.192, 0.724,-0.217]; bottom: [0.888,-0.200, 0.848,-0.215, 0.804,-0.230, 0.740,-0.257] } // it rises toward its end
+            Node { position: "0,0.116,0"; Wing {} }
+            Node { position: "0,-0.116,0"; Wing {} }
+            Extrusion { visible: false; width: 0.014; middle: 0.110; bothSides: true; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232] } // by its middle a finger turns it
+            Pin { x: 0.86; z: -0.185; bevel: 0.005; radius: 0.031; length: 0.256 }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
         }
         SelectorDetent { tip: "0.86,0.04,-0.219" }
@@ -340,7 +340,10 @@ ModelScene {
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.345,-0.67, 0.267,-0.947]; front: [0.063,-0.072, 0.056,-0.27, 0.010,-0.57, -0.061,-0.837] }
-        Strip { material: "smoked"; width: 0.006; middle: 0.0605; bothSides: true; thickness: 0.014; round: 1; path: [0.148,-0.072, 0.141,-0.28, 0.094,-0.60, 0.020,-0.872] } // a bead in its sides, by the rounds' shoulders
+        component Pane: Loft { material: "smoked"; widths: [0.003]; round: 1; bevel: 0; oval: [0]; top: [0.385,-0.072, 0.378,-0.30, 0.323,-0.67, 0.252,-0.925]; bottom: [0.085,-0.072, 0.078,-0.27, 0.032,-0.57, -0.035,-0.830] }
+        Pane { position: "0,0.0585,0" } // brown, so that the rounds only shimmer through
+        Pane { position: "0,-0.0585,0" }
+        Strip { material: "smoked"; width: 0.006; middle: 0.0615; bothSides: true; thickness: 0.014; round: 1; path: [0.148,-0.072, 0.141,-0.28, 0.094,-0.60, 0.020,-0.872] } // a bead in its sides, by the rounds' shoulders
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.284,-0.926, 0.272,-0.962, -0.073,-0.846, -0.060,-0.812] }
         component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
         Stud { x: 0.345; z: -0.475 }
