@@ -15,7 +15,7 @@ Armalite {
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut
         },
         Node { // with the sleeve in which the gas key and the piston sit
-            id: gasBlock; material: "anodised"
+            id: gasBlock; material: "parkerised"
             Lathe { bevel: 0.006; profile: [-1.285,0.04, -1.285,0.064, -1.42,0.064, -1.435,0.054, -1.435,0.036] }
             Lathe { axis: 0.088; bevel: 0.006; profile: [-1.285,0.03, -1.285,0.052, -1.40,0.052, -1.41,0.046, -1.465,0.046, -1.465,0.029] }
             Extrusion { width: 0.076; bevel: 0.010; round: 0.02; outline: [-1.30,0.0, -1.30,0.10, -1.385,0.10, -1.415,0.045, -1.415,0.0] } // joins them
@@ -23,20 +23,20 @@ Armalite {
             Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; radius: 0.011; length: 0.112; count: 2; step: "-0.06,0,0" }
         },
         Node { // four rails in one with the tube that holds them
-            id: handguard; material: "anodised"
+            id: handguard; material: "nitrided"
             Lathe { profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
             QuadRail { rear: -0.09; front: -1.28; teeth: 24; vents: 6; first: -0.27; apart: 0.175; ventLength: 0.13 }
         },
-        FlipFrontSight { id: frontSight; along: -1.16 },
-        FlipRearSight { id: rearSight; along: 0.768 },
-        Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
-        Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
+        FlipFrontSight { id: frontSight; material: "nitrided"; along: -1.16 },
+        FlipRearSight { id: rearSight; material: "nitrided"; along: 0.768 },
+        Extrusion { material: "nitrided"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
+        Extrusion { material: "nitrided"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
     ]
     mouldedMagazine: true
     onMagazine: [ // moulded, and ribbed for the hand
         Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016; outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912, 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] },
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.005; round: 0.004; outline: [0.100,-0.486, 0.24,-0.498, 0.376,-0.521, 0.375,-0.550, 0.24,-0.527, 0.099,-0.515]; count: 8; step: "-0.004,0,-0.044" },
-        Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.366,-0.944, 0.022,-0.888, 0.026,-0.852] }
+        Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.363,-0.957, 0.018,-0.895, 0.026,-0.852] }
     ]
     onLower: [
         Marking { text: "SIG516"; x: 0.288; y: 0.105; z: -0.17; height: 0.032 }, // far out, or the letters would settle on the wall under the well

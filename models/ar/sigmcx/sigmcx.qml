@@ -28,7 +28,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
             Birdcage { muzzle: -2.175 }
         }
-        FlipRearSight { id: rearSight; along: 0.80 }
+        FlipRearSight { id: rearSight; material: "nitrided"; along: 0.80 }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
@@ -115,7 +115,7 @@ ModelScene {
     }
 
     SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
-        id: handguard; material: "anodised"
+        id: handguard; material: "nitrided"
         position: "1.3,0,0.95"; mass: 0.3
         home: "-0.75,0,0"
         Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
@@ -130,7 +130,7 @@ ModelScene {
         }
         PicatinnyRail { from: -1.487; teeth: 28; top: 0.152 }
         Lathe { profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
-        FlipFrontSight { id: frontSight; along: -1.41 }
+        FlipFrontSight { id: frontSight; material: "nitrided"; along: -1.41 }
     }
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
@@ -241,6 +241,12 @@ ModelScene {
         id: magazine; position: "1.5,0,-1.25"
         fittedTo: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
+        moulded: true // smooth, with ridges along its edges, a panel between them, and a foot
+        Extrusion { material: "polymer"; width: 0.1236; bevel: 0.014; outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912, 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] }
+        Extrusion { material: "polymer"; width: 0.138; bevel: 0.004; round: 0.003; outline: [0.093,-0.412, 0.150,-0.418, 0.150,-0.436, 0.093,-0.430]; count: 12; step: "-0.0025,0,-0.034" }
+        Extrusion { material: "polymer"; width: 0.138; bevel: 0.004; round: 0.003; outline: [0.332,-0.438, 0.390,-0.444, 0.390,-0.462, 0.332,-0.456]; count: 12; step: "-0.0025,0,-0.034" }
+        Pressed { material: "polymer"; y: 0.0618; bothSides: true; round: 0.02; out: -0.005; soft: 0.005; outline: [0.178,-0.425, 0.306,-0.435, 0.302,-0.62, 0.276,-0.835, 0.148,-0.815, 0.170,-0.64] }
+        Extrusion { material: "polymer"; width: 0.142; bevel: 0.008; round: 0.012; outline: [0.372,-0.890, 0.363,-0.957, 0.016,-0.895, 0.028,-0.838] }
     }
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
