@@ -10,11 +10,12 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
-        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.02,-0.10, 0.02,-0.02, 0.34,-0.02, 0.34,-0.10]; soft: 0.014 } // above the magazine
+        Pressed { y: 0.092; bothSides: true; round: 0.03; outline: [0.03,-0.10, 0.03,-0.02, 0.33,-0.02, 0.33,-0.10]; out: -0.012; soft: 0.018 } // guides the magazine
+        Pressed { y: -0.092; line: [0.47,0.020, 0.93,0.020]; width: 0.052; out: 0.016; soft: 0.018 } // a rib stiffens the sheet
         Pin { x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
         Pin { x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
-        Pin { x: 0.45; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the hammer's axis
-        Pin { x: 0.64; z: -0.07; bevel: 0.003; radius: 0.015; length: 0.192 } // the trigger's
+        Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the hammer's axis
+        Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the trigger's
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
         Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
@@ -82,7 +83,7 @@ ModelScene {
     KalashnikovMagazine {
         id: magazine; mass: 0.3
         latches: magCatch
-        MagazineBox { wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
+        MagazineBox { material: "blued"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
         pitch: 0.029; side: 0.023; bend: 1.1
     }
 
