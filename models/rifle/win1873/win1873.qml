@@ -17,17 +17,20 @@ ModelScene {
         return points
     }
 
+    component Wall: Moulded { // polished by hand, frame and side plates together
+        property real proud: 0
+        hollow: -1; thickness: 0.018; round: 0.02; bevel: 0.003
+        fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158], y: [0.0690, 0.0738, 0.0765, 0.0775, 0.0770, 0.0742, 0.0690].map(y => y + proud), edge: 0.003, soft: 0.003 }]
+    }
     RootDetail {
-        id: receiver; material: "casehardened"
+        id: receiver; material: "blued"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
 
-        component Cheek: Extrusion {
-            width: 0.022; bevel: 0.006; round: 0.02
+        Wall {
             outline: [0.28,0.154, 0.36,0.158, 0.8,0.158, 0.857,0.151, 0.932,0.106, 0.97,0.076, 0.988,0.067, 1.022,0.059, 1.1,0.054, 1.1,-0.126, 1.06,-0.13, 0.29,-0.13, 0.28,-0.12]
             hole: [0.46,-0.085, 0.46,0.086, 0.49,0.105, 0.860,0.105, 0.890,0.102, 0.917,0.092, 0.941,0.077, 0.959,0.057, 0.970,0.035, 0.974,0.010, 0.970,-0.015, 0.959,-0.037, 0.941,-0.057, 0.917,-0.072, 0.890,-0.082, 0.860,-0.085]
         }
-        Cheek { middle: -0.066 }
-        Cheek { middle: 0.066 }
+
         Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,0.045, 0.28,0.154, 0.355,0.157, 0.355,0.045] } // ring that holds the barrel
         Extrusion { width: 0.052; bevel: 0.003; outline: [0.625,0.150, 0.625,0.166, 0.80,0.166, 0.845,0.158, 0.86,0.140] } // rail of the dust cover
         Block { width: 0.12; bevel: 0.004; corners: [0.28,-0.128, 0.362,-0.055] }
@@ -36,7 +39,7 @@ ModelScene {
         Marking { text: "No. 84 531 A"; x: 0.82; z: -0.108; y: 0.0775; height: 0.014 }
 
         Node {
-            id: barrel; material: "royalblue"
+            id: barrel; material: "blued"
             Sheet { position: "0,0,0.10"; path: root.octagon; from: 0.30; to: -2.69; thickness: 0.014; round: 0.001 }
             Lathe { axis: 0.10; profile: [0.355,0.0275, 0.355,0.052, -2.685,0.052, -2.685,0.0275, -2.5,0.0275] }
             Extrusion { width: 0.05; bevel: 0.004; outline: [-0.24,0.155, -0.24,0.168, -0.60,0.168, -0.62,0.155] } // sight's base
@@ -45,13 +48,13 @@ ModelScene {
             Marking { position: "0,0,0.10"; angles: "-45,0,0"; text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.25; y: -0.0632; height: 0.02 }
         }
         Node {
-            id: tubeWall; material: "royalblue"
+            id: tubeWall; material: "blued"
             Lathe { axis: -0.005; profile: [0.30,0.034, 0.30,0.043, -2.66,0.043, -2.675,0.036, -2.675,0] }
             Block { width: 0.05; bevel: 0.006; corners: [-2.45,0.0, -2.40,0.06] } // ring that holds it
             Lathe { axis: -0.005; bevel: 0.003; profile: [-2.39,0.042, -2.39,0.050, -2.46,0.050, -2.46,0.042, -2.39,0.042] }
         }
         Node {
-            id: foreEnd; material: "royalblue"
+            id: foreEnd; material: "blued"
             Loft { material: "wood"; widths: [0.150, 0.150, 0.135]; oval: [0.75]; widest: 0.75; bevel: 0.01; top: [0.29,0.105, -0.3,0.105, -0.86,0.100]; bottom: [0.29,-0.112, -0.3,-0.102, -0.86,-0.080] }
             Loft { widths: [0.140]; oval: [0.75]; widest: 0.75; bevel: 0.006; top: [-0.86,0.102, -0.93,0.100]; bottom: [-0.86,-0.083, -0.93,-0.080] } // its steel cap
         }
@@ -95,7 +98,7 @@ ModelScene {
     }
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
-        id: lever; material: "casehardened"
+        id: lever; material: "blued"
         pressed: ajar.at
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
         position: "0.1,-0.05,-1.45"; mass: 0.4
@@ -237,11 +240,11 @@ ModelScene {
         property real side: 1
         mass: 0.08; home: "0.70,0,0"; seat: 0.2
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.020; middle: 0.069 * side; bevel: 0.004; round: 0.02; outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010, 0.968,-0.014, 0.957,-0.036, 0.939,-0.056, 0.916,-0.071, 0.889,-0.080, 0.860,-0.083]
-            hole: side < 0 ? root.oblong(0.492, 0.752, -0.012, 0.043) : [] }
+        Wall { only: side < 0 ? "right" : "left"; proud: 0.0012; outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010, 0.968,-0.014, 0.957,-0.036, 0.939,-0.056, 0.916,-0.071, 0.889,-0.080, 0.860,-0.083]
+            holes: side < 0 ? [root.oblong(0.492, 0.752, -0.012, 0.043)] : [] }
     }
     SidePlate {
-        id: plateR; material: "casehardened"
+        id: plateR; material: "blued"
         side: -1; position: "0.45,-0.10,1.15"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
@@ -249,13 +252,14 @@ ModelScene {
             id: gate
             by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
             position: "0.505,-0.066,0"; toAngle: "0,0,11"
-            Extrusion { width: 0.012; middle: -0.070; outline: root.oblong(0.495, 0.749, -0.012, 0.040); hole: root.oblong(0.525, 0.715, -0.012, 0.024) } // hollowed for the thumb
-            Extrusion { width: 0.006; middle: -0.061; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
+            Extrusion { width: 0.018; middle: -0.066; bevel: 0.002; outline: root.oblong(0.495, 0.749, -0.012, 0.040) }
+            Pressed { y: -0.075; line: [0.528,-0.012, 0.690,-0.012]; width: 0.060; out: -0.010; soft: 0.024 } // hollowed for the thumb
+            Extrusion { width: 0.004; middle: -0.058; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
         }
-        Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
+
     }
     SidePlate {
-        id: plateL; material: "casehardened"
+        id: plateL; material: "blued"
         position: "1.15,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
@@ -329,7 +333,7 @@ ModelScene {
             TouchBox { position: "1.81,0,-0.27"; size: "0.09,0.08,0.07" }
         }
         Hammer {
-            id: hammer; material: "casehardened"
+            id: hammer; material: "blued"
             handsTo: grip; handsWhen: stock.Off && lever.Off
             position: "1.02,0,-0.09"; swings: [0,66]
             cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
@@ -337,8 +341,8 @@ ModelScene {
             strikes: striker.On && grip.On
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
-            Extrusion { width: 0.056; bevel: 0.009; outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.036,0.042, 1.032,0.094, 1.036,0.109, 1.045,0.122, 1.082,0.146, 1.087,0.156, 1.082,0.163, 1.063,0.168, 1.031,0.166, 0.996,0.159, 0.963,0.139, 0.951,0.116] }
-            Extrusion { width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
+            Extrusion { width: 0.056; bevel: 0.006; round: 0.02; outline: [0.951,0.07, 0.97,0, 0.98,-0.12, 1.055,-0.12, 1.064,-0.05, 1.040,0.040, 1.036,0.090, 1.044,0.120, 1.064,0.145, 1.092,0.162, 1.108,0.172, 1.108,0.182, 1.088,0.188, 1.058,0.180, 1.030,0.160, 1.004,0.146, 0.975,0.142, 0.953,0.130] }
+            HammerSpur { finish: "blued"; wide: 0.076; thick: 0.016; lean: 0.004; line: [1.034,0.164, 1.060,0.1815, 1.088,0.1885, 1.110,0.1810] }
             DrivenPlate { by: hammer.pushed; at: "1.062,0,-0.055"; swings: [10,-30]; width: 0.020; outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] } // the stirrup through which the mainspring draws it
             TouchBox { position: "1.03,0,0.13"; size: "0.16,0.10,0.14" }
         }
@@ -367,7 +371,7 @@ ModelScene {
             top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
             bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
-        Extrusion { material: "casehardened"; width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.130, 2.765,-0.136, 2.790,-0.158, 2.772,-0.215, 2.752,-0.290, 2.742,-0.370, 2.742,-0.450, 2.754,-0.530, 2.776,-0.600, 2.800,-0.650, 2.780,-0.668, 2.712,-0.640] } // crescent butt plate
+        Extrusion { material: "blued"; width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.130, 2.765,-0.136, 2.790,-0.158, 2.772,-0.215, 2.752,-0.290, 2.742,-0.370, 2.742,-0.450, 2.754,-0.530, 2.776,-0.600, 2.800,-0.650, 2.780,-0.668, 2.712,-0.640] } // crescent butt plate
         Extrusion { width: 0.060; bevel: 0.004; round: 0.02; outline: [2.56,-0.122, 2.56,-0.110, 2.74,-0.132, 2.74,-0.150] } // its tang, let into the heel
     }
     Screw { // through the upper tang
