@@ -8,7 +8,7 @@ ModelScene {
     cartridge: "7.92x57"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.12,0"; fromAngle: "346,0,0"; toAngle: "45,0,180"
+        position: "0,0.12,0"; fromAngle: "336,0,0"; toAngle: "45,0,180"
         Node { id: barrel; Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } }
         // gas block and cylinder
         Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
@@ -26,7 +26,7 @@ ModelScene {
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
-            Lathe { profile: [-0.38,0.058, -0.36,0.074, -0.27,0.076, -0.25,0.088, -0.16,0.090, -0.14,0.100, -0.03,0.100, -0.03,0.060] } // trunnion, in steps round the barrel
+            Lathe { profile: [-0.38,0.058, -0.375,0.070, -0.33,0.074, -0.12,0.100, -0.03,0.100, -0.03,0.060] } // trunnion, drawn in round the barrel
             Extrusion { width: 0.170; bevel: 0.018; round: 0.03; outline: [-0.36,-0.195, -0.36,-0.030, -0.10,-0.010, -0.03,-0.010, -0.03,-0.205, -0.28,-0.205] }
             Extrusion { width: 0.200; bevel: 0.008; round: 0.01; outline: [-0.10,-0.205, -0.10,0.020, -0.03,0.040, -0.03,-0.205] }
             Sheet { from: -0.05; to: 0.48; thickness: 0.014; round: 0.07; path: [0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050] }
@@ -64,7 +64,7 @@ ModelScene {
             material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
             top: [1.215,-0.280, 1.170,-0.325, 1.140,-0.390, 1.145,-0.460, 1.180,-0.570, 1.222,-0.680, 1.240,-0.765]; bottom: [0.840,-0.280, 0.862,-0.345, 0.882,-0.410, 0.890,-0.480, 0.920,-0.590, 0.950,-0.700, 0.970,-0.805]
         }
-        Strip { width: 0.085; thickness: 0.028; round: 0.06; path: [0.500,-0.200, 0.515,-0.330, 0.545,-0.410, 0.605,-0.455, 0.70,-0.472, 0.82,-0.468, 0.895,-0.435] }
+        GuardBow { width: 0.085; thick: 0.022; roots: [0.034, 0.032]; bevel: 0.005; line: [0.520,-0.200, 0.528,-0.330, 0.572,-0.425, 0.690,-0.470, 0.82,-0.468, 0.905,-0.435] }
 
         FoldingPart { // a post in its ring
             id: frontSight
@@ -182,10 +182,10 @@ ModelScene {
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
-            material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.02
+            material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.006
             top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403, 2.14,-0.432]
         }
-        Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.12,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
+        Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.17,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         DetailPin { id: stockButton; at: "1.42,0.12,-0.05"; goes: "0,-0.015,0"; from: 0.09; to: 0.136; radius: 0.028 }
     }
