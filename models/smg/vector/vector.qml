@@ -10,53 +10,44 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            component Housing: SlideBody { // round barrel and bolt
-                nose: 100; corners: 0.02; bevel: 0.010
-                section: [0.098,-0.13, 0.109,-0.040, 0.109,-0.020, 0.099,0.092]
-                outline: [-1.13,0.092, -1.15,0.02, -1.125,-0.086, -0.895,-0.086, -0.880,-0.124, -0.20,-0.124, -0.20,0.092]
-                cuts: [-1.15,0.078,0, -1.15,0.078,0.1, -1.055,0.109,0]
+            readonly property var finger: [-0.225,-0.206, 0.05,-0.190, 0.105,-0.188, 0.142,-0.230, 0.165,-0.285, 0.172,-0.335, 0.150,-0.385, 0.095,-0.438, 0.030,-0.468, -0.040,-0.480, -0.130,-0.478, -0.168,-0.472]
+            readonly property var palm: [0.222,-0.345, 0.385,-0.318, 0.497,-0.625, 0.305,-0.660]
+            component Shell: Moulded { // barrel and bolt, the magazine's well a step lower, behind that the buffer's channel, trigger group, guard and grip
+                round: 0.02; whole: true
+                outline: [
+                    -1.13,0.092, -0.192,0.092, 0.53,0.088, 0.53,0.0, 0.448,-0.095, 0.415,-0.145, 0.400,-0.200, 0.404,-0.260, 0.502,-0.534, 0.545,-0.680, 0.530,-0.695, 0.315,-0.722, 0.300,-0.715, 0.258,-0.570, 0.214,-0.432,
+                    0.170,-0.440, 0.115,-0.486, 0.042,-0.516, -0.040,-0.528, -0.130,-0.526, -0.158,-0.522, -0.145,-0.590, -0.200,-0.630, -0.725,-0.510, -0.870,-0.124, -0.895,-0.086, -1.125,-0.086, -1.15,0.02]
+                fields: [
+                    { y: 0.060, edge: 0.014 }, // the guard
+                    { y: [0.097, 0.097, 0.092, 0.084], edge: 0.010, soft: 0.012, outline: [-1.2,-0.050, -0.262,-0.050, -0.160,-0.50, -0.130,-0.62, -0.130,-0.70, -1.2,-0.70] },
+                    { out: -0.024, soft: 0.040, round: 0.005, outline: [-1.2,-0.105, -0.836,-0.105, -0.694,-0.50, -0.694,-0.9, -1.2,-0.9] },
+                    { y: 0.107, edge: 0.010, soft: 0.016, round: 0.02, outline: [-0.455,-0.05, -0.352,-0.545, -0.215,-0.580, -0.285,-0.05] },
+                    { y: [0.090, 0.099, 0.109, 0.101], edge: 0.010, soft: 0.010, round: 0.01, outline: [-1.2,0.2, -0.1,0.2, -0.1,-0.124, -0.88,-0.124, -0.895,-0.080, -1.2,-0.080] },
+                    { out: -0.024, soft: 0.080, outline: [-1.2,0.3, -1.095,0.3, -1.095,-0.075, -1.2,-0.075] },
+                    { y: [0.082, 0.086, 0.089, 0.086], edge: 0.060, soft: 0.070, round: 0.05, outline: [0.060,-0.150, 0.44,-0.085, 0.9,-0.1, 0.9,-0.80, 0.15,-0.80, 0.180,-0.44, 0.140,-0.27] }, // the grip
+                    { out: -0.005, soft: 0.007, round: 0.03, outline: body.palm },
+                    { y: 0.092, edge: 0.010, soft: 0.012, round: 0.02, outline: [-0.189,0.2, -0.189,0.09, -0.237,0.0, -0.247,-0.205, 0.10,-0.183, 0.435,-0.098, 0.60,-0.01, 0.60,0.2] },
+                    { y: [0.092, 0.100, 0.108], edge: 0.008, soft: 0.022, round: 0.02, outline: [-0.189,0.2, -0.189,0.09, -0.237,0.0, -0.245,-0.166, 0.10,-0.144, 0.412,-0.066, 0.490,0.01, 0.490,0.2] }, // planed off below and behind
+                    { out: -0.010, soft: 0.005, round: 0.002, outline: [-0.1925,0.2, -0.1925,0.088, -0.2415,0.0, -0.2505,-0.13, -0.2455,-0.13, -0.2365,0.0, -0.1875,0.088, -0.1875,0.2] }, // a joint
+                    { only: "left", out: -0.010, soft: 0.008, round: 0.03, outline: [-0.214,-0.156, -0.214,-0.092, -0.026,-0.092, -0.026,-0.150] } ] // the bolt's catch lies in it
             }
-            Housing { only: "left" }
-            Housing { only: "right"; holes: [[-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] } // the port
-            SlideBody { // the magazine's well, a step lower; its front edge is planed off
-                nose: 100; corners: 0.010; bevel: 0.012
-                section: [0.083,-0.64, 0.096,-0.36, 0.096,-0.05]
-                outline: [-0.89,-0.07, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, -0.24,-0.07]
-                cuts: [-0.80,0.096,-0.12, -0.655,0.096,-0.51, -0.87,0.062,-0.12,   -0.70,0.096,-0.455, -0.20,0.096,-0.570, -0.20,0.080,-0.625]
-            }
-            SlideBody { // behind it the buffer's channel
-                nose: 100; corners: 0.03; bevel: 0.010
-                section: [0.107,-0.64, 0.107,-0.05]
-                outline: [-0.455,-0.10, -0.360,-0.560, -0.205,-0.596, -0.190,-0.570, -0.285,-0.10]
-                cuts: [-0.425,0.107,-0.10, -0.330,0.107,-0.56, -0.455,0.092,-0.10]
-            }
-            SlideBody { // and the trigger group
-                nose: 100; corners: 0.03; bevel: 0.010
-                section: [0.090,-0.21, 0.107,-0.055, 0.107,-0.035, 0.098,0.088]
-                outline: [-0.185,0.088, -0.235,0.0, -0.245,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.088]
-                cuts: [-0.24,0.100,-0.164, 0.10,0.100,-0.144, -0.24,0.074,-0.20,   0.10,0.103,-0.130, 0.44,0.103,-0.047, 0.10,0.072,-0.18,   0.46,0.107,0, 0.46,0.107,0.1, 0.53,0.082,0]
-            }
+            Shell { only: "left"; holes: [body.finger] }
+            Shell { only: "right"; holes: [body.finger, [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012]] } // with the port
             Block { width: 0.09; middle: 0.048; bevel: 0.004; round: 0.02; corners: [-0.85,-0.036, -0.44,0.074] } // what one sees through it
             Pressed { material: "engraved"; y: 0.1072; bothSides: true; line: [-0.374,-0.180, -0.304,-0.180]; width: 0.018; out: -0.010; soft: 0.004; count: 9; step: "0.0070,0,-0.034" }
             Pressed { y: 0.096; bothSides: true; round: 0.02; outline: [-0.755,-0.150, -0.690,-0.325, -0.470,-0.325, -0.506,-0.150]; out: -0.013; soft: 0.014 }
-            Pressed { y: 0.103; line: [-0.182,-0.124, -0.056,-0.124]; width: 0.062; out: -0.010; soft: 0.007 } // in it lies the bolt's catch
             Pin { x: 0.24; z: -0.05; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.037 } // bosses for the axles of safety
             Pin { x: 0.02; z: -0.04; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.039 } // and selector
+            Pressed { checkered: true; y: 0.086; bothSides: true; out: 0.0015; round: 0.03; outline: body.palm } // rough where the palm lies
             component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
             Screw { x: 0.36; z: -0.03; wall: 0.103 }
             Pressed { material: "engraved"; y: 0.1065; line: [-0.80,0.004, -0.50,0.004]; width: 0.026; out: -0.010; soft: 0.006 } // in it the cocking handle runs
             Extrusion { width: 0.022; middle: -0.101; bevel: 0.006; round: 0.02; outline: [-0.85,-0.036, -0.85,0.074, -0.44,0.074, -0.44,-0.036]; hole: [-0.82,-0.012, -0.82,0.054, -0.47,0.054, -0.47,-0.012] } // its frame
-            GuardBow { width: 0.12; thick: 0.046; roots: [0.085, 0.05]; line: [-0.215,-0.490, -0.130,-0.503, -0.040,-0.505, 0.040,-0.492, 0.110,-0.460, 0.170,-0.408, 0.222,-0.352, 0.335,-0.262] }
         }
-        Node {
-            id: grip
-            Loft { oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.3; top: [0.52,-0.03, 0.418,-0.133, 0.400,-0.245, 0.502,-0.534, 0.545,-0.68]; bottom: [0.06,-0.1, 0.155,-0.245, 0.200,-0.38, 0.258,-0.57, 0.3,-0.72] }
-            Pressed { checkered: true; y: 0.086; bothSides: true; out: -0.004; soft: 0.006; round: 0.04; outline: [0.215,-0.335, 0.390,-0.305, 0.505,-0.63, 0.30,-0.665] } // rough where the palm lies
-        }
-        Marking { material: "engraved"; text: "KRISS"; x: -0.605; z: -0.225; y: 0.0975; height: 0.03 }
-        Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.600; z: -0.275; y: 0.0975; height: 0.020 }
+        Marking { material: "engraved"; text: "KRISS"; x: -0.634; z: -0.225; y: 0.0985; height: 0.03 }
+        Marking { material: "engraved"; text: "VECTOR  .45 ACP"; x: -0.634; z: -0.270; y: 0.0985; height: 0.014 }
         Node {
             id: barrel; material: "blued"
             Lathe { profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -75,7 +66,7 @@ ModelScene {
             DrivenPlate {
                 id: handler; material: "anodised"; by: boltPusher.held; at: "-1.04,0.117,0.004"; fromAngle: "0,0,0"; toAngle: "0,0,290"
                 width: 0.022; outline: [-1.06,-0.020, -1.06,0.028, -1.0,0.030, -0.83,0.024, -0.83,-0.016, -1.0,-0.020] // below the front pin
-                Pin { x: -1.035; z: 0.004; bevel: 0.003; from: 0.10; to: 0.133; radius: 0.013 }
+                Pin { x: -1.035; z: 0.004; bevel: 0.003; from: 0.10; to: 0.137; radius: 0.013 }
                 Extrusion { width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,-0.016, -0.87,0.025, -0.83,0.024, -0.83,-0.016] } // bent out for the finger
             }
             TouchBox { position: "-0.94,0.125,-0.006"; size: "0.24,0.08,0.075" }
@@ -339,7 +330,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: upper.Off && !(bolt.Off && recoil.Off); glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip, sightFront, sightRear] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, grip, sightFront, sightRear] }
+        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, sightFront, sightRear] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil, silencer]; edges: [barrel, nut, baffles, stock, bolt, sightFront, sightRear] }
     }
 }
