@@ -20,7 +20,7 @@ ModelScene {
                     { y: 0.092, edge: 0.045 }, // slender where the hands hold it,
                     { y: 0.118, edge: 0.008, soft: 0.060, outline: [-1.2,0.3, 0.40,0.3, 0.40,-0.095, -1.2,-0.095] }, // with a shoulder on which the receiver lies,
                     { y: [0.126, 0.126, 0.127, 0.126, 0.118], edge: 0.045, soft: 0.046, round: 0.05, outline: [0.289,0.3, 0.289,-0.076, 0.470,-0.076, 0.540,-0.10, 0.582,-0.17, 0.592,-0.25, 0.575,-0.33, 0.530,-0.425, 0.53,-0.5, 1.7,-0.5, 1.7,0.3] }, // broader from behind the thumb's hole on
-                    { y: [0.068, 0.100, 0.126, 0.132, 0.132, 0.132], edge: 0.012, soft: 0.007, round: 0.012, outline: [0.2,0.3, 0.2,0.062, 0.291,0.062, 0.291,-0.038, 0.955,-0.038, 1.020,0.018, 1.7,0.018, 1.7,0.3] }, // and above that again; the magazine lies sunk between its edges
+                    { y: [0.068, 0.100, 0.126, 0.132, 0.132, 0.132], edge: 0.012, soft: 0.007, round: 0.012, outline: [0.2845,0.3, 0.2845,-0.038, 0.955,-0.038, 1.020,0.018, 1.7,0.018, 1.7,0.3] }, // and above that again; the magazine lies sunk between its edges
                     { out: -0.028, soft: 0.130, outline: [-1.2,0.5, -0.745,0.5, -0.745,-0.5, -1.2,-0.5] },
                     { out: -0.008, soft: 0.010, round: 0.03, outline: [0.70,-0.085, 0.940,-0.085, 1.005,-0.030, 1.345,-0.030, 1.345,-0.270, 0.70,-0.270] } ]
             }
