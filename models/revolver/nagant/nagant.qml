@@ -89,7 +89,7 @@ ModelScene {
         position: "-0.25,0,0"; fromAngle: "0,0,0"; toAngle: "303,0,0"; openApart: true
         locked: !rod.Drawn || rod.out < 0.5 || axis.Sliding
         sounds: "latchLight"
-        Lathe { profile: [-0.178,0.084, -0.178,0.103, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
+        Lathe { profile: [-0.149,0.084, -0.149,0.104, -0.32,0.105, -0.33,0.10, -0.33,0.084] }
         Block { width: 0.08; bevel: 0.01; round: 0.01; corners: [-0.33,-0.13, -0.178,-0.08] }
         Lathe { axis: -0.13; profile: [-0.178,0.028, -0.178,0.05, -0.36,0.05, -0.37,0.045, -0.37,0.028] }
     }
