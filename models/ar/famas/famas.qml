@@ -28,6 +28,7 @@ ModelScene {
             }
             Cheek { only: "right" }
             Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
+            Extrusion { width: 0.012; middle: 0.1255; bevel: 0.004; round: 0.02; outline: [0.0,-0.080, 0.0,0.068, 0.42,0.068, 0.42,-0.080]; hole: [0.02,-0.06, 0.02,0.056, 0.40,0.056, 0.40,-0.06] } // the port's lip
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.158; y: 0.1055; height: 0.017 }
             Marking { text: "F 284157"; x: -0.30; z: -0.04; y: 0.1045; height: 0.016 }
         }
@@ -146,8 +147,10 @@ ModelScene {
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         sounds: "latchLight"
         Extrusion { width: 0.036; middle: leg.side * 0.116; bevel: 0.010; round: 0.020; outline: [-1.665,0.030, -1.665,0.110, -1.59,0.110, -1.52,0.094, -1.52,0.046, -1.59,0.030] }
-        Lathe { axis: 0.07; middle: leg.side * 0.118; bevel: 0.005; profile: [-1.54,0, -1.54,0.025, -0.80,0.025, -0.80,0.030, -0.72,0.030, -0.72,0] } // a tube, with a collar at its end
-        Pin { x: -1.62; z: 0.07; bevel: 0.006; profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.022, leg.side * 0.112 + 0.026,0.022, leg.side * 0.112 + 0.026,0] }
+        Extrusion { width: 0.040; middle: leg.side * 0.114; bevel: 0.007; round: 0.008; outline: [-1.56,0.044, -1.56,0.096, -0.70,0.090, -0.70,0.050] } // pressed from light metal, with a groove that stiffens it
+        Extrusion { material: "engraved"; width: 0.002; middle: leg.side * 0.1335; bevel: 0; round: 0.009; outline: [-1.46,0.061, -1.46,0.079, -0.79,0.077, -0.79,0.063] }
+        Pin { x: -1.62; z: 0.07; bevel: 0.006; profile: [leg.side * 0.112 - 0.030,0, leg.side * 0.112 - 0.030,0.024, leg.side * 0.112 + 0.030,0.024, leg.side * 0.112 + 0.030,0] }
+        Pin { x: -0.735; z: 0.07; bevel: 0.003; profile: [leg.side * 0.112 - 0.026,0, leg.side * 0.112 - 0.026,0.011, leg.side * 0.112 + 0.026,0.011, leg.side * 0.112 + 0.026,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
@@ -280,7 +283,7 @@ ModelScene {
     LoosePin { id: pinBack; x: 0.67; z: -0.09; half: 0.113; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
     BoltCarrier {
-        id: slide; material: "parkerised"
+        id: slide; material: "bright"
         position: "-1.2,0,-1.0"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 950; sprung: recoilPin.In
@@ -293,7 +296,7 @@ ModelScene {
         TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
-        id: bolt; material: "parkerised"
+        id: bolt; material: "bright"
         led: [0,0, 0.16,1]
         unlocks: Way { from: "0.36,0,0"; to: "0.32,0,0" }
         fittedTo: slide
