@@ -11,10 +11,11 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node { // milled walls
             id: body
-            Block { width: 0.020; middle: 0.085; bevel: 0.006; round: 0.02; corners: [-0.14,-0.13, 1.60,0.075] }
-            Extrusion { width: 0.020; middle: -0.085; bevel: 0.006; round: 0.02; outline: [-0.14,-0.13, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.13] }
+            component Wall: SlideBody { nose: -10; thickness: 0.020; round: 0.006; corners: 0.012; bevel: 0.004; section: [0.090,-0.132, 0.096,-0.124, 0.096,-0.012, 0.086,0.000, 0.086,0.075] } // planed off above, where the carrier runs
+            Wall { only: "left"; outline: [-0.14,-0.132, -0.14,0.075, 1.60,0.075, 1.60,-0.132] }
+            Wall { only: "right"; outline: [-0.14,-0.132, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.132] }
             Lathe { profile: [-0.16,0.075, -0.16,0.112, -0.01,0.112, -0.01,0.075] } // ring in which the barrel sits
-            Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [1.52,-0.13, 1.52,0.09, 1.62,0.09, 1.68,0.04, 1.68,-0.13] }
+            Loft { widths: [0.178, 0.150]; oval: [0.18, 0.65]; bevel: 0.003; round: 0.16; top: [1.59,0.078, 1.69,0.048]; bottom: [1.59,-0.132, 1.69,-0.128] } // runs out into the wood
             Block { width: 0.17; bevel: 0.006; corners: [0.70,-0.135, 1.60,-0.115] }
         }
         Pressed { y: 0.095; bothSides: true; outline: [-0.135,-0.122, -0.135,0.068, 0.035,0.068, 0.055,0.020, 0.075,-0.030, 0.075,-0.122]; out: 0.009; soft: 0.014 } // thicker where the bolt locks
@@ -28,17 +29,20 @@ ModelScene {
         Node {
             id: stock
             Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [0.70,-0.13, 0.70,-0.175, 1.62,-0.185, 1.66,-0.13] } // trigger housing
-            Strip { width: 0.075; thickness: 0.024; round: 0.06; path: [0.77,-0.175, 0.80,-0.255, 0.845,-0.308, 0.915,-0.334, 1.08,-0.334, 1.155,-0.312, 1.21,-0.262, 1.26,-0.180] }
-            Loft { material: "birch"; oval: [0.85]; widths: [0.115, 0.135, 0.14, 0.13]; round: 0.08; bevel: 0.025; top: [1.53,-0.155, 1.475,-0.215, 1.460,-0.285, 1.500,-0.400, 1.570,-0.535]; bottom: [1.21,-0.155, 1.232,-0.245, 1.262,-0.325, 1.300,-0.430, 1.350,-0.570] } // grip
+            GuardBow { width: 0.062; thick: 0.015; roots: [0.024, 0.024]; bevel: 0.003; line: [0.775,-0.175, 0.790,-0.245, 0.845,-0.308, 0.950,-0.332, 1.07,-0.328, 1.165,-0.285, 1.225,-0.185] }
+            Loft { // grip
+                material: "birch"; oval: [0.75, 0.9, 0.9]; widths: [0.112, 0.122, 0.142, 0.146, 0.136]; round: 0.10; bevel: 0.030
+                top: [1.545,-0.170, 1.490,-0.215, 1.468,-0.285, 1.490,-0.385, 1.535,-0.480, 1.585,-0.555]
+                bottom: [1.215,-0.170, 1.242,-0.240, 1.256,-0.305, 1.285,-0.395, 1.330,-0.500, 1.372,-0.590]
+            }
+            ScrewHead { x: 1.405; z: -0.400; wall: -0.071; r: 0.018; bothSides: true }
             Loft { material: "birch"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.145, 0.165, 0.165]; round: 0.1; top: [1.66,0.050, 1.84,0.040, 1.98,0.080, 2.10,0.092, 2.50,0.088, 2.78,0.065]; bottom: [1.66,-0.13, 1.86,-0.155, 2.10,-0.235, 2.40,-0.345, 2.78,-0.430] } // with its cheek rest
-            Extrusion { width: 0.165; bevel: 0.012; round: 0.03; outline: [2.765,0.068, 2.795,0.066, 2.795,-0.436, 2.765,-0.432] }
+            Loft { oval: [0.74]; widths: [0.168]; bevel: 0.003; top: [2.768,0.068, 2.797,0.066]; bottom: [2.768,-0.434, 2.797,-0.438] }
             Loft { material: "russet"; oval: [0.6]; widths: [0.160, 0.166]; bevel: 0.035; top: [2.79,0.064, 2.90,0.050]; bottom: [2.79,-0.434, 2.90,-0.420] } // leather cushion
         }
         // rear sight, with its leaf
-        Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.14,0.06, -0.13,0.185, -0.02,0.185, 0.02,0.10, 0.02,0.06] }
-        Extrusion { width: 0.06; bevel: 0.004; outline: [-0.13,0.185, -0.13,0.20, 0.12,0.225, 0.12,0.21] }
-        Extrusion { width: 0.08; bevel: 0.004; outline: [-0.02,0.19, -0.02,0.222, 0.03,0.226, 0.03,0.195] }
-        Block { width: 0.06; bevel: 0.002; corners: [0.105,0.215, 0.12,0.245] }
+        Extrusion { width: 0.090; bevel: 0.004; round: 0.012; outline: [-0.15,0.06, -0.142,0.165, -0.115,0.188, 0.0,0.184, 0.085,0.172, 0.085,0.158, 0.045,0.140, 0.03,0.06] }
+        TangentSight { hinge: -0.125; notch: 0.125; z: 0.188; rise: -0.006; slider: 0.5; width: 0.056 }
         Node { id: pusherStop; position: "-0.16,0,0.14" }
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
