@@ -6,16 +6,16 @@ ModelScene {
     cartridge: "12/70"; reach: 4.4
 
     RootDetail {
-        id: receiver; material: "rustblue"
+        id: receiver; material: "blued"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // one smooth block without a hammer in sight
         SlideBody { // its lower edges are planed off, and so is its rear, toward the narrow wrist
-            thickness: 0.045; nose: 100; corners: 0.02; round: 0.006; bevel: 0.005; port: [0.485,0.04, 0.86]
-            section: [0.058,-0.115, 0.0765,-0.088, 0.0765,0.170]
+            thickness: 0.045; nose: 100; corners: 0.02; round: 0.006; bevel: 0.004; port: [0.485,0.04, 0.86]
+            section: [0.056,-0.115, 0.0675,-0.104, 0.0735,-0.084, 0.0765,-0.050, 0.0780,-0.005, 0.0780,0.045, 0.0765,0.095, 0.0735,0.140, 0.0705,0.170]
             cuts: [1.24,0.0765,0, 1.24,0.0765,0.1, 1.475,0.063,0]
-            outline: [0.28,-0.115, 0.28,0.166, 0.93,0.168, 1.20,0.118, 1.40,0.071, 1.462,0.054, 1.475,-0.092, 1.40,-0.115]
+            outline: [0.28,-0.115, 0.28,0.1545, 0.93,0.1565, 1.20,0.1065, 1.40,0.0595, 1.462,0.0425, 1.475,-0.092, 1.40,-0.115]
         }
-        Loft { widths: [0.153, 0.153, 0.153, 0.128]; oval: [0.8]; widest: 0; round: 0.1; bevel: 0.006; top: [0.28,0.199, 0.93,0.200, 1.20,0.151, 1.40,0.104, 1.465,0.087]; bottom: [0.28,0.162, 0.93,0.164, 1.20,0.114, 1.40,0.067, 1.465,0.050] } // flat over the port, and from there it slants down to the wrist
+        Loft { widths: [0.1448, 0.1448, 0.1448, 0.125]; oval: [1]; widest: 0; round: 0.1; bevel: 0.006; top: [0.28,0.199, 0.93,0.200, 1.20,0.151, 1.40,0.104, 1.465,0.087]; bottom: [0.28,0.150, 0.93,0.152, 1.20,0.102, 1.40,0.055, 1.465,0.038] } // flat over the port, and from there it slants down to the wrist
         Strip { width: 0.085; thickness: 0.024; round: 0.03; path: [1.452,0.05, 1.462,-0.083, 1.39,-0.102] }
         Extrusion { width: 0.085; outline: [0.285,-0.11, 0.285,-0.085, 0.42,-0.095, 0.42,-0.11] }
         Marking { text: "WINCHESTER"; x: 0.92; z: -0.04; y: 0.0765 }
@@ -52,7 +52,7 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
-        Loft { widths: [0.15]; oval: [0.9]; bevel: 0.01; top: [0.20,0.182, 0.277,0.187]; bottom: [0.20,-0.10, 0.277,-0.108] } // its extension, which closes the receiver
+        Loft { widths: [0.150]; oval: [0.45]; bevel: 0.005; top: [0.205,0.188, 0.277,0.190]; bottom: [0.205,-0.106, 0.277,-0.108] } // its extension, which closes the receiver
         Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
