@@ -75,10 +75,8 @@ ModelScene {
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
         Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         // a frame, open at the sides: folded, it closes round grip and magazine
-        SlideBody { only: "left"; thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]; outline: [0.36,-0.105, 0.36,0.1025, 1.38,0.1025, 1.38,-0.105]; holes: [[0.604,-0.040, 0.628,-0.064, 1.272,-0.064, 1.296,-0.040, 1.296,0.030, 1.272,0.054, 0.628,0.054, 0.604,0.030]]; corners: 0.02 }
-        SlideBody { only: "right"; thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]; outline: [0.36,-0.105, 0.36,0.1025, 1.38,0.1025, 1.38,-0.105]; holes: [[0.688,-0.032, 0.688,0.022, 1.212,0.022, 1.212,-0.032]]; corners: 0.02 } // the magazine's foot needs less room on this side
-        Extrusion { width: 0.026; middle: 0.088; bevel: 0.004; round: 0.060; outline: [0.590,-0.078, 0.590,0.068, 1.310,0.068, 1.310,-0.078]; hole: [0.606,-0.062, 0.606,0.052, 1.294,0.052, 1.294,-0.062] } // both rims are turned
-        Extrusion { width: 0.026; middle: -0.088; bevel: 0.004; round: 0.036; outline: [0.672,-0.048, 0.672,0.038, 1.228,0.038, 1.228,-0.048]; hole: [0.688,-0.032, 0.688,0.022, 1.212,0.022, 1.212,-0.032] }
+        SlideBody { thickness: 0.009; round: 0.010; section: [0.0995,-0.105, 0.0995,-0.022, 0.0875,-0.008, 0.0875,0.074, 0.066,0.1025]; outline: [0.36,-0.105, 0.36,0.1025, 1.38,0.1025, 1.38,-0.105]; holes: [[0.604,-0.040, 0.628,-0.064, 1.272,-0.064, 1.296,-0.040, 1.296,0.030, 1.272,0.054, 0.628,0.054, 0.604,0.030]]; corners: 0.02 }
+        Extrusion { width: 0.026; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.060; outline: [0.590,-0.078, 0.590,0.068, 1.310,0.068, 1.310,-0.078]; hole: [0.606,-0.062, 0.606,0.052, 1.294,0.052, 1.294,-0.062] } // whose rims are turned
         Extrusion { material: "rubber"; width: 0.206; bevel: 0.012; round: 0.016; outline: [1.355,-0.112, 1.355,0.110, 1.395,0.116, 1.410,0.100, 1.415,-0.100, 1.400,-0.116] } // for the shoulder
         Extrusion { width: 0.216; bevel: 0.004; round: 0.036; outline: [0.322,-0.130, 0.322,-0.052, 0.560,-0.052, 0.560,-0.108, 0.400,-0.130] } // hinge plates
         Pin { x: 0.50; z: -0.080; radius: 0.014; bevel: 0.006; length: 0.228 }
