@@ -24,8 +24,8 @@ ModelScene {
         Marking { text: "ПТРД  1942"; x: 0.22; z: 0.01; y: -0.1055; height: 0.045 }
 
         Node {
-            id: barrel
-            Lathe { profile: [-4.13,0.026, -4.13,0.054, -2.2,0.062, -0.9,0.076, -0.55,0.094, 0.02,0.098, 0.03,0.03] }
+            id: barrel; material: "parkerised"
+            Lathe { bevel: 0.003; profile: [-4.13,0.026, -4.13,0.053, -3.30,0.056, -2.20,0.064, -2.19,0.067, -1.10,0.076, -0.95,0.080, -0.92,0.088, -0.70,0.094, 0.02,0.096, 0.03,0.03] }
             // the box of the brake, open on both sides
             Extrusion { width: 0.25; bevel: 0.012; round: 0.014; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
             Extrusion { width: 0.25; bevel: 0.006; outline: [-4.245,-0.085, -4.225,-0.085, -4.205,0.080, -4.225,0.082] } // a baffle between its two windows
@@ -44,9 +44,13 @@ ModelScene {
         Node { id: port; position: "0.75,-0.12,-0.12"; angles: "110,300,0" } // cases drop out of the window
 
         // the trigger's housing
-        Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
-        Loft { material: "birch"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
-        Strip { width: 0.05; round: 0.03; thickness: 0.030; path: [1.075,-0.175, 1.085,-0.240, 1.105,-0.290, 1.145,-0.318, 1.20,-0.328, 1.30,-0.326, 1.37,-0.300] } // trigger guard
+        Extrusion { width: 0.15; bevel: 0.006; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
+        Loft { // grip
+            material: "birch"; oval: [0.75, 0.9]; widths: [0.100, 0.112, 0.128, 0.126, 0.116]; round: 0.10; bevel: 0.026
+            top: [1.530,-0.180, 1.492,-0.225, 1.482,-0.295, 1.510,-0.400, 1.560,-0.495, 1.596,-0.550]; bottom: [1.340,-0.180, 1.350,-0.245, 1.358,-0.315, 1.388,-0.420, 1.428,-0.520, 1.455,-0.580]
+        }
+        ScrewHead { x: 1.470; z: -0.410; wall: -0.063; r: 0.016; bothSides: true }
+        GuardBow { width: 0.056; thick: 0.016; roots: [0.024, 0.022]; bevel: 0.003; line: [1.080,-0.180, 1.086,-0.250, 1.125,-0.308, 1.215,-0.330, 1.30,-0.322, 1.365,-0.290] }
         Node { id: springFront; position: "1.79,0,-0.150"; Lathe { material: "steel"; position: "-1.79,0,0.150"; axis: -0.150; profile: [1.74,0, 1.74,0.030, 1.785,0.030, 1.785,0.054, 1.80,0.054, 1.80,0] } }
         Driven { // the butt stands still while all the rest runs back: seen from there, it comes forward
             id: stock
@@ -72,9 +76,9 @@ ModelScene {
             startsOpen: true; openApart: true
             opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
             position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"; sounds: "latchLight"
-            Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.61,0.095, -0.60,0.20, -0.575,0.30, -0.545,0.30, -0.52,0.20, -0.51,0.095] }
-            Lathe { axis: 0.325; bevel: 0.005; profile: [-0.80,0, -0.80,0.034, -0.785,0.034, -0.785,0.018, -0.335,0.018, -0.335,0.034, -0.32,0.034, -0.32,0] }
-            Lathe { material: "birch"; axis: 0.325; bevel: 0.015; profile: [-0.782,0, -0.782,0.046, -0.56,0.058, -0.338,0.046, -0.338,0] }
+            Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.612,0.090, -0.592,0.125, -0.578,0.19, -0.576,0.27, -0.544,0.27, -0.542,0.19, -0.528,0.125, -0.508,0.090] }
+            Lathe { axis: 0.285; bevel: 0.004; profile: [-0.765,0, -0.765,0.026, -0.752,0.026, -0.752,0.016, -0.368,0.016, -0.368,0.026, -0.355,0.026, -0.355,0] }
+            Lathe { material: "birch"; axis: 0.285; bevel: 0.012; profile: [-0.750,0, -0.750,0.033, -0.66,0.042, -0.56,0.045, -0.46,0.042, -0.370,0.033, -0.370,0] }
         }
     }
 
@@ -161,7 +165,7 @@ ModelScene {
         Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"
-            Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.032, -0.12,0.026, -0.27,0.022, -0.285,0.036, -0.31,0.052, -0.345,0.060, -0.38,0.052, -0.405,0.034, -0.412,0] }
+            Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.034, -0.085,0.026, -0.16,0.019, -0.275,0.016, -0.290,0.026, -0.305,0.037, -0.325,0.045, -0.348,0.048, -0.370,0.044, -0.390,0.033, -0.402,0.016, -0.404,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.42,0,0.049"; face: 0.247 }
