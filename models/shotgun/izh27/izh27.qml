@@ -11,34 +11,15 @@ ModelScene {
         Node {
             id: action
             Loft { widths: [0.210, 0.210, 0.204]; oval: [0.6, 0.5, 0.45]; widest: 0.45; round: 0.1; bevel: 0.006; top: [0.003,0.142, 0.08,0.134, 0.26,0.094, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
-            Extrusion { // between these walls the barrels turn; their ends are the knuckle
-                width: 0.034; middle: 0.088; bothSides: true; bevel: 0.010; round: 1
-                outline: [0.309,-0.212, 0.405,-0.198, 0.425,-0.201, 0.426,0.016, 0.418,0.014, 0.365,0.03, 0.023,0.075, -0.089,0.009, -0.451,0, -0.455,-0.032, -0.348,-0.042, -0.41,-0.071, -0.424,-0.144, -0.393,-0.208]
+            Moulded { // between these walls the barrels turn; their ends are the knuckle
+                hollow: -1; thickness: 0.034; round: 0.05; bevel: 0.003; whole: true
+                outline: [0.309,-0.212, 0.405,-0.198, 0.425,-0.201, 0.426,0.016, 0.418,0.014, 0.365,0.03, 0.20,0.056, 0.095,0.064, 0.023,0.055, -0.035,0.030, -0.089,0.009, -0.15,0.003, -0.451,0, -0.455,-0.032, -0.348,-0.042, -0.387,-0.062, -0.413,-0.095, -0.424,-0.130, -0.418,-0.165, -0.393,-0.208]
+                fields: [{ y: 0.105, edge: 0.010 }, { outline: [-0.5,0.075, -0.5,-0.212, 0.5,-0.212, 0.5,0.075], y: [0.1020, 0.1048, 0.1062, 0.1066, 0.1060, 0.1038, 0.0985], edge: 0.010, soft: 0.004 }]
             }
             Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.35,-0.207, 0.02,-0.192] }
-            Pin { material: "steel"; x: -0.34; z: -0.13; radius: 0.024; length: 0.212 } // the hinge
-            Pressed { y: 0.1062; bothSides: true; line: [-0.24,-0.182, 0.385,-0.184, 0.385,-0.004, 0.24,0.026, 0.05,0.036, -0.05,-0.002, -0.24,-0.016, -0.24,-0.182]; width: 0.007; out: -0.003; soft: 0.003; round: 0.03 } // cut along the edges
+            Pin { x: -0.34; z: -0.13; radius: 0.026; length: 0.214 } // the hinge
             Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028; material: "brass" }
-            component Scroll: Node { // engraved: a stem that winds into itself, with leaves along its outside
-                id: scroll
-                required property real x // of its middle
-                required property real z
-                required property real r // from there to its leaves' tips
-                property int way: 1      // -1: it winds the other way
-                property real from       // degrees at which it begins
-                function wound(steps, leaf) { // each leaf swells along the stem, and falls back to it
-                    return Array.from({length: steps + 1}, (_, i) => i / steps).reduce((all, share) => {
-                        const angle = from * Math.PI / 180 + share * 10, far = r * 0.7 * Math.pow(0.16, share) * (1 + leaf(share))
-                        return all.concat(x + way * far * Math.cos(angle), z + far * Math.sin(angle))
-                    }, [])
-                }
-                Marking { y: 0.1072; bothSides: true; thickness: 0.0030; line: scroll.wound(40, () => 0) }
-                Marking { y: 0.1072; bothSides: true; thickness: 0.0020; line: scroll.wound(100, share => 0.45 * Math.sqrt(share * 20 % 1)) }
-            }
-            Scroll { x: 0.015; z: -0.080; r: 0.090; from: 20 }
-            Scroll { x: -0.145; z: -0.100; r: 0.088; way: -1; from: 200 }
-            Scroll { x: 0.318; z: -0.085; r: 0.064; way: -1; from: 60 }
             Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016; material: "brass" }
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.045, 0.36,0.068, 0.60,0.037, 0.68,0.023, 0.730,0.010, 0.765,-0.006, 0.70,-0.010] } // tang
@@ -90,7 +71,7 @@ ModelScene {
             required property real y
             blockedAngle: "0,98,0"
             position: Qt.vector3d(x, y, -0.18); swings: [100,82]
-            Extrusion { material: "steel"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.05; outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334, -0.024,-0.292, -0.014,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
+            Extrusion { material: "blued"; width: 0.020; middle: blade.y; bevel: 0.006; round: 0.05; outline: [-0.026,-0.19, 0.024,-0.19, 0.021,-0.25, 0.007,-0.296, -0.026,-0.343, -0.045,-0.346, -0.049,-0.334, -0.024,-0.292, -0.014,-0.25].map((v, i) => i % 2 ? v : v + blade.x) }
         }
         Blade { id: triggerR; x: 0.19; y: -0.022; blocked: safety.Safe && hammerR.Cocked } // the front one is for the lower barrel
         Blade { id: triggerL; x: 0.31; y: 0.022; blocked: safety.Safe && hammerL.Cocked }
@@ -163,13 +144,13 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
         Pin { material: "brass"; x: -3.56; z: 0.158; radius: 0.012; length: 0.024 } // bead
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
-        DrivenPlate { id: ejectorL; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; width: 0.014; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
-        DrivenPlate { id: ejectorR; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; width: 0.014; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
+        DrivenPlate { id: ejectorL; by: barrelUp.thrown; at: "0,0.053,0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
+        DrivenPlate { id: ejectorR; by: barrelDown.thrown; at: "0,0.053,-0.06"; goes: "0.085,0,0"; material: "blued"; width: 0.014; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         DrivenPlate { // the ejectors' sears, which the wide open barrels trip
             by: barrelUp.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,0.03"; swings: [10,18]
-            width: 0.012; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028]
+            material: "blued"; width: 0.012; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028]
         }
-        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,-0.03"; swings: [18,10]; width: 0.012; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
+        DrivenPlate { by: barrelDown.thrown; led: [0,0, 0.05,1]; at: "-0.4,0.046,-0.03"; swings: [18,10]; material: "blued"; width: 0.012; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         Driven { // as far as the hand needs
             id: extractor
             by: barrels.out; led: [0.2,0, 0.9,1]
@@ -182,7 +163,7 @@ ModelScene {
             settings: 2; turns: 90; about: "0,1,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
             position: Qt.vector3d(-0.16, 0.060, z); fromAngle: "0,20,0"; toAngle: "0,380,0"; angles: "0,80,0"; soundToggle: "screwClick"
-            Pin { material: "steel"; x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
+            Pin { x: -0.16; z: disc.z; radius: 0.024; from: 0.060; to: 0.072 }
             Block { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; corners: [-0.182,disc.z - 0.003, -0.138,disc.z + 0.003] }
             TouchBox { position: Qt.vector3d(-0.16, 0, disc.z); size: "0.08,0.18,0.08" } // also from the other side
         }
