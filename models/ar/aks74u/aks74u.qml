@@ -39,7 +39,7 @@ Ak74 {
         },
         Node {
             id: handguard
-            Loft { material: "birch"; oval: [0.4, 0.65, 0.55]; widest: 0.95; widths: [0.185, 0.22, 0.215, 0.185]; top: [-0.255,0.084, -0.87,0.084]; bottom: [-0.255,-0.13, -0.34,-0.15, -0.72,-0.148, -0.87,-0.115] }
+            Loft { material: "birch"; bevel: 0.005; oval: [0.4, 0.65, 0.55]; widest: 0.95; widths: [0.185, 0.22, 0.215, 0.185]; top: [-0.255,0.084, -0.87,0.084]; bottom: [-0.255,-0.13, -0.34,-0.15, -0.72,-0.148, -0.87,-0.115] }
             Loft { oval: [0.5]; widest: 0.9; widths: [0.19]; top: [-0.86,0.086, -0.905,0.086]; bottom: [-0.86,-0.12, -0.905,-0.115] } // ferrule
         }
     ]
@@ -70,14 +70,25 @@ Ak74 {
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard
-            Loft { material: "birch"; oval: [0.7]; widest: 0.05; widths: [0.185, 0.205, 0.185]; top: [-0.435,0.222, -0.65,0.232, -0.88,0.220]; bottom: [-0.435,0.088, -0.88,0.088] }
+            Loft { material: "birch"; oval: [0.7]; widest: 0.05; bevel: 0.004; widths: [0.188, 0.203, 0.185]; top: [-0.452,0.223, -0.65,0.229, -0.862,0.220]; bottom: [-0.452,0.090, -0.862,0.090] }
+            Loft { oval: [0.7]; widest: 0.05; bevel: 0.004; widths: [0.195]; top: [-0.436,0.225, -0.455,0.226]; bottom: [-0.436,0.087, -0.455,0.087] } // held in caps of sheet steel
+            Loft { oval: [0.7]; widest: 0.05; bevel: 0.004; widths: [0.191]; top: [-0.860,0.223, -0.882,0.221]; bottom: [-0.860,0.087, -0.882,0.087] }
         }
     }
 
     LeftFoldingStock {
         id: stock
         blocked: !receiver.flipped || !optics.Off
-        FrameStock {}
+        // a frame of struts pressed from sheet, each with a channel along it
+        component Channel: Pressed { y: 0.0275; bothSides: true; width: 0.022; out: -0.012; soft: 0.006 }
+        Block { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.085,-0.105, 1.20,0.025] }
+        Block { width: 0.14; bevel: 0.006; round: 0.012; corners: [1.09,-0.12, 1.22,0.045] }
+        Extrusion { width: 0.055; bevel: 0.006; outline: [1.20,0.042, 2.20,-0.004, 2.20,-0.054, 1.20,-0.010] }
+        Extrusion { width: 0.055; bevel: 0.006; outline: [1.21,-0.067, 2.215,-0.482, 2.195,-0.528, 1.19,-0.113] }
+        Block { width: 0.040; bevel: 0.004; corners: [1.705,-0.30, 1.735,-0.02] }
+        Channel { line: [1.26,0.0135, 2.13,-0.0265] }
+        Channel { line: [1.28,-0.123, 2.13,-0.474] }
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.03; outline: [2.17,0.0, 2.21,0.0, 2.225,-0.1, 2.225,-0.44, 2.24,-0.56, 2.20,-0.57, 2.185,-0.44, 2.185,-0.1] }
         Strip { width: 0.02; middle: 0.03; thickness: 0.014; round: 0.02; path: [2.04,-0.045, 2.05,-0.10, 2.13,-0.103, 2.14,-0.048] } // sling loop
     }
 
