@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x39"; material: "lacquered"
     RootDetail {
-        id: receiver; material: "lacquered" // enamelled
+        id: receiver; material: "nitrided" // a matt enamel
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
