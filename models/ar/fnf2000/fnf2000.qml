@@ -104,17 +104,18 @@ ModelScene {
         Pressed { material: "olive"; y: 0.131; bothSides: true; line: [-0.56,0.035, 0.50,0.035]; width: 0.028; out: -0.009; soft: 0.008 } // a long groove on either side
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
-        Loft { // a hood over the telescope, like a fin
-            material: "polymer"; widest: 0.08; bevel: 0.02; round: 0.10
-            widths: [0.110, 0.176, 0.204, 0.212, 0.212, 0.208, 0.196, 0.160]; oval: [0.5, 0.62, 0.66, 0.66, 0.62, 0.5]
-            top: [-1.06,0.285, -0.98,0.345, -0.88,0.465, -0.76,0.525, -0.56,0.548, -0.28,0.540, -0.09,0.512, -0.01,0.455, 0.03,0.350, 0.19,0.302]; bottom: [-1.06,0.255, 0.19,0.265]
+        SlideBody { // a hood over the telescope, like a fin: upright walls, sloping shoulders, narrower at both ends
+            material: "polymer"; nose: 100; corners: 0.06; round: 0.05; bevel: 0.014; section: [0.106,0.255, 0.106,0.425, 0.086,0.490, 0.050,0.555]
+            outline: [-1.06,0.262, -1.055,0.290, -0.985,0.345, -0.895,0.465, -0.82,0.512, -0.70,0.538, -0.52,0.550, -0.28,0.541, -0.10,0.512, -0.015,0.462, 0.030,0.350, 0.19,0.306, 0.19,0.265]
+            cuts: [-0.76,0.106,0.3, -0.76,0.106,0.5, -1.06,0.052,0.3,  -0.14,0.106,0.3, -0.14,0.106,0.5, 0.19,0.060,0.3]
         }
+        Extrusion { material: "nitrided"; width: 0.220; bevel: 0.006; round: 0.012; outline: [-0.80,0.262, -0.79,0.302, -0.10,0.302, -0.09,0.262] } // its mount, clamped to the rail
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
-        Pressed { material: "polymer"; y: 0.100; bothSides: true; outline: [-0.80,0.335, -0.72,0.405, -0.14,0.395, -0.10,0.335]; out: -0.009; soft: 0.016; round: 0.03 }
+        Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; soft: 0.010; round: 0.025 }
         Node { Pin { material: "anodised"; x: -0.21; z: 0.365; flutes: 24; depth: 0.003; bevel: 0.006; radius: 0.024; length: 0.216 } } // its drum: by itself, or the hollow would bend it
-        ScrewHead { x: -0.66; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
-        ScrewHead { x: -0.12; z: 0.290; wall: 0.104; r: 0.014; drive: "hex" }
-        Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
+        ScrewHead { x: -0.68; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
+        ScrewHead { x: -0.20; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
+        Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.054, 0.045,0.054, 0.055,0.060, 0.085,0.060, 0.095,0.068, 0.115,0.070, 0.12,0.062, 0.12,0.040] }
         Rod { material: "lens"; axis: 0.415; from: 0.07; to: 0.08; radius: 0.042 }
         Node {
             id: barrel
