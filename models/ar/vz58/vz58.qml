@@ -41,7 +41,7 @@ ModelScene {
             TangentSight { hinge: -0.265; notch: -0.01; z: 0.203; rise: 0.014; slider: 0.5 }
             // gas block, with the bayonet's lug
             Lathe { axis: 0.02; profile: [-1.10,0.042, -1.10,0.060, -0.965,0.060, -0.965,0.042] }
-            Lathe { axis: 0.13; profile: [-0.96,0.03, -0.96,0.054, -1.05,0.054, -1.075,0.040, -1.075,0] }
+            Lathe { axis: 0.13; profile: [-0.96,0.03, -0.96,0.054, -1.045,0.054, -1.050,0.046, -1.080,0.046, -1.085,0.040, -1.085,0] }
             Extrusion { width: 0.074; bevel: 0.006; round: 0.008; outline: [-1.09,0.0, -1.075,0.06, -1.06,0.13, -0.97,0.13, -0.97,0.0] }
             Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [-1.09,-0.09, -1.09,-0.04, -0.98,-0.04, -0.98,-0.065, -1.01,-0.09] }
             // front sight under its ring
@@ -52,12 +52,12 @@ ModelScene {
         }
         Node {
             id: handguard
-            Loft { material: "birch"; oval: [0.55, 0.65, 0.55]; widest: 0.85; widths: [0.19, 0.215, 0.185]; top: [-0.275,0.095, -0.95,0.09]; bottom: [-0.275,-0.125, -0.33,-0.15, -0.62,-0.145, -0.80,-0.125, -0.95,-0.085] }
+            Loft { material: "birch"; bevel: 0.005; oval: [0.55, 0.65, 0.55]; widest: 0.85; widths: [0.19, 0.215, 0.185]; top: [-0.275,0.095, -0.95,0.09]; bottom: [-0.275,-0.125, -0.33,-0.15, -0.62,-0.145, -0.80,-0.125, -0.95,-0.085] }
             Loft { oval: [0.55]; widest: 0.85; widths: [0.188]; top: [-0.94,0.095, -0.965,0.095]; bottom: [-0.94,-0.09, -0.965,-0.085] }
         }
         Node {
             id: butt
-            Loft { material: "birch"; oval: [0.5, 0.85, 0.8]; widths: [0.155, 0.16, 0.175, 0.18]; top: [0.985,0.068, 1.06,0.055, 1.30,0.022, 2.16,-0.075]; bottom: [0.985,-0.125, 1.08,-0.14, 1.30,-0.20, 1.60,-0.335, 2.16,-0.60] }
+            Loft { material: "birch"; bevel: 0.005; oval: [0.5, 0.85, 0.8]; widths: [0.155, 0.16, 0.175, 0.18]; top: [0.985,0.068, 1.06,0.055, 1.30,0.022, 2.16,-0.075]; bottom: [0.985,-0.125, 1.08,-0.14, 1.30,-0.20, 1.60,-0.335, 2.16,-0.60] }
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.184]; top: [2.157,-0.073, 2.177,-0.078]; bottom: [2.157,-0.602, 2.177,-0.602] } // butt plate
         }
 
@@ -131,7 +131,8 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-0.78,0,0.30"; letGo: Stretch.Off }
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "birch"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
+        Loft { material: "birch"; bevel: 0.005; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.930,0.19]; bottom: [-0.295,0.098, -0.930,0.093] }
+        Loft { oval: [0.7]; widest: 0.1; bevel: 0.004; widths: [0.186]; top: [-0.928,0.194, -0.950,0.193]; bottom: [-0.928,0.090, -0.950,0.090] } // its cap
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
     StrokeRod {
