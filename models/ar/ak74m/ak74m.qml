@@ -25,8 +25,10 @@ Ak74 {
         id: gasTube; soundFallDown: "fallPolymer"
         Node {
             id: upperHandguard; material: "polymer"
-            Loft { oval: [0.7]; widest: 0.05; widths: [0.19, 0.2, 0.185]; top: [-0.472,0.226, -0.8,0.230, -1.12,0.218]; bottom: [-0.472,0.086, -1.12,0.086] }
-            Block { width: 0.2; bevel: 0.01; round: 0.012; corners: [-1.07,0.11, -0.53,0.13]; count: 2; step: "0,0,0.04" } // ribs
+            Loft { oval: [0.6]; widest: 0.05; bevel: 0.005; widths: [0.194, 0.202, 0.190]; top: [-0.490,0.226, -0.8,0.230, -1.100,0.219]; bottom: [-0.490,0.088, -1.100,0.088] }
+            Pressed { y: 0.100; bothSides: true; line: [-1.05,0.120, -0.54,0.120]; width: 0.026; out: 0.012; soft: 0.009; count: 2; step: "0,0,0.042" } // ribs
+            Loft { material: "lacquered"; oval: [0.6]; widest: 0.05; bevel: 0.004; widths: [0.202]; top: [-0.473,0.229, -0.493,0.229]; bottom: [-0.473,0.085, -0.493,0.085] } // held in caps of sheet steel
+            Loft { material: "lacquered"; oval: [0.6]; widest: 0.05; bevel: 0.004; widths: [0.196]; top: [-1.098,0.222, -1.120,0.221]; bottom: [-1.098,0.085, -1.120,0.085] }
         }
     }
 
