@@ -60,10 +60,7 @@ ModelScene {
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.691,-0.750]
             }
             Loft { material: "brass"; oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.685,-0.152, 2.705,-0.162]; bottom: [2.685,-0.754, 2.705,-0.754] } // butt plate
-            Pin { material: "brass"; x: 2.15; z: -0.32; radius: 0.056; from: -0.0965; to: -0.08 } // the regiment's disc
-            Marking { material: "engraved"; text: "2 R F"; x: 2.15; z: -0.308; y: -0.0965; height: 0.020 }
-            Marking { material: "engraved"; text: "617"; x: 2.15; z: -0.340; y: -0.0965; height: 0.020 }
-            WoodStamp { x: 1.96; z: -0.27; y: -0.092; text: "EFD" }
+            WoodStamp { x: 2.06; z: -0.30; y: -0.094; text: "EFD" }
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.005; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
             Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.004; round: 0.08; outline: [-2.900,0.04, -2.900,0.118, -2.882,0.152, -2.845,0.168, -2.800,0.160, -2.750,0.122, -2.712,0.078, -2.69,0.04] }
