@@ -90,7 +90,7 @@ ModelScene {
         onBarrel: [
             SlideBody { // guides the cylinder's edge into a holster
                 nose: 100; corners: 0.004; bevel: 0.002; section: [0.125,-0.300, 0.125,0]
-                outline: [-0.200,-0.139, -0.012,-0.045, -0.012,-0.232]; cuts: [-0.200,0.070,0, -0.200,0.070,-1, -0.012,0.120,0]
+                outline: [-0.200,-0.139, -0.012,-0.045, -0.012,-0.232]; cuts: [-0.200,0.070,0, -0.200,0.070,-1, -0.012,0.108,0]
             },
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylCamLever
