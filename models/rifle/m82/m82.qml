@@ -20,13 +20,13 @@ ModelScene {
             Block { material: "engraved"; width: 0.004; middle: 0.1095; bothSides: true; bevel: 0; corners: [-0.84,-0.049, 2.10,-0.040] }
             Pressed { y: 0.107; bothSides: true; line: [-0.74,-0.125, 0.70,-0.125]; width: 0.05; soft: 0.016 } // stiffens it
             Pressed { y: 0.107; bothSides: true; line: [-0.79,-0.085]; width: 0.022; out: 0.005; soft: 0.009; count: 5; step: "0.36,0,0" } // rivets
-            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.39,0.170, 2.44,0.13, 2.44,-0.21] }
-            Block { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; corners: [2.18,-0.13, 2.22,0.09]; count: 2; step: "0.10,0,0" }
+            Extrusion { width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.39,0.170, 2.44,0.13, 2.44,-0.21]; slots: [2.20,-0.11, 2.20,0.07, 0.040, 2.30,-0.11, 2.30,0.07, 0.040] }
+            Block { material: "engraved"; width: 0.170; bevel: 0.001; corners: [2.15,-0.15, 2.35,0.11] }
             Extrusion { width: 0.185; bevel: 0.008; round: 0.02; outline: [0.032,-0.18, 0.032,-0.212, 0.695,-0.212, 0.708,-0.18] } // mouth of the magazine well
         }
         Loft { material: "polymer"; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.451,-0.294, 1.461,-0.325, 1.475,-0.361, 1.495,-0.400, 1.523,-0.449, 1.553,-0.500, 1.580,-0.549, 1.606,-0.598]; bottom: [1.200,-0.180, 1.214,-0.235, 1.235,-0.285, 1.245,-0.318, 1.232,-0.338, 1.233,-0.352, 1.262,-0.372, 1.274,-0.390, 1.396,-0.628] } // grip, with a ridge under the middle finger
         Pressed { material: "stippled"; y: 0.074; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.275,-0.300, 1.430,-0.280, 1.474,-0.400, 1.587,-0.600, 1.432,-0.620, 1.331,-0.450] } // rough where the palm lies
-        Strip { width: 0.07; thickness: 0.032; round: 0.06; path: [0.885,-0.185, 0.9,-0.25, 0.92,-0.294, 0.935,-0.312, 0.976,-0.335, 1.026,-0.347, 1.134,-0.344, 1.186,-0.327, 1.235,-0.3] }
+        GuardBow { width: 0.070; thick: 0.018; roots: [0.026, 0.026]; bevel: 0.004; line: [0.888,-0.185, 0.898,-0.262, 0.942,-0.322, 1.040,-0.348, 1.145,-0.340, 1.235,-0.300] }
         // hold for the left hand, with the monopod's socket in it, and pad
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
         Lathe { position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
@@ -93,15 +93,19 @@ ModelScene {
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,-0.045, 0.100,0.158, -0.100,0.158, -0.100,0.115] } // folded at its shoulders
-        Block { // with port and the handle's slot
-            material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; corners: [-0.86,-0.045, 2.10,0.118]; slots: [0.70,0.055, 1.42,0.055, 0.055]
-            hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]
+        Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] } // folded at its shoulders
+        component Side: SlideBody {
+            function around(x, z, half, r) { return [].concat(...Array.from({length: 24}, (_, i) => i * Math.PI / 12 + 0.01).map(a => [x + (Math.cos(a) > 0 ? half : -half) + r * Math.cos(a), z + r * Math.sin(a)])) } // a slot, or a round hole
+            readonly property var vents: Array.from({length: 7}, (_, i) => around(-0.74 + i * 0.105, 0.055, 0, 0.034)) // through which the barrel breathes
+            material: "parkerised"; nose: -10; thickness: 0.014; corners: 0.003; section: [0.107,-0.045, 0.107,0.114]; outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
         }
-        Pressed { material: "parkerised"; y: -0.107; line: [1.52,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
-        Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.055; out: -0.006; soft: 0.016 }
+        Side { id: leftSide; only: "left"; holes: leftSide.vents }
+        Side { id: rightSide; only: "right"; holes: rightSide.vents.concat([rightSide.around(1.06, 0.055, 0.36, 0.027), [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]]) } // port and the handle's slot
+        Block { material: "engraved"; width: 0.003; middle: -0.0885; bevel: 0; corners: [0.66,0.022, 1.46,0.088] } // nobody looks in through that
+        Pressed { material: "parkerised"; y: -0.107; line: [1.54,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
+        Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
-        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; radius: 0.034; length: 0.217; count: 7; step: "0.105,0,0" } } // through which the barrel breathes
+        Node { id: vents; Block { material: "engraved"; width: 0.003; bevel: 0; corners: [-0.80,0.012, -0.06,0.150] } } // the dark behind barrel and springs
         Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
         Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
         Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
@@ -241,7 +245,7 @@ ModelScene {
         Notch { name: "Ahead"; at: 185 }
         soundToggle: "latchHeavy"
         Node {
-            position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 2 * side, 14 * side)
+            position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 5 * side, 14 * side)
             Lathe { material: "parkerised"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
             Lathe { material: "steel"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
         }
