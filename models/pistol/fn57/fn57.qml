@@ -17,18 +17,18 @@ ModelScene {
                 -0.56,-0.276, -0.56,-0.247, -0.612,-0.247, -0.612,-0.276, -0.66,-0.276, -0.66,-0.247, -0.712,-0.247, -0.712,-0.276, -0.76,-0.276, -0.76,-0.247, -0.812,-0.247, -0.812,-0.276, -0.86,-0.276, -0.86,-0.247, -0.912,-0.247, -0.912,-0.276, -0.96,-0.276, -0.96,-0.247, -0.990,-0.247, -1.012,-0.245, -1.025,-0.237, -1.032,-0.222]
             fields: [
                 { y: 0.080, edge: 0.024 }, // the trigger guard
-                { y: 0.129, edge: 0.02, soft: 0.24, outline: [-0.075,-0.24, -0.06,-0.40, -0.03,-0.62, -0.02,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
-                { y: 0.129, edge: 0.010, soft: 0.022, outline: [-1.1,0, -1.1,-0.30, -0.52,-0.30, -0.44,-0.272, 0.06,-0.272, 0.14,-0.54, 0.3,-1.3, 1.2,-1.3, 0.9,0] },
-                { y: [0.116, 0.129, 0.149, 0.159, 0.161, 0.158, 0.152], edge: 0.100, soft: 0.014, round: 0.06, outline: [0.055,-0.318, 0.24,-0.290, 0.50,-0.270, 0.72,-0.232, 0.9,-0.200, 1.2,-1.3, 0.02,-1.3, 0.100,-0.56] }, // under a ledge it is hollowed for thumb and finger
+                { y: 0.122, edge: 0.028, soft: 0.20, outline: [-0.075,-0.24, -0.06,-0.40, -0.03,-0.62, -0.02,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
+                { y: [0.116, 0.129, 0.149, 0.159, 0.161, 0.158, 0.152], edge: 0.075, soft: 0.048, round: 0.06, outline: [0.055,-0.22, 0.9,-0.17, 1.2,-1.3, 0.02,-1.3, 0.100,-0.56] },
+                { y: 0.129, edge: 0.010, soft: 0.014, outline: [-1.1,0, -1.1,-0.30, -0.52,-0.30, -0.44,-0.272, 0.050,-0.272, 0.055,-0.318, 0.24,-0.290, 0.50,-0.270, 0.72,-0.232, 0.9,-0.200, 0.9,0] }, // under a ledge it is hollowed for thumb and finger
                 { out: -0.008, soft: 0.006, round: 0.01, outline: [-1.2,-0.195, -0.56,-0.195, -0.52,-0.225, -0.52,-0.32, -1.2,-0.32] }, // the rail begins with a step,
                 { out: -0.030, soft: 0.005, round: 0.006, outline: [-1.2,-0.244, -1.2,-0.219, -0.52,-0.219, -0.52,-0.244] }, // and a lamp slides on
                 { out: -0.010, soft: 0.010, round: 0.03, outline: [-0.485,-0.205, -0.485,-0.136, -0.285,-0.136, -0.285,-0.205] }, // the takedown lever slides in it,
                 { out: -0.009, soft: 0.010, round: 0.03, outline: [0.008,0, 0.008,-0.200, 0.420,-0.200, 0.420,0] }, // and the slide stop lies in this one
-                { out: -0.014, soft: 0.034, round: 0.035, outline: [0.05,-0.468, 0.05,-0.335, 0.200,-0.335, 0.225,-0.468] }, // round the magazine catch
+                { out: -0.014, soft: 0.014, round: 0.025, outline: [0.02,-0.456, 0.02,-0.345, 0.192,-0.345, 0.200,-0.456] }, // round the magazine catch
                 { out: -0.016, soft: 0.055, round: 0.05, outline: [0.215,-0.490, 0.26,-0.385, 0.56,-0.345, 0.62,-0.40, 0.40,-0.452] }, // a thumb rests there
                 { out: -0.007, soft: 0.014, round: 0.03, outline: frame.palm } ]
         }
-        Sheet { from: -1.025; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.116,-0.15, -0.11,-0.205, 0.11,-0.205, 0.116,-0.15] } // dust cover
+        Sheet { from: -1.025; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.104,-0.15, -0.10,-0.205, 0.10,-0.205, 0.104,-0.15] } // dust cover
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.75,-0.129, 0.6,-0.105] } // the slide runs on them
         Block { width: 0.096; bevel: 0.003; corners: [-0.431,-0.368, -0.415,-0.36]; count: 6; step: "-0.0015,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
@@ -43,12 +43,12 @@ ModelScene {
             Thumbpiece { corners: [0.09,-0.435, 0.17,-0.365]; from: 0.09; to: 0.16; ahead: true; across: 4 }
         }
         Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
-            id: safety; material: "anodised"
+            id: safety; material: "polymer"
             position: "-0.07,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
-            Pin { material: "polymer"; x: -0.07; z: -0.175; radius: 0.040; length: 0.332 }
-            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.004; round: 0.03; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
+            Pin { x: -0.07; z: -0.175; bevel: 0.005; radius: 0.034; length: 0.332 }
+            Extrusion { width: 0.022; middle: 0.148; bothSides: true; bevel: 0.004; round: 0.018; outline: [-0.070,-0.132, -0.040,-0.144, -0.027,-0.175, -0.040,-0.206, -0.070,-0.218, -0.160,-0.214, -0.262,-0.212, -0.274,-0.183, -0.262,-0.156, -0.160,-0.148] }
             Thumbpiece { corners: [-0.264,-0.212, -0.160,-0.152]; from: 0.140; to: 0.186; ahead: true; across: 5; bothSides: true }
         }
         LeverPlunger { lever: safety.at; at: "-0.108,0.08,-0.18"; tail: -0.19 }
@@ -89,8 +89,10 @@ ModelScene {
         }
         StopLever {
             id: stopLever; material: "nitrided"; position: "0.06,0,-0.165"
-            Extrusion { width: 0.018; middle: 0.137; bevel: 0.004; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
-            Thumbpiece { corners: [0.28,-0.185, 0.4,-0.14]; from: 0.1295; to: 0.1745; across: 5 }
+            ForgedLever {
+                wall: 0.119; stands: [0.020, 0.020, 0.021, 0.026, 0.044, 0.047]; groove: [0.300,-0.178, 0.300,-0.138]; grooves: 6; apart: 0.0140
+                top: [0.030,-0.156, 0.038,-0.147, 0.150,-0.148, 0.270,-0.146, 0.284,-0.135, 0.382,-0.133, 0.390,-0.140]; bottom: [0.030,-0.170, 0.038,-0.180, 0.110,-0.180, 0.180,-0.173, 0.270,-0.171, 0.284,-0.183, 0.382,-0.185, 0.390,-0.178]
+            }
         }
         LeafSpring { by: stopLever.Up; bends: -6; wide: 0.008; beside: 0.095; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172] } // keeps it down
         DetailPlate { id: sear; layer: 0; at: "0.565,0,-0.265"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
