@@ -7,7 +7,7 @@ const std::vector<Finish> &finishes()
         //             colour             metal  rough  streaks wear
         {"blued",      QColor("#2c2d2f"), 1.0f, 0.25f, 0.06f, 0.8f},
         {"rustblue",   QColor("#26282b"), 1.0f, 0.24f, 0.07f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
-        {"royalblue",  QColor("#24272e"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
+        {"royalblue",  QColor("#24262a"), 1.0f, 0.22f, 0.06f, 0.6f}, // polished like a mirror first: a Python
         {"straw",      QColor("#37322b"), 1.0f, 0.34f, 0.10f, 0.4f}, // small parts, drawn in the fire to a brownish yellow
         {"steel",      QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright",     QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left white: what shows in a dark port

@@ -189,7 +189,7 @@ public:
     {
         for (size_t i = 0; i < drawn.size(); ++i) {
             const int finish = finishNumber(shapes[qsizetype(i)]->material);
-            const float most = finishes()[size_t(finish)].metal > 0.5f ? 0.06f : 0.30f; // at the rims
+            const float most = finishes()[size_t(finish)].metal > 0.5f ? 0.16f : 0.30f; // at the rims
             for (Shape::Vertex &v : drawn[i])
                 if (const Plane *plane = m_have[i] && flatness(v) > 0 ? at(finish, v.position.y()) : nullptr) {
                     const QVector2D half = (plane->high - plane->low) / 2, middle = plane->low + half;

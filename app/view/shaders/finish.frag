@@ -42,12 +42,14 @@ vec2 hidden(vec3 place, vec3 normal)
 #endif
 
 // The room, as a surface at that place mirrors it: the duller, the softer. Its ceiling is near enough for a flat side to show
-// more than one spot of it.
+// more than one spot of it, and is brighter toward the window: that tells how a side lies.
 vec3 above(vec3 place, vec3 way, float blur)
 {
     place.xz -= ToWindow * max(dot(place.xz, ToWindow) - 0.2, 0.0); // or polished steel that lies nearest to the window would be all white
-    vec3 to = normalize(way + vec3(place.x, 0.0, place.z) * (max(way.y, 0.0) / 2.2));
-    return textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
+    vec3 to = normalize(way + vec3(place.x, 0.0, place.z) * (max(way.y, 0.0) / (1.2 + 0.8 * length(place.xz)))); // what lies far off is not all black
+    float toWindow = dot(to.xz, ToWindow);
+    vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
+    return seen * (1.0 + 2.2 * clamp(toWindow, -0.25, 0.5)) + 0.4 * smoothstep(0.0, 0.6, toWindow);
 }
 
 void main()
@@ -84,11 +86,11 @@ void main()
 #ifdef EXPOSED
     brushed += texture(grainMap, pattern * vec2(1.1, 8.3), -1.5).r - 0.512;
     float grime = 2.0 * (1.0 - side.a) * isSide * (0.4 + 1.2 * grain.b); // old oil and dust round what stands on a side
-    scratched = 0.7 * texture(wearMap, pattern * vec2(1.3, 1.7) + 0.3, -1.5).r + 0.35 * texture(wearMap, mat2(0.94, 0.34, -0.34, 0.94) * pattern * 1.9, -1.5).r;
+    scratched = 0.3 * texture(wearMap, pattern * vec2(1.3, 1.7) + 0.3, -1.5).r + 0.2 * texture(wearMap, mat2(0.94, 0.34, -0.34, 0.94) * pattern * 1.9, -1.5).r;
 #endif
     vec2 moulded = vec2(texture(grainMap, pattern * 4.1 + 0.2, -1.5).g, texture(grainMap, pattern * 4.1 + 0.7, -1.5).g) - 0.5; // a mould is etched: its grain is seen as such
     fine = mix(fine, moulded * 1.9, (1.0 - step(0.5, metal)) * (isGrown ? 0.0 : 1.0));
-    brushed *= isSteel * min(3.0 * finish.y, 0.7);
+    brushed *= isSteel * min(2.0 * finish.y, 0.7);
     scratched *= isSteel;
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(1.3 * wear, 1.0);
     float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.93 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 0.7 * wear * (1.0 - tiny) * (1.0 - thin);
@@ -108,7 +110,7 @@ void main()
     if (metal > 0.5) { // bluing thins to a brownish grey and shifts in hue, scratches go down to the steel; phosphate is blotchy
         float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48;
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
-             * (1.0 + cloud * wear * (2.0 * metal - 1.0) * vec3(0.48, 0.08, -0.30)) * (1.0 + 0.25 * brushed);
+             * (1.0 + cloud * wear * (2.0 * metal - 1.0) * vec3(0.26, 0.04, -0.16)) * (1.0 + 0.25 * brushed);
         own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g + 0.3 * scratched) * used);
         roughness += (0.04 * worn.g + 0.12 * (0.5 - worn.b) - 0.12 * cloud) * used;
     } else {
