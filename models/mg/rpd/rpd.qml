@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x39"
     RootDetail {
-        id: receiver; material: "blued"
+        id: receiver; material: "lacquered"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
         Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
@@ -16,7 +16,7 @@ ModelScene {
         Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
         // front sight: a post between two ears
         Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
-        EaredSight { x: -2.422; low: 0.03; foot: 0.165; top: 0.272; wide: 0.042; half: 0.040; spread: 8 }
+        EaredSight { x: -2.422; low: 0.03; foot: 0.165; top: 0.272; wide: 0.040; half: 0.032; spread: 8 }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {
@@ -34,19 +34,19 @@ ModelScene {
                 outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.078, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]
                 fields: [
                     { y: 0.109, edge: 0.006 },
-                    { y: 0.100, edge: 0.010, soft: 0.006, outline: [-1,-0.3, -1,0.2, -0.115,0.2, -0.115,-0.3] },
-                    { y: 0.099, edge: 0.006, soft: 0.008, round: 0.03, outline: [0.335,-0.030, 0.335,0.3, 2,0.3, 2,-0.030] },
-                    { out: -0.012, soft: 0.012, round: 0.035, outline: [-0.050,-0.125, -0.050,0.026, 0.285,0.026, 0.285,-0.125] },
+                    { y: 0.097, edge: 0.014, soft: 0.014, outline: [-1,-0.3, -1,0.2, -0.115,0.2, -0.115,-0.3] },
+                    { y: 0.095, edge: 0.010, soft: 0.016, round: 0.04, outline: [0.335,-0.030, 0.335,0.3, 2,0.3, 2,-0.030] },
+                    { out: -0.014, soft: 0.018, round: 0.035, outline: [-0.050,-0.125, -0.050,0.026, 0.285,0.026, 0.285,-0.125] },
                     { only: "right", out: -0.017, soft: 0.004, round: 0.015, outline: [0.345,-0.101, 0.345,-0.069, 0.995,-0.069, 0.995,-0.101] } ]
             }
             Block { material: "engraved"; width: 0.002; middle: -0.0935; bevel: 0; corners: [0.35,-0.097, 0.99,-0.073] } // the slot's dark
-            Block { width: 0.20; corners: [0.90,0.038, 1.19,0.055] }
+            Block { width: 0.184; corners: [0.90,0.038, 1.19,0.055] }
         }
-        Marking { material: "engraved"; text: "РПД"; x: 0.62; z: 0.025; y: -0.100; height: 0.024 }
-        Marking { text: "ВЛ 1953"; x: 0.84; z: 0.025; y: -0.100; height: 0.020 }
+        Marking { material: "engraved"; text: "РПД"; x: 0.62; z: 0.025; y: -0.096; height: 0.024 }
+        Marking { text: "ВЛ 1953"; x: 0.84; z: 0.025; y: -0.096; height: 0.020 }
         Node {
             id: frameInner; material: "steel"
-            Block { width: 0.014; middle: 0.086; bothSides: true; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065] }
+            Block { width: 0.014; middle: 0.083; bothSides: true; bevel: 0.004; corners: [-0.04,-0.085, 1.18,-0.065] }
             Block { width: 0.03; middle: 0.078; bothSides: true; bevel: 0.004; corners: [0.30,-0.04, 0.40,0.05] } // the flaps lock against these shoulders
         }
         Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-1.82,-0.252, -1.79,-0.17] } // holds the cleaning rod
@@ -96,7 +96,7 @@ ModelScene {
 
     StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
     DrawnPart {
-        id: stock; material: "blued"
+        id: stock; material: "lacquered"
         position: "-0.65,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
@@ -232,7 +232,7 @@ ModelScene {
         DrivenPlate { by: mag.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.22,0.08,0.095"; toAngle: "12,0,0"; width: 0.04; corners: [0.16,0.090, 0.28,0.108] } // keeps the belt from slipping back: each round presses it down
     }
     SlidingPart {
-        id: cover; material: "blued"
+        id: cover; material: "lacquered"
         apart: "Open"
         position: "-0.04,0,0.12"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
