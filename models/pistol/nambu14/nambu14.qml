@@ -84,8 +84,8 @@ ModelScene {
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
-            width: 0.118; thick: 0.030; roots: [0.060, 0.088]; grows: 0.20
-            line: [-0.288,-0.190, -0.303,-0.25, -0.303,-0.32, -0.286,-0.385, -0.252,-0.440, -0.205,-0.479, -0.148,-0.502, -0.080,-0.510, -0.012,-0.507, 0.048,-0.492, 0.096,-0.464, 0.128,-0.415, 0.130,-0.355, 0.118,-0.295]
+            width: 0.118; thick: 0.030; roots: [0.060, 0.040]; grows: 0.16
+            line: [-0.288,-0.190, -0.303,-0.25, -0.303,-0.32, -0.286,-0.385, -0.252,-0.440, -0.205,-0.479, -0.148,-0.502, -0.080,-0.510, -0.012,-0.507, 0.048,-0.492, 0.096,-0.464, 0.126,-0.415, 0.128,-0.355, 0.110,-0.300, 0.080,-0.255]
         }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
         TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
@@ -108,12 +108,12 @@ ModelScene {
         Node {
             id: tube
             SlideBody { // flat sides, a round back; open above for the cases, below for the rounds
-                section: [0.123,-0.085, 0.123,-0.015, 0.118,0.035, 0.099,0.080, 0.060,0.113, 0,0.124]; round: 0.08; thickness: 0.02; corners: 0.01
+                section: [0.1235,-0.085, 0.1235,0.0000, 0.1228,0.0129, 0.1208,0.0257, 0.1175,0.0382, 0.1128,0.0502, 0.1070,0.0617, 0.0999,0.0726, 0.0918,0.0826, 0.0826,0.0918, 0.0726,0.0999, 0.0618,0.1070, 0.0502,0.1128, 0.0382,0.1175, 0.0257,0.1208, 0.0129,0.1228, 0,0.124]; round: 0.002; thickness: 0.02; corners: 0.01
                 outline: [-0.185,-0.085, -0.185,0.124, -0.03,0.124, -0.025,0.105, 0.455,0.105, 0.46,0.124, 0.82,0.124, 0.82,-0.085]
             }
         }
-        Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
-        Extrusion { width: 0.045; middle: 0.04; bothSides: true; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145] }
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.02; outline: [0.60,0.110, 0.635,0.150, 0.742,0.152, 0.752,0.110] } // rear sight
+        Extrusion { width: 0.045; middle: 0.04; bothSides: true; bevel: 0.004; outline: [0.668,0.145, 0.690,0.174, 0.738,0.174, 0.742,0.145] }
         Block { width: 0.06; bevel: 0.005; corners: [-0.16,-0.16, -0.10,-0.10] } // lug
         TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
     }
@@ -215,7 +215,7 @@ ModelScene {
     }
 
     DrawnPart { // the knob by which the bolt is drawn. With the weapon empty it unscrews; for whoever fires, once the guard is off, too
-        id: slideCap; material: "rustblue"
+        id: slideCap; material: "lacquered"
         fittedTo: bolt
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty && (!gun.firing || triggerGuard.Off))
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
@@ -231,7 +231,7 @@ ModelScene {
         position: "1.85,0,-0.5"
         lips: "0.40,0,-0.11"; holds: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
         closesWhen: !barrel.Forward && !barrel.Sliding // which lies in its way
-        Loft { material: "spring"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.912,-1.173, 0.932,-1.226]; bottom: [0.446,-1.173, 0.430,-1.200, 0.452,-1.232] } // floor plate
+        Loft { material: "steel"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.912,-1.173, 0.932,-1.226]; bottom: [0.446,-1.173, 0.430,-1.200, 0.452,-1.232] } // floor plate
     }
 
     PistolRounds {
