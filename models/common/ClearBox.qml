@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A magazine's box of smoky plastic. Its back and its front run down from the lips, with few points each; seen along, both are
-// dark. Its sides are clear but for their rims, so that the rounds are seen sharply.
+// dark. Its sides are thin: the rounds are seen sharply, and the window in the plastic over them.
 Strip {
     id: box
     required property var back  // x,z, x,z ...
@@ -16,4 +16,9 @@ Strip {
     Wall { path: box.within(box.back, -0.011) }
     Wall { path: box.within(box.front, 0.011) }
     Loft { material: "polymer"; widths: [0.008]; round: 1; top: box.within(box.back, -0.005); bottom: box.within(box.front, 0.005) } // the table behind the rounds is not seen
+    component Pane: Node {
+        Loft { material: "smoked"; oval: [0]; widths: [0.003]; round: 1; bevel: 0; top: box.within(box.back, -0.009); bottom: box.within(box.front, 0.009) }
+    }
+    Pane { position: `0,${box.wide / 2 - 0.004},0` }
+    Pane { position: `0,${0.004 - box.wide / 2},0` }
 }

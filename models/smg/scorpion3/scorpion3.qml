@@ -130,9 +130,6 @@ ModelScene {
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; front: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
-        component Pane: Node { Loft { material: "smoked"; oval: [0]; widths: [0.003]; round: 1; bevel: 0; top: [-0.315,-0.09, -0.320,-0.30, -0.384,-0.75, -0.455,-1.07]; bottom: [-0.475,-0.09, -0.481,-0.30, -0.544,-0.74, -0.609,-1.005] } } // its sides
-        Pane { position: "0,0.0585,0" }
-        Pane { position: "0,-0.0585,0" }
         Node {
             id: magazineEnds
             Extrusion { width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
