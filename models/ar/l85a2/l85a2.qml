@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: receiver; material: "lacquered"
+        id: receiver; material: "parkerised"
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
@@ -23,7 +23,7 @@ ModelScene {
         Block { material: "engraved"; width: 0.003; middle: -0.075; corners: [0.36,0.05, 1.0,0.095] } // the dark behind the handle's slot
         Pressed { y: 0.097; bothSides: true; line: [-0.99,-0.052]; width: 0.016; out: -0.0015; soft: 0.006; count: 5; step: "0.082,0,0" } // spot welds
         Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.082,0,0" }
-        Pressed { y: 0.092; bothSides: true; outline: [-0.575,-0.034, -0.575,0.056, -0.05,0.056, -0.05,-0.034]; round: 0.042; out: -0.010; soft: 0.026 } // pressed in, to stiffen it
+        Pressed { y: 0.092; bothSides: true; outline: [-0.575,-0.034, -0.575,0.056, -0.05,0.056, -0.05,-0.034]; round: 0.036; out: -0.014; soft: 0.018 } // pressed in, to stiffen it
         Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" } // welds, with which its inner rails hold
         Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.026; out: 0.006; soft: 0.004; count: 2; step: "0,0,-0.075" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
@@ -78,22 +78,25 @@ ModelScene {
         Stretch { to: "-0.40,0,0.30" }
         play: 0.1
         Block { width: 0.11; bevel: 0.01; corners: [-0.74,0.178, -0.04,0.225] } // clamp
-        Loft { // one casting, which slopes to the eye
-            bevel: 0.012; round: 0.015; oval: [0.12, 0.12, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
-            top: [-0.75,0.408, -0.725,0.430, -0.50,0.430, -0.46,0.415, -0.30,0.400, -0.11,0.385]; bottom: [-0.75,0.285, -0.73,0.262, -0.52,0.250, -0.48,0.222, -0.19,0.222, -0.11,0.250]
+        Extrusion { width: 0.090; bevel: 0.006; round: 0.010; outline: [-0.66,0.22, -0.65,0.30, -0.55,0.30, -0.53,0.22] } // on it the casting tips
+        Extrusion { width: 0.078; bevel: 0.005; round: 0.008; outline: [-0.27,0.22, -0.27,0.30, -0.14,0.30, -0.12,0.22] }
+        Lathe { position: "-0.205,0,0.244"; angles: "0,90,0"; flutes: 30; depth: 0.003; bevel: 0.003; profile: [-0.013,0, -0.013,0.056, 0.013,0.056, 0.013,0] } // by this wheel
+        SlideBody { // one casting with planed edges, which grows slimmer to the eye
+            nose: 100; corners: 0.014; round: 0.018; bevel: 0.005; section: [0.060,0.255, 0.083,0.280, 0.083,0.388, 0.056,0.432]
+            outline: [-0.752,0.300, -0.728,0.430, -0.500,0.430, -0.455,0.408, -0.125,0.392, -0.125,0.264, -0.40,0.264, -0.44,0.256, -0.735,0.256]
+            cuts: [-0.44,0.083,0.3, -0.44,0.083,0.4, -0.125,0.062,0.3]
         }
-        Pressed { y: 0.080; bothSides: true; outline: [-0.68,0.292, -0.68,0.368, -0.48,0.368, -0.48,0.292]; round: 0.012; out: -0.002; soft: 0.003 } // its name plate
+        Pressed { y: 0.083; bothSides: true; outline: [-0.68,0.296, -0.68,0.372, -0.49,0.372, -0.49,0.296]; round: 0.012; out: -0.004; soft: 0.004 } // its name plate
         Marking { text: "SIGHT UNIT"; x: -0.58; z: 0.345; y: -0.0830; height: 0.020 }
         Marking { text: "TRILUX L9A1"; x: -0.58; z: 0.313; y: -0.0830; height: 0.020 }
-        Pressed { y: 0.080; bothSides: true; line: [-0.712,0.285, -0.712,0.405]; width: 0.010; out: -0.005; soft: 0.004 } // the front lens's ring is screwed on
-        Pressed { y: 0.080; bothSides: true; line: [-0.45,0.250, -0.22,0.250]; width: 0.012; out: 0.005; soft: 0.006 }
+        Pressed { y: 0.083; bothSides: true; line: [-0.712,0.285, -0.706,0.405]; width: 0.008; out: -0.005; soft: 0.003 } // the front lens's ring is screwed on
         ScrewHead { x: -0.42; z: 0.375; wall: -0.082; r: 0.012; drive: "cross" }
         ScrewHead { x: -0.42; z: 0.285; wall: -0.082; r: 0.012; drive: "cross" }
         Pin { x: -0.28; z: 0.315; flutes: 26; depth: 0.0025; radius: 0.045; from: -0.105; to: -0.06 } // for the range
         Lathe { axis: 0.32; bevel: 0.004; profile: [-0.138,0.05, -0.138,0.080, -0.130,0.086, -0.105,0.086, -0.105,0.06] } // the eyepiece's ring
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
         Rod { material: "lens"; axis: 0.32; from: 0.015; to: 0.0; radius: 0.061 }
-        Rod { material: "lens"; axis: 0.347; from: -0.747; to: -0.738; radius: 0.050 }
+        Rod { material: "lens"; axis: 0.345; from: -0.734; to: -0.725; radius: 0.045 }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.71,0.425, -0.70,0.470, -0.685,0.470, -0.675,0.425] } // iron sights for when the glass breaks
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.28,0.39, -0.27,0.462, -0.25,0.462, -0.24,0.39] }
         ClampScrew { x: -0.60; z: 0.20; wall: -0.065; by: susat.held || susat.Off }
@@ -102,7 +105,7 @@ ModelScene {
     }
 
     HingedLower { // trigger, grip, magazine well and butt in one
-        id: lower; material: "lacquered"
+        id: lower; material: "parkerised"
         leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
         pushedOut: rearPin.Out && carrier.thrownBack && carrier.back > 0.6
         closesWhen: (recoil.On || carrier.Off || carrier.back < 0.06) && (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
@@ -113,9 +116,9 @@ ModelScene {
             outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.083]
             fields: [
                 { y: 0.079, edge: 0.012 },
-                { out: -0.011, soft: 0.030, round: 0.03, outline: [0.78,-0.130, 0.78,-0.222, 1.085,-0.335, 1.085,-0.130] }, // to stiffen the butt
+                { out: -0.015, soft: 0.020, round: 0.03, outline: [0.78,-0.130, 0.78,-0.222, 1.085,-0.335, 1.085,-0.130] }, // to stiffen the butt
                 { out: 0.012, soft: 0.012, outline: [0.0,-0.215, 0.0,-0.5, 0.5,-0.5, 0.427,-0.215] }, // the well
-                { out: -0.009, soft: 0.016, round: 0.02, outline: [-0.54,-0.170, -0.54,-0.120, -0.03,-0.120, -0.03,-0.173] } ]
+                { out: -0.012, soft: 0.014, round: 0.02, outline: [-0.54,-0.170, -0.54,-0.120, -0.03,-0.120, -0.03,-0.173] } ]
         }
         Extrusion { width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
@@ -126,7 +129,7 @@ ModelScene {
         Block { width: 0.164; bevel: 0.003; corners: [-0.60,-0.100, 1.14,-0.088] } // its folded edge
         Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.16 }
         Pressed { y: 0.079; bothSides: true; line: [0.74,-0.243]; width: 0.016; out: -0.001; soft: 0.007; count: 5; step: "0.085,0,-0.031" } // welds along its lower edge
-        Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.900,-0.345, -0.860,-0.374, -0.55,-0.374] } // trigger guard
+        Strip { width: 0.07; thickness: 0.028; round: 0.06; path: [-0.915,-0.155, -0.897,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
         Node {
