@@ -65,9 +65,9 @@ ModelScene {
         position: "1.7,0,-0.4"
         single: true; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
-        Loft { // floor plate, whose end is bent forward and up: a rest for the little finger
-            widths: [0.13, 0.17, 0.18, 0.18, 0.18]; oval: [0.4, 0.25]; round: 0.1; bevel: 0.006
-            top: [0.158,-1.066, 0.176,-1.070, 0.196,-1.078, 0.222,-1.086, 0.262,-1.088, 0.62,-1.088]; bottom: [0.158,-1.080, 0.172,-1.098, 0.194,-1.112, 0.224,-1.121, 0.262,-1.124, 0.62,-1.120]
+        Loft { // floor plate, which runs on forward: a rest for the little finger
+            widths: [0.14, 0.178, 0.18, 0.18, 0.18]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.005
+            top: [0.168,-1.082, 0.200,-1.085, 0.240,-1.089, 0.62,-1.088]; bottom: [0.168,-1.096, 0.186,-1.112, 0.220,-1.121, 0.62,-1.120]
         }
     }
 
