@@ -219,7 +219,7 @@ ModelScene {
             only: "right"; nose: 0.03; outline: [0.98,0.101, 0.98,0.270, 0.00,0.270, -0.050,0.254, -0.090,0.220, -0.095,0.196, 0.026,0.196, 0.030,0.101]
             holes: [[0.07,0.116, 0.07,0.178, 0.56,0.178, 0.56,0.116]]
         }
-        Lid { nose: 100; outline: [0.97,0.101, 0.97,0.270, 1.015,0.264, 1.060,0.238, 1.105,0.190, 1.150,0.130, 1.150,0.101] } // falls to the receiver behind the feed
+        Lid { nose: 100; outline: [0.93,0.101, 0.93,0.270, 1.015,0.264, 1.060,0.238, 1.105,0.190, 1.150,0.130, 1.150,0.101] } // falls to the receiver behind the feed
         Block { material: "engraved"; width: 0.006; middle: -0.133; bevel: 0; corners: [0.05,0.106, 0.58,0.186] }
         Block { material: "blued"; width: 0.012; middle: -0.140; bevel: 0.002; corners: [0.085,0.116, 0.545,0.130] } // the sill
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.105,0.17, -0.07,0.22, 0.02,0.255, 0.02,0.20, -0.03,0.125] } // knuckle of the hinge

@@ -252,21 +252,18 @@ ModelScene {
         closesWhen: piston.back > 0.15 || !belt.Laid // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.125,0.078, -0.125,0.190, -0.095,0.229, 0.095,0.229, 0.125,0.190, 0.125,0.155] } // open on the left for the belt
-        SlideBody { // folded from sheet, it falls to the receiver behind the feed
-            nose: 100; round: 0.006; corners: 0.010; bevel: 0.004; section: [0.128,0.080, 0.128,0.26]
-            outline: [0.585,0.080, 0.585,0.235, 0.72,0.231, 0.88,0.216, 1.06,0.172, 1.20,0.130, 1.30,0.112, 1.30,0.080]
-            cuts: [0.585,0.128,0, 0.585,0.128,1, 1.30,0.118,0,   0.585,0.128,0.178, 1.30,0.128,0.078, 0.585,0.082,0.235]
+        component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.014; bevel: 0.004; section: [0.130,0.080, 0.130,0.178, 0.116,0.212, 0.082,0.232] }
+        Lid { only: "left"; nose: 0.03; outline: [0.60,0.155, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, 0.03,0.155] } // here the belt comes in,
+        Lid { // and there the links leave
+            only: "right"; nose: 0.03; outline: [0.60,0.080, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, -0.010,0.166, 0.012,0.148, 0.018,0.080]
+            holes: [[0.10,0.094, 0.10,0.150, 0.42,0.150, 0.42,0.094]]
         }
+        Lid { nose: 100; outline: [0.55,0.080, 0.55,0.232, 0.74,0.230, 0.90,0.212, 1.06,0.172, 1.20,0.132, 1.30,0.112, 1.30,0.080] } // behind the feed it falls to the receiver
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
-        Block { width: 0.264; round: 0.012; corners: [0.62,0.130, 0.92,0.152] } // ribs pressed into its sides
-            Block { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; corners: [0.10,0.095, 0.42,0.150] } // the links leave here
-            Block { material: "blued"; width: 0.004; middle: -0.1345; bevel: 0.001; corners: [0.12,0.099, 0.40,0.112] } // over this sill
+        Pressed { y: 0.13; bothSides: true; line: [0.66,0.132, 0.90,0.124]; width: 0.030; soft: 0.010 } // ribs pressed into its sides
+        Block { material: "engraved"; width: 0.006; middle: -0.113; bevel: 0; corners: [0.08,0.086, 0.44,0.158] }
+        Block { material: "blued"; width: 0.010; middle: -0.120; bevel: 0.002; corners: [0.11,0.094, 0.41,0.108] } // the sill
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.088,0.14, -0.07,0.18, -0.03,0.212, 0.03,0.235, 0.03,0.16, -0.02,0.10] }
-        Loft { // its rounded front end, above the hinge's ears
-            widths: [0.23, 0.25, 0.264]; oval: [0.25]; bevel: 0.012
-            top: [-0.080,0.176, -0.068,0.198, -0.045,0.216, -0.01,0.229, 0.04,0.234]; bottom: [-0.080,0.165, -0.034,0.165, -0.032,0.110, 0.04,0.110]
-        }
         Pin { x: -0.04; z: 0.12; radius: 0.018; length: 0.25 }
         // rear sight
         EaredSight { x: 0.76; low: 0.19; foot: 0.256; top: 0.345; wide: 0.046; half: 0.054 }

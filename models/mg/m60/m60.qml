@@ -280,16 +280,12 @@ ModelScene {
         }
         Block { material: "engraved"; width: 0.006; middle: -0.119; bevel: 0; corners: [0.06,0.108, 0.56,0.186] }
         Block { material: "blued"; width: 0.012; middle: -0.126; bevel: 0.003; corners: [0.085,0.118, 0.535,0.130] } // the sill
-        SlideBody { // narrower and lower behind the feed
-            nose: 100; round: 0.006; corners: 0.010; bevel: 0.004; section: [0.134,0.098, 0.134,0.30]
-            outline: [0.605,0.098, 0.605,0.266, 0.72,0.258, 0.86,0.238, 1.02,0.203, 1.14,0.180, 1.215,0.168, 1.215,0.098]
-            cuts: [0.605,0.130,0, 0.605,0.130,1, 1.215,0.114,0,   0.605,0.130,0.208, 1.215,0.130,0.112, 0.605,0.082,0.262]
-        }
+        Lid { nose: 100; outline: [0.57,0.100, 0.57,0.272, 0.72,0.262, 0.86,0.238, 1.02,0.203, 1.14,0.176, 1.215,0.164, 1.215,0.100] } // lower behind the feed
         Extrusion { width: 0.11; bevel: 0.006; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
         Pin { x: -0.06; z: 0.15; radius: 0.020; length: 0.28 }
-        Pressed { y: 0.12; bothSides: true; line: [0.72,0.125, 1.06,0.125]; width: 0.030; out: 0.006; soft: 0.010 } // it is pressed from sheet, and welded
-        Pressed { y: 0.12; bothSides: true; line: [0.66,0.176]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.010" }
+        Pressed { y: 0.136; bothSides: true; line: [0.72,0.130, 1.00,0.130]; width: 0.030; out: 0.006; soft: 0.010 } // it is pressed from sheet, and welded
+        Pressed { y: 0.136; bothSides: true; line: [0.70,0.176]; width: 0.018; out: -0.002; soft: 0.005; count: 3; step: "0.09,0,-0.010" }
         DrivenPlate { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]; at: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             width: 0.035; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170]
