@@ -10,24 +10,24 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
         Node {
             id: lower; material: "bakelite"
-            Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
-            Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 0.72,-0.062] } // moulded rim
-            Pressed { y: 0.097; bothSides: true; line: [-0.26,-0.125, 0.66,-0.125]; width: 0.014; out: -0.006; soft: 0.006 } // grooved along its sides
-            Pressed { y: 0.097; bothSides: true; line: [-0.29,-0.192, 0.10,-0.215, 0.60,-0.215, 0.74,-0.18]; width: 0.006; out: -0.002; soft: 0.003 } // the mould's seam
+            Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 1.20,-0.06]; bottom: [-0.32,-0.195, 0.10,-0.222, 0.40,-0.235, 0.92,-0.235, 1.08,-0.215, 1.20,-0.17] }
+            Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 1.14,-0.062] } // moulded rim
+            Pressed { y: 0.097; bothSides: true; line: [-0.26,-0.125, 1.08,-0.125]; width: 0.014; out: -0.006; soft: 0.006 } // grooved along its sides
+            Pressed { y: 0.097; bothSides: true; line: [-0.29,-0.187, 0.10,-0.205, 0.40,-0.215, 0.92,-0.215, 1.14,-0.18]; width: 0.006; out: -0.002; soft: 0.003 } // the mould's seam
             ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
             Loft { // two shells on a steel frame, swelling into the palm
                 oval: [0.5, 0.8, 0.9, 0.85]; widths: [0.17, 0.175, 0.185, 0.17]; round: 0.3
-                top: [0.815,-0.15, 0.735,-0.215, 0.688,-0.30, 0.722,-0.50, 0.768,-0.685]
-                bottom: [0.425,-0.19, 0.462,-0.27, 0.487,-0.38, 0.535,-0.56, 0.583,-0.70]
+                top: [1.19,-0.15, 1.055,-0.205, 0.968,-0.30, 1.002,-0.50, 1.048,-0.685]
+                bottom: [0.705,-0.19, 0.742,-0.27, 0.767,-0.38, 0.815,-0.56, 0.863,-0.70]
             }
         }
-        Loft { oval: [0.3]; widths: [0.040]; round: 0.3; top: [0.83,-0.15, 0.746,-0.218, 0.699,-0.30, 0.733,-0.50, 0.779,-0.70]; bottom: [0.41,-0.18, 0.451,-0.27, 0.476,-0.38, 0.524,-0.56, 0.574,-0.718] }
-        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.569,-0.722, 0.574,-0.695, 0.770,-0.68, 0.783,-0.705] }
-        Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
-        Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [0.725,-0.165, 0.725,-0.045, 0.845,-0.03, 0.845,-0.165] } // where the stock hinges
-        GuardBow { width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]; line: [0.015,-0.215, 0.022,-0.315, 0.075,-0.385, 0.185,-0.408, 0.310,-0.395, 0.405,-0.345, 0.480,-0.265] }
-        Pin { x: 0.615; z: -0.43; radius: 0.022; length: 0.188 }
-        Node { id: springRest; position: "0.78,0,0" }
+        Loft { oval: [0.3]; widths: [0.040]; round: 0.3; top: [1.205,-0.15, 1.066,-0.208, 0.979,-0.30, 1.013,-0.50, 1.059,-0.70]; bottom: [0.69,-0.18, 0.731,-0.27, 0.756,-0.38, 0.804,-0.56, 0.854,-0.718] }
+        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.849,-0.722, 0.854,-0.695, 1.050,-0.68, 1.063,-0.705] }
+        Lathe { profile: [1.165,0.062, 1.165,0.098, 1.22,0.098, 1.235,0.08, 1.235,0] } // closes the tube
+        Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [1.145,-0.165, 1.145,-0.045, 1.265,-0.03, 1.265,-0.165] } // where the stock hinges
+        GuardBow { width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]; line: [0.295,-0.215, 0.302,-0.315, 0.355,-0.385, 0.465,-0.408, 0.590,-0.395, 0.685,-0.345, 0.760,-0.265] }
+        Pin { x: 0.895; z: -0.43; radius: 0.022; length: 0.188 }
+        Node { id: springRest; position: "1.20,0,0" }
         Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
 
         Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
@@ -46,31 +46,31 @@ ModelScene {
         FoldingPart { // folds under the frame
             id: stock
             startsOpen: true
-            position: "0.78,0,-0.10"; swings: [312,135]; sounds: "stockFold"
-            Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.004; round: 0.03; outline: [0.735,-0.055, 0.83,-0.062, 2.13,-0.192, 2.165,-0.200, 2.165,-0.240, 2.13,-0.250, 0.83,-0.138, 0.735,-0.145] }
-            Pressed { y: 0.127; bothSides: true; line: [0.92,-0.110, 2.03,-0.212]; width: 0.030; out: -0.005; soft: 0.006 } // two arms, grooved
-            Pin { x: 0.78; z: -0.10; bevel: 0.003; profile: [-0.140,0, -0.140,0.038, -0.127,0.044, 0.127,0.044, 0.140,0.038, 0.140,0.020, 0.136,0.018, 0.136,0] }
+            position: "1.20,0,-0.10"; swings: [312,151]; sounds: "stockFold"
+            Extrusion { width: 0.024; middle: 0.115; bothSides: true; bevel: 0.004; round: 0.03; outline: [1.155,-0.055, 1.25,-0.062, 2.23,-0.192, 2.270,-0.200, 2.270,-0.240, 2.23,-0.250, 1.25,-0.138, 1.155,-0.145] }
+            Pressed { y: 0.127; bothSides: true; line: [1.34,-0.112, 2.13,-0.212]; width: 0.030; out: -0.005; soft: 0.006 } // two arms, grooved
+            Pin { x: 1.20; z: -0.10; bevel: 0.003; profile: [-0.140,0, -0.140,0.038, -0.127,0.044, 0.127,0.044, 0.140,0.038, 0.140,0.020, 0.136,0.018, 0.136,0] }
             DrivenPin { // the butt plate lays itself flat
-                by: stock.folded; led: [0.5,0, 1,1]; at: "2.14,0,-0.22"; swings: [20,105]
+                by: stock.folded; led: [0.5,0, 1,1]; at: "2.245,0,-0.22"; swings: [20,-52]
                 material: ""; from: -0.135; to: 0.135; radius: 0.03
-                Loft { oval: [0.15]; widths: [0.11, 0.17, 0.17, 0.17, 0.11]; round: 1; bevel: 0.006; top: [2.162,0.0, 2.190,-0.11, 2.198,-0.28, 2.190,-0.45, 2.162,-0.565]; bottom: [2.130,-0.012, 2.148,-0.11, 2.152,-0.28, 2.148,-0.45, 2.130,-0.553] }
+                Loft { oval: [0.15]; widths: [0.11, 0.17, 0.17, 0.17, 0.11]; round: 1; bevel: 0.006; top: [2.267,-0.050, 2.295,-0.16, 2.303,-0.32, 2.295,-0.48, 2.267,-0.600]; bottom: [2.235,-0.062, 2.253,-0.16, 2.257,-0.32, 2.253,-0.48, 2.235,-0.588] }
             }
         }
         BentTrigger {
             id: trigger
-            kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.69 && bolt.back < 0.84) // by the sear, on which bolt or tube presses
-            x: 0.24; z: -0.14; tip: -0.365
-            Node { id: triggerHook; position: "0.205,0,-0.178" }
+            kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.78 && bolt.back < 0.888) // by the sear, on which bolt or tube presses
+            x: 0.52; z: -0.14; tip: -0.365
+            Node { id: triggerHook; position: "0.485,0,-0.178" }
         }
         DrivenPlate {
-            id: sear; by: trigger.onSear || (receiver.On && bolt.Open && bolt.back > 0.69); returnsIn: 0.1; at: "0.24,0,-0.13"; swings: [30,20]
-            width: 0.05; bevel: 0.004; round: 0; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15]
+            id: sear; by: trigger.onSear || (receiver.On && bolt.Open && bolt.back > 0.78); returnsIn: 0.1; at: "0.52,0,-0.13"; swings: [30,22.4]
+            width: 0.05; bevel: 0.004; round: 0; outline: [0.18,-0.12, 0.18,-0.072, 0.21,-0.072, 0.23,-0.115, 0.54,-0.12, 0.54,-0.15, 0.25,-0.15]
         }
-        DrivenPlate { id: searLever; by: trigger.pulled; at: "0.34,0,-0.165"; swings: [30,42]; width: 0.035; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] } // between trigger and sear
-        Spring { from: 0.205; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
-        DrivenPin { id: triggerPin; by: trigger.pulled; at: "0.255,0,-0.20"; goes: "0,0,0.015"; z: -0.195; from: -0.035; to: 0.035; radius: 0.012 } // pushes the lever up
-        DrivenRod { id: buffer; follows: springTail; by: !receiver.Off && spring.On && bolt.In; at: "0.53,0,0"; goes: "0.07,0,0"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] } // the bolt runs against it at the end of its way
-        Node { Spring { from: 0.56; to: 0.76; radius: 0.058; wire: 0.014; turns: 7; pressedBy: buffer } }
+        DrivenPlate { id: searLever; by: trigger.pulled; at: "0.62,0,-0.165"; swings: [30,42]; width: 0.035; outline: [0.49,-0.155, 0.49,-0.175, 0.63,-0.185, 0.65,-0.165, 0.63,-0.145] } // between trigger and sear
+        Spring { from: 0.485; to: 0.33; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
+        DrivenPin { id: triggerPin; by: trigger.pulled; at: "0.535,0,-0.20"; goes: "0,0,0.015"; z: -0.195; from: -0.035; to: 0.035; radius: 0.012 } // pushes the lever up
+        DrivenRod { id: buffer; follows: springTail; by: !receiver.Off && spring.On && bolt.In; at: "0.73,0,0"; goes: "0.07,0,0"; profile: [0.73,0.045, 0.73,0.07, 0.76,0.07, 0.76,0.045] } // the bolt runs against it at the end of its way
+        Node { Spring { from: 0.76; to: 1.18; radius: 0.058; wire: 0.014; turns: 14; pressedBy: buffer } }
     }
 
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
@@ -88,13 +88,12 @@ ModelScene {
             TubeWall { from: -0.665; to: -0.36; radius: 0.091; first: 71; last: -46 } // open above for the cases, below for the rounds
             TubeWall { from: -0.665; to: -0.60; radius: 0.091; first: 64; last: 226 }
             TubeWall { from: -0.60; to: -0.36; radius: 0.091; first: 177; last: 226 } // below the port
-            TubeWall { from: -0.36; to: 0.36; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
-            TubeWall { from: 0.36; to: 0.74; radius: 0.091; first: 17; last: 378.3 }
+            TubeWall { from: -0.36; to: 0.56; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
+            TubeWall { from: 0.56; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
         }
-        Marking { material: "engraved"; line: [-0.36,0.009, 0.36,0.009]; y: 0.055; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
-        Block { width: 0.18; bevel: 0.006; corners: [0.36,0.025, 0.70,0.035]; count: 3; step: "0,0,-0.03" }
-        Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.55; y: 0.1005; z: 0.01; height: 0.026 }
-        Marking { text: "9124"; x: 0.55; z: 0.05; y: 0.088; height: 0.026 }
+        Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.055; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
+        Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.88; y: 0.1005; z: 0.01; height: 0.026 }
+        Marking { text: "9124"; x: 0.88; z: 0.05; y: 0.088; height: 0.026 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
         Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.620,-0.37, -0.398,-0.05] }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.603,-0.05, -0.603,-0.37]; bottom: [-0.638,-0.05, -0.638,-0.37] }
@@ -142,12 +141,12 @@ ModelScene {
         fittedTo: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
         position: "1.25,0,0.8"; mass: 0.6
-        stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
+        stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed
-        FrontStop { at: 0.04; when: (receiver.On && !trigger.pulls) || notch.Notched } // the sear, which stays in the frame; turned up there, the handle holds it, too
-        FrontStop { at: 0.075; when: notch.Notched }
-        RearStop { at: 0.085; when: notch.Notched }
-        home: "0.11,0,0"; Stretch { to: "1.15,0,0" }
+        FrontStop { at: 0.24; when: (receiver.On && !trigger.pulls) || notch.Notched } // the sear, which stays in the frame; turned up there, the handle holds it, too
+        FrontStop { at: 0.275; when: notch.Notched }
+        RearStop { at: 0.285; when: notch.Notched }
+        home: "0.31,0,0"; Stretch { to: "1.55,0,0" }
         open: receiver.Off; fits: receiver.Off
         Lathe { profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
         Block { width: 0.036; corners: [-0.595,-0.08, -0.47,-0.03] } // pushes the round
@@ -155,7 +154,7 @@ ModelScene {
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch
             id: notch; sweptBy: bolt
-            sweeps: bolt.In && bolt.back > 0.85
+            sweeps: bolt.In && bolt.back > 0.895
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
             Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
@@ -166,14 +165,14 @@ ModelScene {
         id: spring
         fittedTo: bolt
         position: "1.0,0,1.25"; mass: 0.15
-        home: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
+        home: "0.2,0,0"; drawnTo: "1.2,0,0"; letGo: Stretch.Nearer
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        TouchBox { position: "0.80,0,0"; size: "0.13,0.16,0.16" } // its end stands out of the tube
-        Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
-        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.52,0,0"; goes: "-0.37,0,0"; material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
-        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.78,0,0"; goes: "-0.53,0,0"; material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
+        TouchBox { position: "1.22,0,0"; size: "0.13,0.16,0.16" } // its end stands out of the tube
+        Lathe { material: "hardened"; profile: [-0.50,0, -0.50,0.046, 0.12,0.046, 0.12,0.038] }
+        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }
+        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "1.20,0,0"; goes: "-0.75,0,0"; material: "hardened"; profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0] }
     }
 
     SubmachineRounds {
