@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x54R"; material: "lacquered"; caseOf: "copper"
     RootDetail {
-        id: receiver; material: "nitrided"
+        id: receiver; material: "lacquered"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
@@ -16,6 +16,7 @@ ModelScene {
             Wall { only: "right"; holes: [[0.395,-0.091, 0.385,-0.075, 0.395,-0.059, 1.245,-0.059, 1.255,-0.075, 1.245,-0.091]] }
             Block { width: 0.190; corners: [-0.42,-0.226, 0.20,-0.212] }
             Block { width: 0.190; corners: [0.56,-0.226, 1.31,-0.212] }
+            Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.38,-0.093, 1.26,-0.057] } // nobody looks in through the slot
             Pressed { y: 0.122; bothSides: true; line: [0.36,-0.150, 1.26,-0.150]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
             Pressed { y: 0.122; bothSides: true; line: [0.36,0.023, 1.26,0.023]; width: 0.036; out: 0.007; soft: 0.012 }
             Block { width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; corners: [0.36,-0.056, 1.29,-0.040]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
@@ -227,7 +228,7 @@ ModelScene {
         Block { width: 0.04; middle: 0.100; bevel: 0.004; corners: [-0.30,0.10, -0.27,0.150]; count: 2; step: "0.28,0,0" }
     }
     SlidingPart {
-        id: cover; material: "anodised"
+        id: cover; material: "lacquered"
         apart: "Open"
         position: "-0.43,0,0.15"; mass: 0.6
         fromAngle: "0,200,0"; toAngle: "0,200,0"
@@ -235,7 +236,8 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" } // it falls right open
         closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.190, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.190] }
+        component Lid: SlideBody { round: 0.030; thickness: 0.014; corners: 0.016; bevel: 0.004; section: [0.125,0.086, 0.125,0.214, 0.110,0.252, 0.080,0.272] }
+        Lid { nose: -0.36; outline: [0.18,0.190, 0.18,0.272, -0.33,0.272, -0.395,0.254, -0.436,0.222, -0.442,0.190] } // over the feed it is open on both sides
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
             by: belt.Laid && cover.Fitted
             position: "-0.13,-0.126,0.197"; fromAngle: "62,160,0"; toAngle: "0,160,0"
@@ -245,10 +247,7 @@ ModelScene {
             by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
-        Loft { // narrower behind the feed
-            widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
-            top: [0.14,0.272, 0.46,0.255, 0.80,0.205, 1.24,0.165]; bottom: [0.14,0.086, 1.24,0.084]
-        }
+        Lid { nose: 100; outline: [0.14,0.086, 0.14,0.272, 0.46,0.254, 0.80,0.210, 1.18,0.170, 1.24,0.146, 1.24,0.086]; bevel: 0.016 } // behind it falls to the receiver
         Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
         Pin { x: -0.43; z: 0.15; radius: 0.020; length: 0.26 }
