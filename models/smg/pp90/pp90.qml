@@ -10,14 +10,14 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights
             id: body
-            Sheet { from: -1.08; to: 0.42; thickness: 0.009; round: 0.024; path: [-0.0785,0.10, -0.0785,-0.006, -0.0925,-0.020, -0.0925,-0.0885, 0.0925,-0.0885, 0.0925,-0.020, 0.0785,-0.006, 0.0785,0.10] } // wider below, where the sear lies
+            Sheet { from: -1.08; to: 0.365; thickness: 0.009; round: 0.024; path: [-0.0785,0.10, -0.0785,-0.006, -0.0925,-0.020, -0.0925,-0.0885, 0.0925,-0.0885, 0.0925,-0.020, 0.0785,-0.006, 0.0785,0.10] } // wider below, where the sear lies
             Block { width: 0.15; bevel: 0.01; corners: [-1.10,-0.09, -1.06,0.105] }
             Sheet { from: -1.08; to: -0.58; thickness: 0.009; round: 0.018; path: [-0.0835,0.082, -0.0835,0.111, 0.0835,0.111, 0.0835,0.082] }
             Pressed { y: 0.083; bothSides: true; line: [-0.925,0.044, 0.235,0.044]; width: 0.058; out: 0.018; soft: 0.016 } // a rib stiffens its walls
             Pressed { y: 0.097; bothSides: true; line: [-0.545,-0.058, -0.350,-0.058]; width: 0.050; out: -0.006; soft: 0.006 } // the safety's way
             Sheet { from: -1.112; to: -1.010; thickness: 0.012; round: 0.022; path: [-0.0845,0.117, -0.0845,-0.002, -0.0985,-0.016, -0.0985,-0.094, 0.0985,-0.094, 0.0985,-0.016, 0.0845,-0.002, 0.0845,0.117, -0.0845,0.117] } // a second sheet round its end
             Block { width: 0.15; bevel: 0.012; round: 0.02; corners: [-1.106,-0.086, -1.03,0.110] }
-            Block { width: 0.160; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.085] }
+            Block { width: 0.160; bevel: 0.002; round: 0.004; corners: [0.32,-0.03, 0.40,0.070] }
             Pin { x: -1.060; z: 0.065; radius: 0.017; bevel: 0.007; length: 0.192 } // rivets
             Pin { x: -1.060; z: -0.055; radius: 0.017; bevel: 0.007; length: 0.220 }
             Extrusion { width: 0.212; bevel: 0.004; round: 0.03; outline: [0.205,-0.093, 0.205,-0.035, 0.395,-0.035, 0.415,-0.093] } // cheeks of the hinge
