@@ -19,9 +19,9 @@ ModelScene {
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
         Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
-        Marking { text: "81"; x: 0.145; y: 0.0955; z: -0.045; height: 0.035 }
-        Marking { text: "式"; x: 0.198; y: 0.0955; z: -0.045; height: 0.035 } // by itself: one text takes its letters from one font
-        Marking { text: "3024718"; x: 0.17; y: 0.0955; z: -0.085; height: 0.02 }
+        Marking { text: "81"; x: 0.145; y: 0.0925; z: 0.042; height: 0.030 }
+        Marking { text: "式"; x: 0.192; y: 0.0925; z: 0.042; height: 0.030 } // by itself: one text takes its letters from one font
+        Marking { text: "3024718"; x: 0.17; y: 0.0925; z: 0.006; height: 0.02 }
         Marking { text: "0"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
         Marking { text: "2"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
         Marking { text: "1"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
