@@ -95,7 +95,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: receiver; material: "blued"
+        id: receiver; material: "lacquered"
         position: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
@@ -108,11 +108,12 @@ ModelScene {
             Sheet { from: -0.90; to: 0.68; thickness: 0.014; round: 0.003; path: [0.030,0.165, 0.036,0.165, 0.076,0.118, 0.076,0.084, 0.089,0.074, 0.089,0.03] } // the left side in one piece
             Sheet { from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
             Sheet { from: 0.20; to: 0.68; thickness: 0.014; round: 0.003; path: [-0.089,0.03, -0.089,0.074, -0.076,0.084, -0.076,0.118, -0.036,0.165, -0.030,0.165] } // before it the port, on the right
-            Extrusion { width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
-            Extrusion { width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
+            component End: SlideBody { nose: 100; round: 0.003; corners: 0.005; bevel: 0.005; section: [0.0962,0.03, 0.0962,0.0775, 0.0832,0.0880, 0.0832,0.1209, 0.0415,0.1703] } // a hair wider than what it closes
+            End { outline: [-0.918,0.032, -0.918,0.160, -0.906,0.171, -0.880,0.171, -0.880,0.032] }
+            End { outline: [0.655,0.032, 0.655,0.171, 0.672,0.171, 0.686,0.158, 0.686,0.032] }
         }
         PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
-        Strip { width: 0.016; middle: 0.034; bothSides: true; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
+        Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-0.896,0.16, -0.885,0.262, -0.868,0.283, -0.837,0.283, -0.820,0.262, -0.809,0.16]; hole: [-0.880,0.176, -0.871,0.256, -0.861,0.269, -0.844,0.269, -0.834,0.256, -0.825,0.176] }
         Block { width: 0.084; corners: [-0.89,0.16, -0.815,0.18] }
         Extrusion { width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
         EaredSight { x: 0.570; low: 0.155; foot: 0.196; top: 0.268; wide: 0.040; half: 0.036 }
