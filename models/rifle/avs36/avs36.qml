@@ -279,7 +279,7 @@ ModelScene {
             position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
-            Extrusion { width: 0.040; middle: -0.05; bevel: 0.007; round: 0.010; outline: [0.58,0.158, 0.585,0.180, 0.61,0.186, 0.66,0.174, 0.72,0.174, 0.745,0.190, 0.772,0.182, 0.772,0.155] }
+            Extrusion { material: "nitrided"; width: 0.040; middle: -0.05; bevel: 0.004; round: 0.010; outline: [0.58,0.158, 0.585,0.180, 0.61,0.186, 0.66,0.174, 0.72,0.174, 0.745,0.190, 0.772,0.182, 0.772,0.155] }
             TouchBox { position: "0.67,-0.06,0.18"; size: "0.24,0.09,0.08" }
         }
     }
@@ -292,7 +292,7 @@ ModelScene {
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
-        Loft { oval: [0.85]; widest: 0; widths: [0.194, 0.194, 0.188, 0.150]; round: 0.03; bevel: 0.016; top: [0.785,0.166, 0.845,0.165, 0.885,0.150, 0.915,0.115]; bottom: [0.785,0.058, 0.915,0.058] } // a cap closes it
+        SlideBody { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]; outline: [0.795,0.058, 0.795,0.168, 0.840,0.167, 0.872,0.157, 0.898,0.134, 0.913,0.100, 0.915,0.058] } // drawn down behind
         Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
         Block { width: 0.014; middle: -0.0875; bevel: 0.001; corners: [0.71,0.034, 0.82,0.084] }
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] } // the clip's guide
