@@ -75,7 +75,7 @@ ModelScene {
 
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
         id: receiver
-        position: "-0.6,0,0.8"; mass: 1.2
+        position: "-0.82,0,0.8"; mass: 1.2
         home: "0.0,0,0.0"; toAngle: "50,0,0"; givesWay: 0.12
         Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.75,0,0"; letGo: Stretch.Stays }
@@ -92,6 +92,7 @@ ModelScene {
             TubeWall { from: 0.56; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
         }
         Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.055; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
+        Block { visible: false; width: 0.18; corners: [0.60,-0.09, 1.10,0.09] } // what lies on the table
         Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.88; y: 0.1005; z: 0.01; height: 0.026 }
         Marking { text: "9124"; x: 0.88; z: 0.05; y: 0.088; height: 0.026 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
@@ -140,7 +141,7 @@ ModelScene {
         id: bolt; material: "steel"
         fittedTo: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
-        position: "1.25,0,0.8"; mass: 0.6
+        position: "1.03,0,0.8"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.31,0,0" }
         rate: 500; sprung: spring.On && !receiver.Off; fires: shots.feed
         FrontStop { at: 0.24; when: (receiver.On && !trigger.pulls) || notch.Notched } // the sear, which stays in the frame; turned up there, the handle holds it, too
@@ -164,8 +165,8 @@ ModelScene {
     DrawnPart { // a spring in three tubes that slide into each other
         id: spring
         fittedTo: bolt
-        position: "1.0,0,1.25"; mass: 0.15
-        home: "0.2,0,0"; drawnTo: "1.2,0,0"; letGo: Stretch.Nearer
+        position: "0.75,0,1.25"; mass: 0.15
+        home: "0.2,0,0"; drawnTo: "0.8,0,0"; letGo: Stretch.Nearer
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
