@@ -103,7 +103,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        material: "blued"; mass: 0.42
+        material: "lacquered"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }

@@ -105,7 +105,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "blued"
+        id: slide; material: "nitrided"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
