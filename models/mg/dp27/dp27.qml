@@ -87,7 +87,7 @@ ModelScene {
         sounds: "latchHeavy"; soundIn: "rodIn"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Block { width: 0.15; bevel: 0.006; corners: [-0.09,-0.03, -0.02,0.03] } // lugs
-        Extrusion { width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
+        Extrusion { width: 0.11; bevel: 0.010; round: 0.03; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
     }
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel
@@ -323,11 +323,11 @@ ModelScene {
         Detail {
             id: panCover; material: "parkerised"
             layer: 0; position: "-0.057,0,0.25"
-            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.300,0.47, -0.308,0.465, -0.315,0.29, -0.323,0.285, -0.326,0.15, -0.336,0.145, -0.338,0.05, -0.350,0.045, -0.350,0] }
-            component Rib: Extrusion {
+            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.313,0.29, -0.323,0.285, -0.326,0.15, -0.336,0.145, -0.338,0.05, -0.350,0.045, -0.350,0] }
+            component Rib: Loft {
                 required property real at // degrees
                 position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
-                width: 0.044; bevel: 0.012; round: 0.02; outline: [0.30,0.290, 0.32,0.325, 0.44,0.319, 0.58,0.301, 0.606,0.270]
+                widths: [0.036, 0.056, 0.060, 0.056, 0.036]; oval: [1]; round: 0.04; bevel: 0.006; top: [0.300,0.300, 0.335,0.323, 0.45,0.317, 0.57,0.299, 0.608,0.270]; bottom: [0.300,0.275, 0.608,0.245]
             }
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
