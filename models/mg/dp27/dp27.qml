@@ -10,8 +10,9 @@ ModelScene {
         position: "0,0.24,0"; middle: -0.3; fromAngle: "338,0,180"; toAngle: "338,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
-            Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
-            Block { material: "engraved"; width: 0.224; bevel: 0; round: 0.026; corners: [-0.74,-0.030, -0.46,0.030]; count: 5; step: "-0.33,0,0" }
+            Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -0.40,0.112, -0.40,0.085] }
+            SlottedJacket { widths: [0.224, 0.204]; oval: [1]; round: 0; top: [-0.37,0.112, -2.13,0.102]; bottom: [-0.37,-0.112, -2.13,-0.102]; slots: 5; slot: -2.06; step: 0.33; length: 0.28; wide: 0.062 }
+            Lathe { profile: [-2.10,0.075, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
             Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.46,0.08, -0.46,0.1125, -0.74,0.1115, -0.74,0.08] }
             Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.79,0.08, -0.79,0.1115, -1.07,0.1100, -1.07,0.08]; count: 4; step: "-0.33,0,-0.0018" }
             Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
