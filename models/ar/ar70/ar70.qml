@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"; reach: 4.2
     RootDetail {
-        id: upper; material: "lacquered"
+        id: upper; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         component Half: SlideBody { // pressed steel, a trapezium seen from the muzzle
             thickness: 0.012; corners: 0.012; round: 0.010; bevel: 0.004
@@ -25,7 +25,7 @@ ModelScene {
         Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.42; y: 0.0785; z: 0.112; height: 0.018 }
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.42; y: 0.0815; z: 0.080; height: 0.022 }
         Node { // the carrying handle, clamped to a rail: one aims through below it
-            id: carryHandle
+            id: carryHandle; material: "lacquered"
             Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.03; outline: [-0.10,0.180, -0.085,0.235, 0.02,0.385, 0.06,0.405, 0.62,0.405, 0.66,0.385, 0.775,0.235, 0.79,0.180]; hole: [-0.015,0.215, 0.065,0.345, 0.085,0.352, 0.595,0.352, 0.615,0.345, 0.700,0.215] }
             Loft { material: "polymer"; bevel: 0.014; oval: [0.6]; widths: [0.094]; top: [0.05,0.422, 0.63,0.422]; bottom: [0.05,0.350, 0.63,0.350] } // what a hand holds
             Block { width: 0.086; bevel: 0.008; corners: [-0.11,0.165, 0.955,0.200] }
@@ -43,7 +43,7 @@ ModelScene {
             TouchBox { position: "0.88,0,0.29"; size: "0.10,0.12,0.09" }
         }
         Node {
-            id: barrel; material: "parkerised"
+            id: barrel; material: "lacquered"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
         }
@@ -51,7 +51,7 @@ ModelScene {
     }
 
     HingedLower { // opens like a book, and stays on its front pin
-        id: lower; material: "lacquered"
+        id: lower; material: "parkerised"
         staysOn: true; apart: "Hinged"; frontPin: axle; rearPin: receiverPin
         position: "-0.04,0,-0.105"; mass: 1.0
         hinge: "-0.04,0,-0.105"; opens: 35
@@ -224,9 +224,9 @@ ModelScene {
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
         Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
         Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
-        Loft { bevel: 0.006; oval: [0.75]; widths: [0.226]; top: [-0.268,0.1705, -0.300,0.1705]; bottom: [-0.268,-0.1515, -0.300,-0.1515]; count: 7; step: "-0.0715,0,0" } // and ribs between them
-        Loft { bevel: 0.006; oval: [0.75]; widths: [0.222]; top: [-0.7685,0.168, -0.8005,0.168]; bottom: [-0.7685,-0.1455, -0.8005,-0.1445]; count: 6; step: "-0.0715,0,0.0015" }
-        Pin { material: "engraved"; x: -0.320; z: 0.118; bevel: 0; radius: 0.011; length: 0.180; count: 12; step: "-0.0715,0,0" } // vents
+        Loft { bevel: 0.010; oval: [0.75]; widths: [0.226]; top: [-0.256,0.1705, -0.305,0.1705]; bottom: [-0.256,-0.1515, -0.305,-0.1515]; count: 7; step: "-0.0715,0,0" } // and ribs between them
+        Loft { bevel: 0.010; oval: [0.75]; widths: [0.222]; top: [-0.7565,0.168, -0.8055,0.168]; bottom: [-0.7565,-0.1458, -0.8055,-0.1443]; count: 6; step: "-0.0715,0,0.0015" }
+        Pin { material: "engraved"; x: -0.3165; z: 0.122; bevel: 0; radius: 0.010; length: 0.176; count: 12; step: "-0.0715,0,0" } // vents
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
