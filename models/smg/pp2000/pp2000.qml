@@ -29,10 +29,9 @@ ModelScene {
             Pressed { material: "stippled"; y: 0.095; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
             Pressed { material: "stippled"; y: 0.080; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
             Extrusion { material: "blued"; width: 0.180; bevel: 0.002; round: 0.006; outline: [0.37,-0.022, 0.37,0.016, 0.60,0.016, 0.60,-0.022] } // a plate with its number
-            component Axle: Node { // in its bore
+            component Axle: Pin { // in its bore
                 id: axle
-                required property real x
-                Pin { material: "engraved"; x: axle.x; z: -0.005; bevel: 0; radius: 0.0160; length: 0.1748 }
+                material: "engraved"; z: -0.005; bevel: 0; radius: 0.0160; length: 0.1748
                 Pin { material: "blued"; x: axle.x; z: -0.005; bevel: 0.005; radius: 0.0150; length: 0.1790 }
             }
             Axle { x: 0.30 } // of the hammer,
