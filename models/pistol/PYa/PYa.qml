@@ -94,7 +94,7 @@ ModelScene {
     }
 
     PistolSlide {
-        id: slide; material: "blued"
+        id: slide; material: "nitrided"
         locked: slide.thrownBack || slideStop.Sliding
         mass: 0.45
         sprung: recoil.On && !slideStop.Off

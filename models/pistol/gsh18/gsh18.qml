@@ -109,7 +109,7 @@ ModelScene {
     }
 
     PistolSlide { // bent from sheet, with the bolt set into it
-        id: slide; material: "blued"
+        id: slide; material: "lacquered"
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }

@@ -28,7 +28,7 @@ ModelScene {
             id: grips; material: "smoked" // black, and polished as no plastic of today: over the frame it lets nothing through
             Moulded { // ribbed from top to foot. The left one makes room for the magazine catch
                 function groove(i) {
-                    const x = z => 0.126 + 0.0285 * i - 0.165 * (0.3 + z), top = i < 2 ? -0.525 : -0.295, foot = -1.066
+                    const x = z => 0.126 + 0.0285 * i - 0.165 * (0.3 + z), top = i < 2 ? -0.525 : -0.295, foot = -1.130
                     return { out: -0.0090, soft: 0.010, round: 0.006, outline: [x(top) - 0.002,top, x(foot) - 0.002,foot, x(foot) + 0.014,foot, x(top) + 0.014,top] }
                 }
                 whole: true; round: 0.02
