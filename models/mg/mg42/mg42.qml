@@ -27,12 +27,12 @@ ModelScene {
             Lathe { profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
             Block { material: "engraved"; width: 0.05; bevel: 0.002; round: 0.012; corners: [-0.72,0.105, -0.58,0.1275]; count: 7; step: "-0.25,0,0" }
             Loft { // it widens into the receiver, above and below the barrel's door
-                widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
+                widths: [0.224, 0.240, 0.246]; oval: [0.30, 0.16]; widest: 0; bevel: 0.002
                 top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
             }
             Loft {
-                widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
-                top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.46,-0.130, -0.26,-0.176, -0.118,-0.178]
+                widths: [0.224, 0.240, 0.246]; oval: [0.30]; widest: 1; round: 0.20; bevel: 0.002
+                top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.45,-0.130, -0.25,-0.172, -0.118,-0.177]
             }
             Block { width: 0.014; middle: 0.106; bevel: 0.004; corners: [-0.50,-0.12, -0.14,0.12] }
         }
@@ -159,7 +159,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.096; bothSides: true; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165] }
         Block { width: 0.19; bevel: 0.006; corners: [1.12,-0.252, 1.55,-0.234] }
-        Strip { width: 0.065; thickness: 0.032; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
+        GuardBow { width: 0.070; thick: 0.021; roots: [0.032, 0.030]; bevel: 0.005; line: [0.885,-0.225, 0.890,-0.325, 0.925,-0.398, 1.020,-0.428, 1.16,-0.424, 1.295,-0.380] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
             top: [1.515,-0.245, 1.470,-0.32, 1.500,-0.46, 1.585,-0.675]; bottom: [1.230,-0.245, 1.262,-0.36, 1.315,-0.5, 1.370,-0.71]
@@ -289,10 +289,9 @@ ModelScene {
         closesWhen: coverPin.On // askew on its hinge it does not latch
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
-        Loft { // one long angular pressing, open at its sides for the belt alone
-            widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
-            top: [-0.108,0.228, -0.098,0.246, -0.075,0.254, 0.68,0.256, 0.90,0.212, 1.10,0.160]
-            bottom: [-0.105,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088, 1.10,0.088]
+        SlideBody { // one long angular pressing, open at its sides for the belt alone
+            nose: 100; round: 0.022; corners: 0.014; bevel: 0.010; section: [0.133,0.088, 0.133,0.212, 0.120,0.240, 0.092,0.256]
+            outline: [1.10,0.088, 1.10,0.158, 0.90,0.210, 0.68,0.256, -0.060,0.256, -0.098,0.240, -0.110,0.205, -0.108,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088]
         }
         Pressed { y: 0.133; bothSides: true; line: [0.00,0.208, 0.72,0.208]; width: 0.040; out: 0.009; soft: 0.014 }
         Pressed { y: 0.130; bothSides: true; line: [0.60,0.140, 0.98,0.128]; width: 0.034; out: 0.008; soft: 0.013 }
