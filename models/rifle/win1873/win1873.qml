@@ -20,7 +20,7 @@ ModelScene {
     component Wall: Moulded { // polished by hand, frame and side plates together
         property real proud: 0
         hollow: -1; thickness: 0.018; round: 0.02; bevel: 0.003
-        fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158], y: [0.0690, 0.0738, 0.0765, 0.0775, 0.0770, 0.0742, 0.0690].map(y => y + proud), edge: 0.003, soft: 0.003 }]
+        fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158], y: [0.0685, 0.0745, 0.0772, 0.0775, 0.0762, 0.0738, 0.0705].map(y => y + proud), edge: 0.003, soft: 0.003 }]
     }
     RootDetail {
         id: receiver; material: "blued"
