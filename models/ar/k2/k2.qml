@@ -55,7 +55,7 @@ ModelScene {
     }
 
     Carrier { // with its long piston
-        id: carrier; material: "parkerised"
+        id: carrier; material: "bright"
         locked: carrier.thrownBack
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-0.3,-0.07,1.15"; mass: 0.5
@@ -72,6 +72,8 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
         Block { width: 0.006; middle: -0.054; bevel: 0.002; corners: [0.045,0.0, 0.42,0.075] } // its flank, which fills the port
+        Extrusion { width: 0.024; middle: -0.054; bevel: 0.009; round: 0.006; outline: [0.075,0.052, 0.075,0.120, 0.440,0.120, 0.440,0.052, 0.240,0.052, 0.225,0.036, 0.130,0.036, 0.115,0.052] } // the rail on which it runs
+        Block { material: "engraved"; width: 0.002; middle: -0.0565; bevel: 0; corners: [0.05,0.030, 0.42,0.037] }
         Lathe { axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
         Lathe { axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
         Block { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; corners: [0.285,0.066, 0.325,0.098] } // seat of the handle
@@ -79,12 +81,12 @@ ModelScene {
         Node { id: springSeat; position: "0.10,0,0.095" }
     }
     SlotHandle {
-        id: handle; x: 0.305; z: 0.082
+        id: handle; material: "nitrided"; x: 0.305; z: 0.082
         position: "-2.75,-0.1,0.95"
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
     }
     DrawnPart { // held, it comes out below, and frees the firing pin
-        id: carrierCover; material: "parkerised"
+        id: carrierCover; material: "bright"
         fittedTo: carrier
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
