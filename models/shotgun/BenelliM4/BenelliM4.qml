@@ -10,8 +10,8 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // with a rail on its straight roof
         component Wall: SlideBody { // flat sides, planed off toward roof and floor, and slanted in front
-            nose: -10; thickness: 0.018; round: 0.012; corners: 0.05; bevel: 0.006
-            section: [0.056,-0.115, 0.0785,-0.082, 0.0785,0.122, 0.058,0.162, 0.046,0.182, 0.046,0.30]
+            nose: -10; thickness: 0.018; round: 0.008; corners: 0.05; bevel: 0.004
+            section: [0.058,-0.115, 0.0715,-0.098, 0.0785,0.010, 0.0785,0.116, 0.050,0.168, 0.046,0.182, 0.046,0.30]
             outline: [0.22,-0.115, 0.22,0.18, 1.40,0.18, 1.55,0.14, 1.552,0.0, 1.53,-0.07, 1.40,-0.115]
             cuts: [0.26,0.0785,0, 0.26,0.0785,1, 0.22,0.0735,0]
         }
@@ -36,9 +36,13 @@ ModelScene {
         Node {
             id: grip
             Loft { // grows out of the receiver, below the recoil tube: slim where the thumb lies, with a swell for the palm
-                material: "polymer"; widths: [0.150, 0.148, 0.150, 0.164, 0.182, 0.186, 0.178, 0.170]; oval: [0.5, 0.7, 0.8]; round: 0.05; bevel: 0.03
+                material: "polymer"; widths: [0.124, 0.140, 0.150, 0.164, 0.182, 0.186, 0.178, 0.170]; oval: [0.5, 0.7, 0.8]; round: 0.05; bevel: 0.03
                 top: [1.48,0.03, 1.560,-0.02, 1.522,-0.12, 1.516,-0.175, 1.536,-0.250, 1.588,-0.345, 1.642,-0.440, 1.686,-0.530, 1.728,-0.628]
                 bottom: [1.295,-0.09, 1.338,-0.185, 1.366,-0.240, 1.368,-0.300, 1.380,-0.365, 1.420,-0.450, 1.448,-0.530, 1.452,-0.600, 1.430,-0.662]
+            }
+            Loft { // and ends above in a collar round that
+                material: "polymer"; widths: [0.150, 0.162, 0.164, 0.164]; oval: [0.5, 0.9]; round: 0.02; bevel: 0.010
+                top: [1.549,0.134, 1.565,0.145, 1.630,0.143]; bottom: [1.534,-0.090, 1.575,-0.052, 1.630,-0.024]
             }
             Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.508,-0.235, 1.560,-0.340, 1.612,-0.435, 1.662,-0.560, 1.486,-0.600, 1.478,-0.525, 1.444,-0.435, 1.408,-0.350, 1.400,-0.260] }
         }
@@ -77,7 +81,7 @@ ModelScene {
         position: "2.6,0,0.06"; mass: 0.3
         home: "2.6,0,0.06"
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
-        Stretch { name: "Short"; to: "2.18,0,0.06"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Short"; to: "2.26,0,0.06"; letGo: Stretch.Nearer; locks: true }
         sounds: "latchLight"
         Driven { // turned a little, it leaves its notch
             id: butt
@@ -90,12 +94,12 @@ ModelScene {
                 hole: [2.64,-0.048, 2.92,-0.048, 2.955,-0.080, 2.978,-0.315, 2.940,-0.328, 2.620,-0.072]
             }
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.480, 3.13,-0.485] }
-            DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] } // its latch: pressed in, it leaves its notch
+            DrivenPlate { by: stock.held; at: "2.3,0,-0.03"; goes: "0,0,0.015"; material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.14,-0.036, 2.14,-0.01, 2.30,-0.01, 2.285,-0.036] } // its latch: pressed in, it leaves its notch
         }
     }
 
     Carrier {
-        id: carrier; material: "steel"
+        id: carrier; material: "parkerised"
         position: "-0.3,0,-1.5"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
