@@ -89,12 +89,13 @@ ModelScene {
                 nose: 100; corners: 0.012; round: 0.004; bevel: 0.004
                 section: [0.050,-0.118, 0.098,-0.050, 0.098,0.004, 0.088,0.010, 0.088,0.130, 0.054,0.176, 0.054,0.410, 0.036,0.446]
                 outline: [-0.2045,-0.118, -0.2045,0.446, -1.440,0.446, -1.465,0.425, -1.505,0.10, -1.505,-0.070, -1.475,-0.118]
-                holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.226, x + 0.052,0.346, x + 0.316,0.346, x + 0.268,0.226]; })
+                holes: [0, 1, 2].map(i => [0,0.242, 0.001,0.234, 0.006,0.228, 0.014,0.226, 0.246,0.226, 0.258,0.229, 0.266,0.236, 0.271,0.245, 0.313,0.330, 0.315,0.338, 0.310,0.344, 0.302,0.346, 0.070,0.346, 0.058,0.343, 0.050,0.336, 0.045,0.327].map((v, k) => k % 2 ? v : v - 1.335 + i * 0.36))
             }
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
-            Block { width: 0.096; bevel: 0.004; corners: [-1.450,-0.136, -0.83,-0.10] } // for a lamp
-            Block { width: 0.124; bevel: 0.006; corners: [-1.435,-0.160, -1.390,-0.112]; count: 8; step: "0.075,0,0" }
+            Block { width: 0.118; bevel: 0.004; corners: [-1.450,-0.143, -0.83,-0.10] } // for a lamp
+            Block { material: "engraved"; width: 0.09; bevel: 0; corners: [-0.24,0.02, -0.17,0.40] } // no light falls through its joint with the frame
+            Block { width: 0.124; bevel: 0.004; corners: [-1.435,-0.160, -1.390,-0.112]; count: 8; step: "0.075,0,0" }
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
             Rod { material: "red"; axis: 0.481; bevel: 0.001; from: -1.325; to: -1.43; radius: 0.010 }
         }
@@ -169,7 +170,7 @@ ModelScene {
         leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
         sounds: "pin"
         TouchBox { position: "-0.27,0.06,-0.14"; size: "0.26,0.10,0.12" } // only its head shows below the open crane
-        Lathe { axis: -0.125; middle: 0.06; bevel: 0.006; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.27,0.025, -0.27,0] }
+        Lathe { material: "nitrided"; axis: -0.125; middle: 0.06; bevel: 0.006; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.27,0.025, -0.27,0] }
     }
     SwingOutCylinder {
         id: swing
