@@ -40,7 +40,7 @@ Stechkin {
             Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         }
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
+        Lathe { material: "nitrided"; axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
         Lathe { material: "nitrided"; axis: -0.045; flutes: 60; depth: 0.003; bevel: 0.003; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.96,0.032, -2.02,0.087, -2.03,0.082]; count: 9; step: "-0.18,0,0" }
         DrivenPlate { id: silencerLatch; material: "blued"; by: silencer.held || silencer.Screwing; at: "-1.46,0.13,-0.045"; goes: "-0.025,0,0"; corners: [-1.49,-0.06, -1.425,-0.03] } // keeps it from unscrewing
