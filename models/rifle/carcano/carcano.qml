@@ -11,15 +11,20 @@ ModelScene {
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
         Block { width: 0.022; middle: 0.074; round: 0.012; corners: [0.35,-0.10, 1.0,0.030] } // left wall
         Extrusion { width: 0.022; middle: -0.074; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.010, 1.0,0.010, 1.0,-0.10] } // right one, with the handle's seat
-        Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [0.077,-0.058, 0.082,-0.010, 0.076,0.025, 0.064,0.045, 0.046,0.060, 0.026,0.068] } // bridge, split for the handle
-        Sheet { from: 0.86; to: 0.99; thickness: 0.018; round: 0.04; path: [-0.077,-0.058, -0.082,-0.010, -0.076,0.025, -0.064,0.045, -0.046,0.060, -0.026,0.068] }
+        SlideBody { // bridge, split for the handle
+            nose: 100; thickness: 0.018; corners: 0.004; round: 0; bevel: 0.004; section: [0.0654,-0.0571, 0.0726,-0.0462, 0.0780,-0.0344, 0.0815,-0.0218, 0.0829,-0.0089, 0.0824,0.0041, 0.0798,0.0169, 0.0752,0.0291, 0.0688,0.0404, 0.0607,0.0506, 0.0511,0.0594, 0.0402,0.0666, 0.0284,0.0720]
+            outline: [0.86,-0.056, 0.86,0.068, 0.99,0.068, 0.99,-0.056]
+        }
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        Extrusion { width: 0.024; middle: 0.058; bothSides: true; bevel: 0.006; round: 0.03; outline: [0.275,-0.10, 0.285,-0.235, 0.335,-0.368, 0.785,-0.374, 0.765,-0.30, 0.765,-0.10] }
-        Pressed { y: 0.070; bothSides: true; outline: [0.325,-0.245, 0.362,-0.342, 0.735,-0.346, 0.735,-0.245]; out: -0.005; soft: 0.004; round: 0.03 } // milled lighter
+        SlideBody { // rounded below and in front
+            nose: 100; thickness: 0.022; round: 0.010; corners: 0.030; bevel: 0.004; section: [0.046,-0.376, 0.058,-0.366, 0.066,-0.350, 0.070,-0.325, 0.071,-0.10]
+            outline: [0.275,-0.10, 0.283,-0.205, 0.300,-0.275, 0.335,-0.368, 0.775,-0.376, 0.765,-0.30, 0.765,-0.10]
+            cuts: [0.305,0.071,-0.23, 0.372,0.071,-0.40, 0.265,0.050,-0.23]
+        }
         Strip { width: 0.11; thickness: 0.016; round: 0.02; path: [0.291,-0.12, 0.301,-0.237, 0.352,-0.352, 0.74,-0.360] } // front and floor
         Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.10,-0.185, 0.12,-0.206, 0.27,-0.220, 0.82,-0.226, 0.82,-0.196] } // the rim let into the wood
-        Strip { width: 0.095; round: 0.03; thickness: 0.034; path: [0.74,-0.352, 0.82,-0.358, 0.92,-0.370, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
+        GuardBow { width: 0.090; thick: 0.024; roots: [0.046, 0.024]; line: [0.74,-0.350, 0.84,-0.361, 0.94,-0.368, 1.015,-0.362, 1.072,-0.332, 1.115,-0.285, 1.160,-0.245, 1.225,-0.228, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { text: "C 2766"; x: 0.26; z: 0.0; y: 0.0868; height: 0.026 }
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0854; height: 0.017 }
 
