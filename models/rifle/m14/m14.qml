@@ -33,7 +33,7 @@ ModelScene {
             id: handguard
             material: "bakelite"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
-            Loft { oval: [0.6]; round: 0.004; bevel: 0.002; widths: [0.142]; top: [-2.12,0.0822, -2.096,0.0826]; bottom: [-2.12,0.03, -2.096,0.03]; count: 30; step: "0.043,0,0.00055" }
+            Loft { oval: [0.9]; round: 0.004; bevel: 0.002; widths: [0.112]; top: [-2.12,0.0822, -2.096,0.0826]; bottom: [-2.12,0.03, -2.096,0.03]; count: 30; step: "0.043,0,0.00055" }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
@@ -78,7 +78,7 @@ ModelScene {
         position: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
-        MagazineBox { wide: 0.128; back: [-0.085,-0.10, -0.085,-0.38, -0.137,-0.73]; front: [-0.495,-0.10, -0.495,-0.35, -0.536,-0.667] }
+        MagazineBox { wide: 0.128; back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]; front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
     }
 
     // --- for whoever fires it ---
