@@ -15,7 +15,7 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.80,-0.10] } // magazine
         Extrusion { width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
-        Strip { width: 0.085; round: 0.09; thickness: 0.028; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
+        GuardBow { width: 0.085; thick: 0.018; roots: [0.022, 0.020]; line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0854; height: 0.015 }
 
         Node {
