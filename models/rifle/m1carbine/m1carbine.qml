@@ -11,8 +11,8 @@ ModelScene {
         Node {
             id: body; material: "parkerised"
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
             Loft { oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.49; y: 0.0814; height: 0.010 }
@@ -183,9 +183,9 @@ ModelScene {
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
-        Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
-        Pin { x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
-        Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
+        Extrusion { width: 0.026; middle: -0.092; bevel: 0.003; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
+        Extrusion { width: 0.100; middle: -0.150; bevel: 0.012; round: 0.016; outline: [-0.222,-0.016, -0.226,0.016, -0.196,0.026, -0.158,0.022, -0.148,-0.004, -0.172,-0.024] } // handle
+        Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; lifted: false // only by a finger
