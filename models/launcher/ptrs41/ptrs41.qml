@@ -193,7 +193,7 @@ ModelScene {
         DetailPin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
     }
     DrawnPart {
-        id: barrel
+        id: barrel; material: "parkerised"
         position: "-2.0,0,-1.22"; mass: 7
         home: "-0.10,0,0"; drawnTo: "-0.60,0,0"
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
