@@ -175,8 +175,8 @@ void main()
 #endif
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
     light = mix(light, diffuse * 0.4, 0.3 * worn.a * smoothstep(0.5, 1.0, normal.y)); // dust
-    float bright = max(light.r, max(light.g, light.b)), Knee = 0.7;
-    if (bright > Knee) light *= (Knee + 0.5 * log(1.0 + (bright - Knee) / 0.5)) / bright; // what is white shows its grain, too
+    float bright = max(light.r, max(light.g, light.b)), Knee = 0.5;
+    if (bright > Knee) light *= (Knee + 0.4 * log(1.0 + (bright - Knee) / 0.4)) / bright; // what is white shows its grain, too
     float solid = finish.w < 0.0 ? 1.0 - pow(1.0 + finish.w, 1.0 / max(1.05 - glancing, 0.7)) : 1.0; // smoked plastic is darker where one looks along its wall
     vec3 shown = sqrt(light / (light + 0.5) * 1.2);
     shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.55); // as film does: blacks stay black

@@ -68,6 +68,7 @@ int main(int argc, char **argv)
         if (auto *letters = qobject_cast<Marking *>(node); letters && settings["stranger"].toInt() == 1) {
             const QString text = nameless(letters->text);
             const bool isLeft = text != letters->text && left.contains(text);
+            if (text.isEmpty() && !letters->text.isEmpty()) letters->line.clear(); // round the name
             letters->text = isLeft ? QString() : text;
             if (!isLeft) left << text;
         }

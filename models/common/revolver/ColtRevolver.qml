@@ -22,7 +22,7 @@ ModelScene {
     readonly property var leftSide: strap.concat(back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.436,-0.356, 0.446,-0.356, 0.446,-0.346, 0.446,0.046, 0.446,0.056, 0.436,0.056, 0.004,0.056, -0.002,-0.107, -0.178,-0.107])
     readonly property var lockRoom: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
     readonly property real top: Math.max(strap[1], strap[5])
-    readonly property var section: [0.052,-0.515, 0.074,-0.488, 0.083,-0.448, 0.083,top - 0.074, 0.073,top - 0.030, 0.048,top] // its edges are milled off above and below
+    readonly property var section: [0.070,-0.515, 0.080,-0.500, 0.083,-0.480, 0.083,top - 0.060, 0.0815,top - 0.044, 0.0765,top - 0.028, 0.069,top - 0.015, 0.059,top - 0.005, 0.048,top] // vaulted above
     property alias onHammer: hammer.data // what is seen of it above the frame
     property real rake: 0.20 // so much further back the grip goes for each unit down
     function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
@@ -41,7 +41,7 @@ ModelScene {
         home: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         covers: true; soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { width: 0.018; middle: 0.0775; bevel: 0.004; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
+        Extrusion { width: 0.018; middle: 0.0755; bevel: 0.0025; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.612,-0.060, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
         Emblem { position: "0.690,0,-0.185" }
         Latch { id: cylLockBtn; material: plate.finish }
@@ -64,10 +64,10 @@ ModelScene {
         position: "0,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // one forging round its window: its right half, and the left one, which leaves room for the crane and bears the cover
-        component Half: SlideBody { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.007; round: 0.010; section: colt.section }
+        component Half: SlideBody { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.003; round: 0.002; section: colt.section }
         Half {
             only: "right"
-            outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.065,-0.446, -0.115,-0.380, -0.150,-0.280, -0.172,-0.180, -0.178,-0.050])
+            outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.031,-0.465, -0.061,-0.452, -0.089,-0.430, -0.114,-0.400, -0.136,-0.363, -0.154,-0.320, -0.167,-0.273, -0.175,-0.222, -0.178,-0.170, -0.178,-0.050])
             holes: [[0.004,-0.356, 0.004,0.056, 0.436,0.056, 0.446,0.056, 0.446,0.046, 0.446,-0.346, 0.446,-0.356, 0.436,-0.356]] // its edges hug the cylinder, which bulges over them
         }
         Half { only: "left"; outline: colt.leftSide; holes: [colt.lockRoom] }
@@ -78,18 +78,18 @@ ModelScene {
             top: [-0.1785,ring, -0.10,ring, 0.00,ring, 0.10,ring, 0.22,ring]
             bottom: [-0.1785,-ring, -0.145,-0.104, -0.105,-0.088, -0.065,-0.056, -0.030,-0.010, -0.005,0.038, 0.020,0.058, 0.22,0.060]
         }
-        GuardBow { material: colt.finish; width: 0.104; thick: 0.034; roots: [0.09, 0.09]; line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605, 0.625,-0.530, 0.660,-0.450] } // grows out of it, and runs into the front strap
+        GuardBow { material: colt.finish; width: 0.104; bevel: 0.005; thick: 0.032; roots: [0.09, 0.09]; line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605, 0.625,-0.530, 0.660,-0.450] } // grows out of it, and runs into the front strap
         Extrusion { // both its ends run out in a wide bend
-            material: colt.finish; width: 0.103; bevel: 0.009; round: 0.01
+            material: colt.finish; width: 0.103; bevel: 0.005; round: 0.01
             outline: [-0.075,-0.430, -0.045,-0.452, -0.010,-0.480, 0.010,-0.512, 0.024,-0.552, 0.037,-0.600, 0.059,-0.640, 0.062,-0.610, 0.067,-0.570, 0.080,-0.535, 0.104,-0.508, 0.140,-0.492, 0.190,-0.485, 0.190,-0.430]
         }
         Extrusion {
-            material: colt.finish; width: 0.103; bevel: 0.009; round: 0.01
+            material: colt.finish; width: 0.103; bevel: 0.005; round: 0.01
             outline: [0.455,-0.470, 0.455,-0.502, 0.510,-0.512, 0.545,-0.530, 0.565,-0.560, 0.572,-0.598, 0.560,-0.650, 0.600,-0.605, 0.640,-0.540, 0.680,-0.470]
         }
         Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.214, 0.446,0.2155, 0.464,0.211, 0.481,0.200, 0.497,0.183, 0.511,0.161, 0.523,0.136, 0.532,0.112, 0.538,0.092, 0.542,0.075, 0.542,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
-            material: colt.finish; width: 0.104; bevel: 0.028; round: 0.3
+            material: colt.finish; width: 0.104; bevel: 0.012; round: 0.3
             outline: colt.raked([0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.182,-0.900, 1.224,-1.020, 1.222,-1.068, 1.190,-1.094, 0.795,-1.136, 0.732,-1.112, 0.726,-1.062, 0.738,-0.980, 0.734,-0.920, 0.707,-0.810, 0.632,-0.610, 0.614,-0.530, 0.599,-0.440])
             hole: colt.raked([0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940, 0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530])
         }
@@ -125,7 +125,7 @@ ModelScene {
         position: "0.385,0,-0.455"; swings: [100,70]
         pushed: hammer.cocked; kick: 26; restsOnHammer: true
         locked: cylinder.held || crane.held
-        Extrusion { material: colt.finish; width: 0.074; bevel: 0.026; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.338,-0.716, 0.300,-0.730, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
+        Extrusion { material: colt.finish; width: 0.074; bevel: 0.012; round: 0.03; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.338,-0.716, 0.300,-0.730, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
         DrivenPlate { by: trigger.pulled; at: "0.43,-0.03,-0.45"; swings: [10,36]; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] } // the hand that turns the cylinder
     }

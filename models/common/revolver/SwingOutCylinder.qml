@@ -17,7 +17,7 @@ Node {
     property bool fluted: true        // or it draws the cylinder's outside itself
     property real side: 0.045         // where the hinge lies, left of the middle
     property string finish: "blued"
-    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.035,axis - 0.308, -0.065,axis - 0.294, -0.115,axis - 0.230, -0.150,axis - 0.13, -0.172,axis - 0.03] // outline of the arm before the cylinder
+    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.031,axis - 0.315, -0.061,axis - 0.302, -0.089,axis - 0.280, -0.114,axis - 0.250, -0.136,axis - 0.213, -0.154,axis - 0.170, -0.167,axis - 0.123, -0.175,axis - 0.072, -0.178,axis - 0.020] // outline of the arm before the cylinder
     property var section: [side + 0.0415,-1, side + 0.0415,1] // and how far that stands out, as a SlideBody's
     property alias crane: crane
     property alias ejector: ejector
