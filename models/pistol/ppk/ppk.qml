@@ -6,15 +6,14 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "blued"; position: "0.2,0,0.4"
+        id: frame; material: "rustblue"; position: "0.2,0,0.4"
         Moulded { // milled from one forging, down to the front strap
             round: 0.04
             outline: [
                 -0.672,-0.128, 0.560,-0.128, 0.686,-0.129, 0.690,-0.195, 0.612,-0.234, 0.52,-0.32, 0.30,-0.32, 0.262,-0.38, 0.316,-0.62, 0.366,-0.840,
                 0.218,-0.840, 0.168,-0.62, 0.116,-0.38, 0.104,-0.31, 0.092,-0.268, 0.068,-0.241, 0.032,-0.227, -0.03,-0.221, -0.20,-0.220, -0.33,-0.214, -0.44,-0.202, -0.54,-0.179, -0.62,-0.152, -0.680,-0.130]
             fields: [
-                { y: [0.086, 0.094, 0.094, 0.094, 0.094, 0.094], edge: 0.006 },
-                { y: [0.084, 0.098], edge: 0.016, soft: 0.240, outline: [-1.1,0, -1.1,-0.34, -0.25,-0.34, -0.25,0] }] // round below the barrel
+                { y: [0.085, 0.094, 0.094, 0.094, 0.094, 0.094], edge: 0.012 }]
         }
         // the barrel stands fast in it
         Lathe { id: barrel; material: "steel"; profile: [-0.858,0.036, -0.858,0.050, -0.852,0.057, -0.215,0.057, -0.215,0.072, -0.015,0.072, -0.015,0.045] }
@@ -66,7 +65,7 @@ ModelScene {
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
+            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004; oval: [0.22] }
         }
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
@@ -172,7 +171,7 @@ ModelScene {
         // its floor plate, drawn out for the little finger
         Loft {
             material: "bakelite"; widths: [0.19, 0.226, 0.240, 0.246, 0.246, 0.246]; oval: [0.5, 0.4]; round: 0.03; bevel: 0.007
-            top: [0.098,-0.899, 0.101,-0.890, 0.108,-0.884, 0.120,-0.882, 0.160,-0.876, 0.192,-0.862, 0.216,-0.841, 0.600,-0.841]; bottom: [0.098,-0.907, 0.102,-0.917, 0.112,-0.924, 0.130,-0.926, 0.210,-0.922, 0.600,-0.877]
+            top: [0.098,-0.899, 0.101,-0.890, 0.108,-0.884, 0.120,-0.882, 0.168,-0.879, 0.205,-0.866, 0.236,-0.841, 0.600,-0.841]; bottom: [0.098,-0.907, 0.102,-0.917, 0.112,-0.924, 0.130,-0.926, 0.210,-0.922, 0.600,-0.877]
         }
     }
 
