@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             component Wall: SlideBody { // a shell whose flat sides are planed off broadly above a rib; it is open below, and in the middle for the charging handle
-                section: [0.104,-0.115, 0.123,-0.080, 0.123,0.070, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.03; round: 0.006; bevel: 0.006
+                section: [0.104,-0.115, 0.123,-0.080, 0.123,0.070, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.03; round: 0.05; bevel: 0.006
                 outline: [-0.33,-0.09, -0.33,0.182, 1.24,0.182, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]
             }
             Wall { only: "left" }
@@ -132,7 +132,7 @@ ModelScene {
         fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         sounds: "metal"
         SlideBody { // planes, hollow round the barrel, and narrower toward its nose
-            corners: 0.05; round: 0.006; bevel: 0.008; thickness: 0.02
+            corners: 0.05; round: 0.05; bevel: 0.008; thickness: 0.02
             section: [0.064,-0.157, 0.112,-0.100, 0.125,-0.045, 0.125,0.055, 0.074,0.162]
             outline: [-0.335,0.165, -1.50,0.150, -1.70,0.125, -1.70,-0.10, -1.62,-0.135, -1.50,-0.155, -0.42,-0.155, -0.335,-0.10]
             holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
