@@ -317,7 +317,7 @@ ModelScene {
         position: "-1.56,0,-0.30"; swings: [100,190]; sounds: "latchHeavy"
         Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.63,-0.37, -1.62,-0.235, -1.50,-0.235, -1.49,-0.37] }
         component PressedLeg: BipodLeg { // one long channel of sheet with a rib on its back: it is not made longer
-            id: leg; material: "parkerised"; spreads: hinge.y < 0 ? -20 : 20
+            id: leg; material: "parkerised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -22
             Node {
                 position: leg.hinge; angles: leg.stands
                 Extrusion { width: 0.020; bevel: 0.006; round: 0.02; outline: [-0.065,0.01, 0.065,0.01, 0.045,-0.20, 0.035,-1.06, -0.035,-1.06, -0.045,-0.20] }

@@ -141,7 +141,7 @@ ModelScene {
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.288"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
-            BipodLeg { by: legs.Open && receiver.flipped; spreads: 20; hinge: "-1.62,0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
+            BipodLeg { by: legs.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.62,0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
             BipodLeg { by: legs.Open && !receiver.flipped; spreads: -20; hinge: "-1.62,-0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
         }
         Toggle { // shut round the handguard's front it holds that

@@ -371,7 +371,7 @@ ModelScene {
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             component PressedLeg: BipodLeg { // sheet round a long hollow
-                id: leg; material: "parkerised"; spreads: hinge.y < 0 ? -20 : 20
+                id: leg; material: "parkerised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -2
                 Node {
                     position: leg.hinge; angles: leg.stands
                     Extrusion { width: 0.055; bevel: 0.012; round: 0.02; outline: [-0.050,-0.01, 0.050,-0.01, 0.030,-1.06, -0.030,-1.06]; hole: [-0.018,-0.14, 0.018,-0.14, 0.010,-0.90, -0.010,-0.90] }
