@@ -184,7 +184,7 @@ ModelScene {
         }
         Block { width: 0.16; bevel: 0.004; round: 0.008; corners: [-0.150,-0.756, 0.168,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
-        Pin { x: -0.215; z: -0.165; radius: 0.011; length: 0.158 }
+        Pin { x: -0.215; z: -0.170; radius: 0.013; length: 0.162 }
         GuardBow { width: 0.10; bevel: 0.005; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
@@ -233,7 +233,7 @@ ModelScene {
         DrivenPlate {
             id: sear; by: trigger.onSear || (lower.On && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.10,0,-0.13"; swings: [30,36]
             material: "parkerised"; width: 0.1; bevel: 0.004; round: 0; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145]
-            Extrusion { width: 0.03; middle: 0.06; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
+            Extrusion { width: 0.03; middle: 0.054; bothSides: true; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155] }
         }
     }
 
