@@ -10,7 +10,7 @@ ModelScene {
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222] // from the strap down to the guard
 
     RootDetail {
-        id: frame; material: "nitrided"
+        id: frame; material: "anodised"
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         component Half: SlideBody { // its edges are planed off above and below, and it grows narrower toward the hand
@@ -94,7 +94,7 @@ ModelScene {
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
             Block { width: 0.118; bevel: 0.004; corners: [-1.450,-0.143, -0.83,-0.10] } // for a lamp
-            Block { material: "engraved"; width: 0.09; bevel: 0; corners: [-0.24,0.02, -0.17,0.40] } // no light falls through its joint with the frame
+            Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-0.24,0.02, -0.17,0.438] } // no light falls through its joint with the frame
             Block { width: 0.124; bevel: 0.004; corners: [-1.435,-0.160, -1.390,-0.112]; count: 8; step: "0.075,0,0" }
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
             Rod { material: "red"; axis: 0.481; bevel: 0.001; from: -1.325; to: -1.43; radius: 0.010 }
@@ -151,7 +151,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
         soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { material: "nitrided"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
+        Extrusion { material: "anodised"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
         TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
         ScrewBore { of: plateScrew1 }
         ScrewBore { of: plateScrew2 }
@@ -179,7 +179,7 @@ ModelScene {
         opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame
         slides: craneScrew.Off && !craneAxis.On
-        fluted: false; finish: "nitrided"
+        fluted: false; finish: "anodised"
         yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
         onCylinder: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
             SlideBody {
