@@ -44,7 +44,7 @@ ModelScene {
                 material: "polymer"; widths: [0.150, 0.162, 0.164, 0.164]; oval: [0.5, 0.9]; round: 0.02; bevel: 0.010
                 top: [1.549,0.134, 1.565,0.145, 1.630,0.143]; bottom: [1.534,-0.090, 1.575,-0.052, 1.630,-0.024]
             }
-            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.508,-0.235, 1.560,-0.340, 1.612,-0.435, 1.662,-0.560, 1.486,-0.600, 1.478,-0.525, 1.444,-0.435, 1.408,-0.350, 1.400,-0.260] }
+            Pressed { material: "stippled"; y: 0.085; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.512,-0.272, 1.556,-0.352, 1.608,-0.445, 1.658,-0.565, 1.486,-0.600, 1.478,-0.525, 1.444,-0.435, 1.414,-0.360, 1.412,-0.290] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
@@ -227,7 +227,7 @@ ModelScene {
         }
         Sheet { from: 0.196; to: 0.214; thickness: 0.036; round: 0.05; path: guard.shell(0.82) } // closed against the receiver,
         Sheet { from: -0.93; to: -0.915; thickness: 0.03; round: 0.05; path: guard.shell(0.74) } // and in front
-        Pressed { material: "stippled"; y: 0.119 * guard.side; out: -0.003; soft: 0.008; round: 0.03; outline: [-0.86,-0.062, -0.875,0.020, -0.845,0.040, -0.28,0.040, -0.235,0.010, -0.235,-0.050, -0.28,-0.078, -0.82,-0.078] } // rough where the hand lies
+        Pressed { material: "stippled"; y: 0.119 * guard.side; out: -0.003; soft: 0.008; round: 0.03; outline: [-0.86,-0.062, -0.870,0.010, -0.845,0.026, -0.33,0.026, -0.290,0.006, -0.290,-0.054, -0.33,-0.080, -0.82,-0.080] } // rough where the hand lies
         Pressed { y: 0.119 * guard.side; line: [-0.135,-0.050, -0.135,0.022]; width: 0.016; out: -0.006; soft: 0.008; count: 8; step: "0.040,0,0" }
     }
     HandGuard { id: rightGuard; side: -1; position: "2.0,-0.1,-0.55" }
