@@ -35,11 +35,11 @@ ModelScene {
         }
         Pin { // the works' medallion: a bird of prey
             x: 0; z: 0; position: "0.465,0,-0.49"; radius: 0.046; length: 0.298; material: "spring"
-            Pin { x: 0; z: 0; radius: 0.041; length: 0.3000; material: "hull" }
-            Extrusion { width: 0.3025; bevel: 0.001; outline: [-0.0335,0.0140, -0.0172,0.0125, -0.0078,0.0273, 0.0023,0.0304, 0.0062,0.0242, 0.0016,0.0140, 0.0335,0.0218, 0.0296,0.0109, 0.0234,0.0062, 0.0257,0.0016, 0.0140,-0.0039, 0.0164,-0.0195, 0.0055,-0.0343, -0.0109,-0.0062, -0.0250,0.0000, -0.0218,0.0047] }
+            Pin { x: 0; z: 0; radius: 0.041; length: 0.3000; material: "engraved" }
+            Extrusion { width: 0.3025; bevel: 0.001; outline: [-0.036,0.012, -0.026,0.011, -0.030,0.004, -0.020,0.005, -0.022,-0.003, -0.012,-0.001, -0.007,-0.014, -0.013,-0.030, -0.004,-0.026, 0.000,-0.034, 0.004,-0.026, 0.013,-0.030, 0.007,-0.014, 0.012,-0.001, 0.022,-0.003, 0.020,0.005, 0.030,0.004, 0.026,0.011, 0.036,0.012, 0.026,0.022, 0.012,0.017, 0.006,0.014, 0.004,0.026, -0.003,0.029, -0.011,0.022, -0.005,0.021, -0.006,0.014, -0.012,0.017, -0.026,0.022] }
         }
         PanelScrew { at: "0.350,-0.435"; out: 0.148; r: 0.018 }
-        PanelScrew { at: "0.80,-0.99"; out: 0.160; r: 0.024 }
+        PanelScrew { at: "0.80,-0.99"; out: 0.172; r: 0.020 }
         Node { id: pinSeat; position: "0.69,0,0.045" }
 
         CatchPlate { // at the heel of the butt
@@ -150,10 +150,10 @@ ModelScene {
             Extrusion { material: "nitrided"; width: 0.025; bevel: 0.003; outline: [-1.17,0.09, -1.10,0.150, -1.06,0.150, -1.05,0.09] } // front sight
         }
         // a tube: open on the right for the cases, below for the rounds
-        Sheet { from: -0.27; to: 0.87; thickness: 0.018; round: 0.06; path: [0,0.117, 0.085,0.085, 0.117,0, 0.085,-0.085, 0.045,-0.108] }
-        Sheet { from: -0.27; to: -0.02; thickness: 0.018; round: 0.06; path: [0.045,-0.108, -0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
-        Sheet { from: -0.02; to: 0.34; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.112,-0.03] }
-        Sheet { from: 0.34; to: 0.87; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
+        Sheet { from: -0.27; to: 0.87; thickness: 0.018; round: 0.11; path: [0,0.117, 0.0485,0.117, 0.117,0.0485, 0.117,-0.0485, 0.066,-0.099, 0.045,-0.108] }
+        Sheet { from: -0.27; to: -0.02; thickness: 0.018; round: 0.11; path: [0.045,-0.108, -0.045,-0.108, -0.066,-0.099, -0.117,-0.0485, -0.117,0.0485, -0.0485,0.117, 0,0.117] }
+        Sheet { from: -0.02; to: 0.34; thickness: 0.018; round: 0.11; path: [-0.045,-0.108, -0.066,-0.099, -0.107,-0.058, -0.114,-0.03] }
+        Sheet { from: 0.34; to: 0.87; thickness: 0.018; round: 0.11; path: [-0.045,-0.108, -0.066,-0.099, -0.117,-0.0485, -0.117,0.0485, -0.0485,0.117, 0,0.117] }
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
         Extrusion { width: 0.055; middle: 0.048; bothSides: true; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128] }
@@ -181,7 +181,7 @@ ModelScene {
         Rod { from: 0; to: 0.40; radius: 0.098 }
         Lathe { profile: [0.88,0, 0.88,0.075, 0.925,0.075, 0.935,0.065, 0.935,0] }
         Extrusion { width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
-        Block { width: 0.284; bevel: 0.003; corners: [0.886,-0.066, 0.893,0.066]; count: 5; step: "0.015,0,0" }
+        Block { width: 0.292; bevel: 0.003; corners: [0.884,-0.070, 0.894,0.070]; count: 5; step: "0.0155,0,0" } // serrated for the fingers
         Node { id: boltFace; position: "0,0,0" }
         DrivenPoint { id: springEnd; follows: pinSeat; by: boltPin.On; at: "0.86,0,0.045"; goes: "-0.61,0,0" } // the spring lies in the bolt, and leans on the pin
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
