@@ -10,7 +10,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
-        component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        component Wall: Extrusion { material: "parkerised"; width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Wall {}
         Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Pressed { y: 0.092; bothSides: true; line: [0.05,-0.055, 0.24,-0.055]; width: 0.05; out: -0.010; soft: 0.016 } // guides the magazine
@@ -21,6 +21,7 @@ ModelScene {
         Pin { x: 0.64; z: -0.07; radius: 0.013; length: 0.196 } // the trigger's
         Pin { x: -0.17; z: -0.09; radius: 0.014; length: 0.194; count: 2; step: "0,0,0.10" } // rivets
         Pin { x: 0.92; z: -0.09; radius: 0.013; length: 0.194; count: 2; step: "0.10,0,0.02" }
+        Pressed { y: 0.092; bothSides: true; line: [-0.215,-0.118, 1.05,-0.118]; width: 0.010; out: -0.002; soft: 0.004 } // above its bent lower edge
         Marking { text: "ПР"; x: 0.375; y: -0.093; z: 0.025 }
         Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
         Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
@@ -75,7 +76,7 @@ ModelScene {
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Pressed { y: 0.0775; bothSides: true; line: [0.034,-0.175, 0.030,-0.30, 0.006,-0.53, -0.022,-0.655]; width: 0.040; out: 0.010; soft: 0.010; count: 4; step: "0.084,0,-0.010" } // moulded ribs
+        Pressed { y: 0.0775; bothSides: true; line: [0.034,-0.175, 0.026,-0.40, -0.022,-0.655]; round: 0.9; width: 0.040; out: 0.012; soft: 0.007; count: 4; step: "0.084,0,-0.010" } // moulded ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
