@@ -10,12 +10,12 @@ ModelScene {
         position: "0,0.20,0"; middle: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
-            Lathe { material: "parkerised"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
-            Lathe { profile: [-0.24,0.225, -0.24,0.240, -0.26,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
+            Lathe { material: "parkerised"; axis: -0.05; flutes: 36; depth: 0.05; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
+            Lathe { profile: [-0.29,0.225, -0.29,0.240, -0.31,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
-            Lathe { profile: [-0.255,0.24, -0.265,0.251, -0.30,0.251, -0.31,0.24]; axis: -0.05; count: 2; step: "-1.02,0,0" } // rolled beads stiffen the sheet
-            Pressed { y: 0.232; bothSides: true; line: [-2.34,-0.125, -0.33,-0.125]; width: 0.022; out: 0.005; soft: 0.005 } // the rolled seams of its sheet
+            Lathe { profile: [-0.305,0.24, -0.315,0.251, -0.35,0.251, -0.36,0.24]; axis: -0.05; count: 2; step: "-1.02,0,0" } // rolled beads stiffen the sheet
+            Pressed { y: 0.232; bothSides: true; line: [-2.34,-0.125, -0.38,-0.125]; width: 0.022; out: 0.005; soft: 0.005 } // the rolled seams of its sheet
             ScrewHead { x: -2.44; z: -0.05; wall: 0.258; r: 0.024; bothSides: true }
             Block { width: 0.08; bevel: 0.012; round: 0.015; corners: [-2.51,-0.35, -2.37,-0.29] }
             Pin { x: -2.44; z: -0.325; radius: 0.028; length: 0.14 }
