@@ -20,7 +20,7 @@ ModelScene {
         Half { only: "right"; holes: scar.slots.concat([[0.052,-0.048, 0.052,0.045, 0.402,0.045, 0.402,-0.048]]) }
         PicatinnyRail { from: -0.97; teeth: 39; top: 0.234 }
         Block { material: "engraved"; width: 0.003; middle: 0.077; bothSides: true; corners: [-0.15,0.09, 0.49,0.136] } // the dark behind the handle's slots
-        Extrusion { width: 0.03; middle: -0.104; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.05, 0.47,0.045, 0.51,-0.03, 0.49,-0.05] } // throws cases forward
+        Extrusion { width: 0.036; middle: -0.100; bevel: 0.012; round: 0.008; outline: [0.412,-0.050, 0.412,0.050, 0.446,0.050, 0.492,-0.022, 0.492,-0.050] } // throws cases forward
         Block { width: 0.160; bevel: 0.006; corners: [-0.98,-0.098, -0.02,-0.08] } // under the barrel
         ScrewHead { material: "parkerised"; x: -0.16; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" } // they clamp the barrel
         ScrewHead { material: "parkerised"; x: -0.25; z: 0.015; wall: -0.090; r: 0.019; drive: "torx" }
@@ -65,10 +65,10 @@ ModelScene {
             outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09]
             fields: [
                 { y: 0.082, edge: 0.014 },
-                { out: 0.007, soft: 0.010, round: 0.03, outline: [-0.2,-0.160, 0.385,-0.160, 0.410,-0.185, 0.410,-0.9, -0.2,-0.9] },
-                { out: -0.006, soft: 0.010, round: 0.02, outline: [0.095,-0.215, 0.365,-0.215, 0.365,-0.315, 0.095,-0.325] },
-                { out: 0.010, soft: 0.012, round: 0.01, outline: [-0.2,-0.352, 0.6,-0.342, 0.6,-0.5, -0.2,-0.5] },
-                { out: -0.005, soft: 0.008, round: 0.03, outline: [0.415,-0.262, 0.415,-0.105, 0.515,-0.105, 0.515,-0.262] } ]
+                { out: 0.009, soft: 0.006, round: 0.03, outline: [-0.2,-0.160, 0.385,-0.160, 0.410,-0.185, 0.410,-0.9, -0.2,-0.9] },
+                { out: -0.014, soft: 0.006, round: 0.012, outline: [0.095,-0.215, 0.365,-0.215, 0.365,-0.315, 0.095,-0.325] },
+                { out: 0.010, soft: 0.008, round: 0.01, outline: [-0.2,-0.352, 0.6,-0.342, 0.6,-0.5, -0.2,-0.5] },
+                { out: -0.006, soft: 0.004, round: 0.02, outline: [0.415,-0.262, 0.415,-0.105, 0.515,-0.105, 0.515,-0.262] } ]
         }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
         Extrusion { width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
@@ -101,8 +101,10 @@ ModelScene {
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe } // forward,
             Notch { name: "Single"; at: 180 } // up,
             Notch { name: "Auto"; at: 270 }   // back
-            Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20] }
-            Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.018; length: 0.226 }
+            Pin { material: "polymer"; x: 0.70; z: -0.175; bevel: 0.004; radius: 0.027; length: 0.200 }
+            Extrusion { material: "polymer"; width: 0.014; middle: -0.106; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.690,-0.199, 0.675,-0.175, 0.690,-0.151, 0.715,-0.153, 0.802,-0.160, 0.802,-0.190, 0.715,-0.197] }
+            Block { material: "polymer"; width: 0.026; middle: -0.108; bothSides: true; bevel: 0.004; round: 0.004; corners: [0.752,-0.189, 0.801,-0.161] } // its end, thick for the thumb
+            Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.012; length: 0.230 }
             TouchBox { position: "0.70,0,-0.175"; size: "0.25,0.22,0.06" } // whoever taps where its end was, or is to go, means it, too
             TouchBox { position: "0.70,0,-0.175"; size: "0.06,0.22,0.25" }
         }
@@ -145,7 +147,7 @@ ModelScene {
                     section: [0.040,-0.340, 0.068,-0.310, 0.079,-0.240, 0.084,-0.11, 0.083,0.02, 0.077,0.095, 0.060,0.142, 0.040,0.170]
                     outline: [1.078,0.170, 1.95,0.170, 1.95,-0.34, 1.66,-0.340, 1.59,-0.300, 1.470,-0.100, 1.42,-0.074, 1.078,-0.066]; holes: [[1.582,-0.262, 1.618,-0.200, 1.636,-0.210, 1.600,-0.272]] // a sling goes through it
                 }
-                Pressed { material: "earth"; y: 0.082; bothSides: true; outline: [1.19,0.078, 1.66,0.078, 1.66,-0.140, 1.575,-0.165, 1.485,-0.036, 1.19,-0.030]; out: -0.009; soft: 0.016; round: 0.04 } // thinner between its rims
+                Pressed { material: "earth"; y: 0.082; bothSides: true; outline: [1.19,0.078, 1.66,0.078, 1.66,-0.140, 1.575,-0.165, 1.485,-0.036, 1.19,-0.030]; out: -0.010; soft: 0.006; round: 0.03 } // thinner between its rims
 
             }
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
@@ -176,7 +178,7 @@ ModelScene {
                     outline: [1.80,0.178, 2.085,0.178, 2.085,-0.400, 1.80,-0.400, 1.745,-0.350, 1.725,-0.230, 1.80,-0.030]
                 }
                 Pressed { y: 0.092; bothSides: true; line: [1.86,0.072, 2.035,0.072]; width: 0.020; out: -0.010; soft: 0.006; count: 4; step: "-0.004,0,-0.042" } // grooves
-                Pressed { y: 0.094; bothSides: true; outline: [1.775,-0.310, 1.810,-0.130, 2.045,-0.130, 2.045,-0.320]; out: -0.008; soft: 0.016; round: 0.04 }
+                Pressed { y: 0.094; bothSides: true; outline: [1.775,-0.310, 1.810,-0.130, 2.045,-0.130, 2.045,-0.320]; out: -0.010; soft: 0.006; round: 0.03 }
                 Node { Pin { material: "earth"; x: 1.885; z: -0.235; bevel: 0.008; radius: 0.034; length: 0.200 } } // its button: by itself, or the hollow would bend it
                 SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.012; bevel: 0.012; section: [0.052,-0.405, 0.088,-0.350, 0.094,-0.10, 0.086,0.110, 0.048,0.182]; outline: [2.080,0.180, 2.125,0.176, 2.140,0.13, 2.148,-0.12, 2.140,-0.36, 2.122,-0.402, 2.080,-0.404]; grooves: [2.102,0.15, 2.102,-0.37, 0.010] }
                 DrivenPlate { by: butt.held; at: "1.9,0,-0.39"; swings: [90,97]; material: "polymer"; width: 0.07; bevel: 0.008; outline: [1.76,-0.425, 1.76,-0.385, 1.92,-0.385, 1.92,-0.41] }
@@ -215,7 +217,8 @@ ModelScene {
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"
         Pin { x: -0.09; z: 0.115; radius: 0.013; from: 0.03; to: -0.12 }
-        Extrusion { width: 0.10; middle: -0.165; bevel: 0.012; round: 0.02; outline: [-0.125,0.088, -0.12,0.14, -0.08,0.145, -0.055,0.13, -0.06,0.09] }
+        Loft { position: "0,-0.165,0"; widths: [0.10]; oval: [0.25]; bevel: 0.010; round: 0.02; top: [-0.128,0.143, -0.052,0.143]; bottom: [-0.122,0.086, -0.058,0.086] }
+        Block { width: 0.006; middle: -0.2155; bevel: 0.002; round: 0.003; corners: [-0.116,0.092, -0.108,0.137]; count: 4; step: "0.0165,0,0" } // ridged for the finger
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
         TouchBox { position: "-0.09,0.11,0.115"; size: "0.14,0.03,0.08" } // turned over, it is moved through the slot on the other side
     }
