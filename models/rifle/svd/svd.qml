@@ -126,7 +126,7 @@ ModelScene {
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
-        Node { HandleHook { position: "0.02,0,0.080" } }
+        Node { position: "0.02,0,0.078"; angles: "90,0,0"; Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.072, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.215]; bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.215] } } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
