@@ -65,7 +65,7 @@ ModelScene {
         Strip { width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
         TwoSidedMarking { text: "S"; x: 0.60; y: 0.080; z: -0.165; height: 0.019 }
         TwoSidedMarking { text: "1"; x: 0.655; y: 0.080; z: -0.112; height: 0.019; of: "red" }
-        TwoSidedMarking { text: "3"; x: 0.755; y: 0.080; z: -0.112; height: 0.019; of: "red" }
+        TwoSidedMarking { text: "3"; x: 0.778; y: 0.080; z: -0.112; height: 0.019; of: "red" }
         TwoSidedMarking { text: "20"; x: 0.856; y: 0.080; z: -0.165; height: 0.019; of: "red" }
         Node {
             id: grip; material: "polymer"
@@ -126,7 +126,7 @@ ModelScene {
                     outline: [0.99,0.105, 2.135,0.075, 2.135,-0.505, 2.02,-0.46, 1.60,-0.26, 1.15,-0.10, 0.99,-0.07]
                     holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
                 }
-                Pressed { y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.028; out: 0.006; soft: 0.013 } // the frame's stiffening rib
+                Pressed { material: "polymer"; y: 0.066; bothSides: true; line: [1.21,0.042, 1.99,0.026, 2.01,-0.385, 1.90,-0.385, 1.585,-0.238, 1.22,-0.096]; width: 0.026; out: 0.006; soft: 0.008; round: 0.05 } // the frame's stiffening rib
                 SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.070,-0.52, 0.070,0.035, 0.044,0.085]; outline: [2.128,0.078, 2.150,0.074, 2.168,0.05, 2.175,-0.2, 2.168,-0.485, 2.150,-0.508, 2.128,-0.505]; grooves: [2.150,0.045, 2.150,-0.475, 0.008] }
             }
         }
@@ -229,6 +229,10 @@ ModelScene {
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.272, 0.350,-0.63, 0.283,-0.895]; front: [0.078,-0.072, 0.071,-0.249, 0.027,-0.57, -0.031,-0.799] }
+        Node { // a rib on each side, where the cases have their necks
+            Loft { position: "0,0.060,0"; oval: [0.3]; widths: [0.006]; round: 1; bevel: 0.002; top: [0.193,-0.10, 0.187,-0.257, 0.141,-0.59, 0.083,-0.822]; bottom: [0.179,-0.10, 0.173,-0.257, 0.127,-0.59, 0.069,-0.818] }
+            Loft { position: "0,-0.060,0"; oval: [0.3]; widths: [0.006]; round: 1; bevel: 0.002; top: [0.193,-0.10, 0.187,-0.257, 0.141,-0.59, 0.083,-0.822]; bottom: [0.179,-0.10, 0.173,-0.257, 0.127,-0.59, 0.069,-0.818] }
+        }
         Pin { x: 0.103; z: -0.316; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0]; count: 2; step: "0.247,0,-0.039" } // studs
         Pin { x: 0.048; z: -0.647; profile: [-0.084,0, -0.084,0.018, -0.066,0.022, 0.066,0.022, 0.084,0.018, 0.084,0]; count: 2; step: "0.24,0,-0.072" }
         Extrusion { width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
