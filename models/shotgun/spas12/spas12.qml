@@ -9,10 +9,13 @@ ModelScene {
     RootDetail {
         id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        component Wall: Extrusion { width: 0.045; middle: 0.057; bevel: 0.010; round: 0.045; outline: [0.22,-0.125, 0.22,0.174, 1.40,0.174, 1.476,0.08, 1.476,-0.06, 1.450,-0.125] }
-        Wall {}
-        Wall { middle: -0.057; hole: [0.485,0.035, 0.485,0.165, 0.887,0.165, 0.887,0.120, 1.190,0.119, 1.190,0.081, 0.887,0.080, 0.887,0.035] }
-        Loft { widths: [0.159]; oval: [0.65]; widest: 0; round: 0.06; bevel: 0.01; top: [0.22,0.206, 1.33,0.206, 1.39,0.199, 1.435,0.178, 1.470,0.142]; bottom: [0.22,0.170, 1.33,0.170, 1.375,0.165, 1.412,0.152, 1.450,0.122] } // its rounded roof
+        component Wall: SlideBody { // milled of one block: planed off below, rolled over into its roof
+            thickness: 0.040; corners: 0.008; round: 0.012; bevel: 0.004
+            section: [0.064,-0.125, 0.0795,-0.099, 0.0795,0.135, 0.071,0.178, 0.045,0.206, 0,0.206]
+            outline: [0.22,-0.125, 0.22,0.206, 1.376,0.206, 1.407,0.201, 1.435,0.187, 1.457,0.165, 1.471,0.137, 1.476,0.106, 1.476,-0.06, 1.450,-0.125]
+        }
+        Wall { only: "left" }
+        Wall { only: "right"; holes: [[0.507,0.035, 0.491,0.041, 0.485,0.057, 0.485,0.143, 0.491,0.159, 0.507,0.165, 0.865,0.165, 0.881,0.159, 0.887,0.143, 0.887,0.125, 0.893,0.119, 1.174,0.119, 1.185,0.114, 1.190,0.103, 1.190,0.097, 1.185,0.086, 1.174,0.081, 0.893,0.081, 0.887,0.075, 0.887,0.057, 0.881,0.041, 0.865,0.035]] }
         Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [1.445,0.125, 1.464,0.08, 1.464,-0.030, 1.41,-0.115] }
         Extrusion { material: "nitrided"; width: 0.088; bevel: 0.008; round: 0.012; outline: [1.36,0.160, 1.365,0.208, 1.43,0.218, 1.485,0.214, 1.496,0.185, 1.480,0.130, 1.44,0.110] } // the stock hangs on it
         Extrusion { width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
@@ -122,6 +125,8 @@ ModelScene {
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.020, 2.76,0.0, 1.78,0.035, 1.58,0.085] }
         Strip { width: 0.10; thickness: 0.014; path: [1.50,0.213, 2.89,0.094] }
+        Strip { width: 0.020; middle: 0.058; thickness: 0.016; round: 0.06; path: [1.50,0.115, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] } // its edges are rolled
+        Strip { width: 0.020; middle: -0.058; thickness: 0.016; round: 0.06; path: [1.50,0.115, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
         Pressed { y: 0.058; bothSides: true; line: [1.66,0.135, 2.74,0.054]; width: 0.060; out: 0.014; soft: 0.017 } // a broad rib stiffens its sheet
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
@@ -144,7 +149,7 @@ ModelScene {
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
         sounds: "latchLight"
-        Strip { thickness: 0.034; round: 0.08; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
+        Strip { thickness: 0.034; round: 0.10; path: [2.91,-0.28, 2.91,-0.545, 2.655,-0.545, 2.61,-0.43] }
         Block { bevel: 0.006; corners: [2.895,-0.32, 2.935,-0.27] }
     }
 
@@ -266,6 +271,7 @@ ModelScene {
         fitsWhen: action.In && handle.On
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
+        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [0.20,0.0718, 0.0,0.0695, -0.5,0.0605, -1.90,0.0565] } // no light gets under the shield
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
         SlideBody { // heat shield, bent of sheet: through its vents one sees the barrel
             material: "parkerised"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]; outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
