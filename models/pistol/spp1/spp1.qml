@@ -11,16 +11,17 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node {
             id: body
-            Extrusion { width: 0.24; bevel: 0.025; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
+            Extrusion { width: 0.24; bevel: 0.008; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
             Extrusion { // walls beside the hammer; their rounded back runs down into the grip
                 width: 0.030; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.04
                 outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
             }
-            Extrusion { width: 0.22; bevel: 0.012; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
-            Block { width: 0.276; bevel: 0.014; round: 0.05; corners: [0.010,-0.175, 0.040,0.158] } // stands behind the barrels
+            Extrusion { width: 0.22; bevel: 0.005; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
+            Block { width: 0.276; bevel: 0.006; round: 0.03; corners: [0.010,-0.175, 0.040,0.158] } // stands behind the barrels
             Pin { x: 0.0; z: -0.255; bevel: 0.008; radius: 0.020; length: 0.256 } // axles of trigger and hammer
             Pin { x: 0.24; z: -0.235; bevel: 0.008; radius: 0.024; length: 0.268 }
             ScrewHead { x: -0.60; z: -0.235; wall: 0.120; r: 0.026 }
+            Pressed { y: 0.127; bothSides: true; round: 0.03; out: -0.009; soft: 0.005; outline: [0.078,-0.030, 0.078,-0.185, 0.330,-0.185, 0.330,-0.158, 0.430,-0.140, 0.430,-0.030] } // milled out round the lever
             Marking { material: "spring"; text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.038 }
             Marking { material: "spring"; text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.024 }
             Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
@@ -101,7 +102,7 @@ ModelScene {
         Block { width: 0.02; bevel: 0.002; corners: [-2.00,-0.14, -0.03,0.14] }
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -0.79; to: -0.845; thickness: 0.014; round: 0.070; path: [0,-0.152, 0.152,-0.152, 0.152,0.152, -0.152,0.152, -0.152,-0.152, 0,-0.152] } // it ends in a step
-        Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.070; out: -0.020; soft: 0.030 } // the upper barrels are joined to the lower ones
+        Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.062; out: -0.020; soft: 0.018 } // the upper barrels are joined to the lower ones
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160] } // pressed in between them
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
@@ -173,7 +174,7 @@ ModelScene {
         fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.400; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
-        Extrusion { width: 0.291; bevel: 0.020; round: 0.012; outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020, 0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] } // closes the back, too
+        Extrusion { width: 0.291; bevel: 0.009; round: 0.012; outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020, 0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] } // closes the back, too
         Block { width: 0.150; bevel: 0.002; corners: [0.30,0.160, 0.308,0.168]; count: 5; step: "0.022,0,0" }
         DetailPlate { id: coverLock; layer: 0; at: "0.4,0,-0.1"; swings: [20,8]; angles: "0,20,0"; material: "steel"; width: 0.05; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
     }
