@@ -172,7 +172,7 @@ ModelScene {
         home: "0.53,0,0.14"; Stretch { to: "0.57,0,0.155"; turnsTo: "0,82,0" } Stretch { to: "0.85,0,0.32" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
-        SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.084,0.088, 0.084,0.160, 0.050,0.210]; outline: [-0.028,0.088, -0.028,0.210, 0.420,0.210, 0.420,0.088] }
+        SlideBody { material: "lacquered"; nose: 100; round: 0.03; bevel: 0.004; section: [0.081,0.088, 0.081,0.157, 0.041,0.204]; outline: [-0.028,0.088, -0.028,0.204, 0.405,0.204, 0.420,0.192, 0.420,0.088] }
         Extrusion { width: 0.018; middle: 0.055; bothSides: true; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02] } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
             HandleHook { material: "nitrided"; position: "0.046,0.035,0.115" }
@@ -233,7 +233,7 @@ ModelScene {
 
     // --- the cover, with both springs ---
 
-    PushedPin { id: coverPin; x: 0.94; z: 0.10; half: 0.094; to: -0.05; locked: coverPin.Out && !cover.On }
+    PushedPin { id: coverPin; x: 0.94; z: 0.10; half: 0.100; to: -0.05; locked: coverPin.Out && !cover.On }
     SlidingPart {
         id: cover
         position: "-0.6,-0.06,0.75"; allAngles: "0,270,0"; mass: 0.15
@@ -242,7 +242,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.95,0,0.15"; letGo: Stretch.Off; time: 0.25 } // the springs throw it off
         leavesWhen: coverPin.Out && carrier.Closed && hammer.Fallen; fitsWhen: coverPin.Out && carrier.Closed
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
-        SlideBody { round: 0.05; thickness: 0.014; bevel: 0.003; corners: 0.006; section: [0.087,0.092, 0.087,0.165, 0.045,0.213]; outline: [0.425,0.092, 0.425,0.213, 0.900,0.213, 0.930,0.209, 0.955,0.197, 1.000,0.152, 1.012,0.130, 1.015,0.092] } // drawn down behind
+        SlideBody { round: 0.05; thickness: 0.010; bevel: 0.003; corners: 0.006; section: [0.094,0.092, 0.094,0.168, 0.050,0.219]; outline: [0.415,0.092, 0.415,0.219, 0.945,0.219, 0.970,0.214, 0.990,0.202, 1.018,0.168, 1.026,0.145, 1.028,0.092] } // drawn down behind
         Node { Block { width: 0.10; bevel: 0.005; corners: [0.90,-0.01, 0.93,0.18] } } // the post from which both springs start, in sight when the cover is glass
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
