@@ -20,7 +20,7 @@ ModelScene {
         Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         Marking { text: "81"; x: 0.145; y: 0.0925; z: 0.042; height: 0.030 }
-        Marking { text: "式"; x: 0.192; y: 0.0925; z: 0.042; height: 0.030 } // by itself: one text takes its letters from one font
+        Marking { material: "engraved"; text: "式"; x: 0.192; y: 0.0925; z: 0.042; height: 0.030 } // by itself: one text takes its letters from one font
         Marking { text: "3024718"; x: 0.17; y: 0.0925; z: 0.006; height: 0.02 }
         Marking { text: "0"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
         Marking { text: "2"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
