@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "12/70"; reach: 3.9
 
     RootDetail {
-        id: receiver; material: "anodised" // of light alloy, and matt
+        id: receiver; material: "nitrided" // matt black
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // with a rail on its straight roof
         component Wall: SlideBody { // flat sides, planed off toward roof and floor, and slanted in front
