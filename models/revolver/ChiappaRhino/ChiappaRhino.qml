@@ -10,7 +10,7 @@ ModelScene {
     readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222] // from the strap down to the guard
 
     RootDetail {
-        id: frame; material: "anodised"
+        id: frame; material: "nitrided"
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         component Half: SlideBody { // its edges are planed off above and below, and it grows narrower toward the hand
@@ -151,7 +151,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
         soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { material: "anodised"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
+        Extrusion { material: "nitrided"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
         TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
         ScrewBore { of: plateScrew1 }
         ScrewBore { of: plateScrew2 }
@@ -179,7 +179,7 @@ ModelScene {
         opensByHand: craneLockLever.pressed
         returns: speedloader.Off // it would meet the frame
         slides: craneScrew.Off && !craneAxis.On
-        fluted: false; finish: "anodised"
+        fluted: false; finish: "nitrided"
         yoke: [-0.201,0.191, -0.002,0.191, -0.003,-0.128, -0.055,-0.136, -0.110,-0.130, -0.155,-0.105, -0.185,-0.060, -0.198,0.0]
         onCylinder: [ // turned round, then six flats milled into it: a chamber lies behind each land between them
             SlideBody {
