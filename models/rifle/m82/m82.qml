@@ -97,7 +97,7 @@ ModelScene {
         component Side: SlideBody {
             function around(x, z, half, r) { return [].concat(...Array.from({length: 24}, (_, i) => i * Math.PI / 12 + 0.01).map(a => [x + (Math.cos(a) > 0 ? half : -half) + r * Math.cos(a), z + r * Math.sin(a)])) } // a slot, or a round hole
             readonly property var vents: Array.from({length: 7}, (_, i) => around(-0.74 + i * 0.105, 0.055, 0, 0.034)) // through which the barrel breathes
-            material: "parkerised"; nose: -10; thickness: 0.014; corners: 0.003; section: [0.107,-0.045, 0.107,0.114]; outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
+            material: "parkerised"; nose: -10; thickness: 0.014; corners: 0.003; bevel: 0.008; section: [0.107,-0.045, 0.107,0.114]; outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
         }
         Side { id: leftSide; only: "left"; holes: leftSide.vents }
         Side { id: rightSide; only: "right"; holes: rightSide.vents.concat([rightSide.around(1.06, 0.055, 0.36, 0.027), [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]]) } // port and the handle's slot
@@ -105,7 +105,7 @@ ModelScene {
         Pressed { material: "parkerised"; y: -0.107; line: [1.54,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
         Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
         Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
-        Node { id: vents; Block { material: "engraved"; width: 0.003; bevel: 0; corners: [-0.80,0.012, -0.06,0.150] } } // the dark behind barrel and springs
+        Node { id: vents; Block { material: "engraved"; width: 0.003; middle: 0.0865; bothSides: true; bevel: 0; corners: [-0.80,0.012, -0.06,0.098] } } // little light gets in through its holes
         Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
         Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
         Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
