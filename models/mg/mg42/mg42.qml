@@ -15,7 +15,7 @@ ModelScene {
                 return [].concat(...end(x + r, 90), ...end(x + length - r, 270))
             }
             function row(first, count, step, z, length, wide) { return Array.from({length: count}, (_, i) => slot(first + i * step, z, length, wide)) }
-            component Side: SlideBody { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.003; section: [0.066,-0.126, 0.080,-0.123, 0.109,-0.078, 0.109,0.078, 0.080,0.123, 0.066,0.126] }
+            component Side: SlideBody { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.007; section: [0.066,-0.126, 0.080,-0.123, 0.109,-0.078, 0.109,0.078, 0.080,0.123, 0.066,0.126] }
             Side { // its edges are pierced, too
                 only: "right"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]
                 holes: [[-2.39,-0.068, -2.39,0.068, -0.40,0.068, -0.40,-0.068]].concat(jacket.row(-2.34, 7, 0.265, 0.100, 0.17, 0.026), jacket.row(-2.34, 7, 0.265, -0.100, 0.17, 0.026))
