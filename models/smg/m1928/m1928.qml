@@ -128,7 +128,7 @@ ModelScene {
             handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe
             disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
-            x: 0.04; z: -0.16; tip: -0.365; wide: 0.06
+            x: 0.04; z: -0.16; tip: -0.383; wide: 0.06
         }
         DrivenPlate { // it stands in the notch below the bolt
             id: sear; by: trigger.onSear || (frame.On && actuator.In && !actuator.Back); returnsIn: 0.1; at: "0.20,0,-0.15"; swings: [30,17]

@@ -103,8 +103,9 @@ ModelScene {
         Block { width: 0.176; bevel: 0.003; corners: [-0.642,-0.383, -0.392,-0.368] }
         Extrusion { width: 0.11; bevel: 0.004; round: 0.015; outline: [-0.405,-0.07, -0.405,-0.20, -0.375,-0.225, -0.345,-0.205, -0.335,-0.07] } // holds the catch's spring
         // sights
-        Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
-        Block { width: 0.06; bevel: 0.004; corners: [-0.205,0.12, -0.185,0.160] }
+        Extrusion { width: 0.084; bevel: 0.004; round: 0.01; outline: [-0.335,0.08, -0.325,0.112, -0.20,0.120, -0.155,0.106, -0.135,0.08] }
+        Extrusion { width: 0.070; bevel: 0.003; round: 0.006; outline: [-0.232,0.105, -0.222,0.168, -0.204,0.168, -0.190,0.105] } // its notch for 100 m stands,
+        Extrusion { width: 0.050; bevel: 0.003; round: 0.006; outline: [-0.312,0.110, -0.312,0.124, -0.226,0.132, -0.226,0.112] } // the one for 200 m lies before it
         Node {
             id: barrel
             Lathe { profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.71,0.055, -0.97,0.055] }
