@@ -135,6 +135,13 @@ static const DetailController *handleOf(const DetailController *part)
     return carrier ? insteadOf(*carrier) : part;
 }
 
+// An action is not: it stands open.
+bool standsAjar(const DetailController *part)
+{
+    const auto *sliding = qobject_cast<const SlidingPart *>(part);
+    return sliding && !qobject_cast<const Carrier *>(sliding) && sliding->comesOff() && !sliding->liesLoose() && !sliding->isHome();
+}
+
 // Put on, but kept from going home by another that is to go in before that.
 static const DetailController *keptAjar(const DetailController *part)
 {
@@ -421,7 +428,7 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isOnlyWorked = action && isToStay && how == Texts::DrawItBack; // which costs nobody a penalty
     if (how != Texts::TakeItOff && !isOnlyWorked && isForLater(part, taken)) return tellNextStep(game);
     const auto *fitted = qobject_cast<const SlidingPart *>(part);
-    const bool isAjar = game.gameMode == GameController::firing && fitted && !action && fitted->comesOff() && !fitted->liesLoose() && !fitted->isHome() && fitted->phaseName(fitted->phase()) != "Sliding" && isToStay && !taken && !how; // a barrel that a touch on its lock has turned, and not what he is drawing off
+    const bool isAjar = game.gameMode == GameController::firing && standsAjar(part) && fitted->phaseName(fitted->phase()) != "Sliding" && isToStay && !taken && !how; // a barrel that a touch on its lock has turned, and not what he is drawing off
     const bool isToBeDrawn = part->inherits("DrawnHammer") && !part->isLocked() && !game.isDetaching() && DetailController::looseWith(part); // in a bolt that lies there, complete
     if (how == Texts::TakeItOff) return tellUser(game, game.guiCtrl->thatComesFirst(part, Texts::TakeItOff), part);
     const bool isMissing = game.gameMode == GameController::firing && part->liesLoose() && !how; // he may have taken it off for what now waits for it
@@ -430,9 +437,9 @@ void tellThatComesFirst(const DetailController *part, const DetailController *ta
     const bool isAsAtFirst = isFiring && !how && part->phase() == part->property("startsOpen").toInt();
     const bool isToSwing = part->inherits("FoldingPart") && (isAsAtFirst || how == Texts::OpenIt); // as it is taken apart: a butt plate gives only one way, and a butt seems open as it is
     const bool isToLift = isFiring && part->inherits("BeltEnd") && !how; // out of the feed, before its box comes off
-    const QString todo = isAjar && isUnlatched(*fitted) ? game.tutor->howToTakeOff(part)
+    const QString off = isToSwing || isToLift || (isAjar && isUnlatched(*fitted)) ? game.tutor->howToTakeOff(part) : QString();
+    const QString todo = !off.isEmpty() ? off
                        : isToGoBack || isAjar || isToBeDrawn || isMissing ? game.tutor->howToPutOn(part) // its name alone would only send him to where it lies
-                       : (isToSwing && !game.tutor->howToTakeOff(part).isEmpty()) || isToLift ? game.tutor->howToTakeOff(part)
                        : how ? i18nController::i18nStrArray[how] : staysOn ? game.tutor->howToGoOnWith(part) : QString();
     tellThatComesFirst(part, todo);
 }
@@ -465,10 +472,9 @@ bool tellToClose(const GameController &game)
 
 bool tellToShut(const DetailController *part)
 {
-    const auto *half = qobject_cast<const SlidingPart *>(part);
-    const bool isAjar = half && !qobject_cast<const Carrier *>(half) && half->comesOff() && !half->liesLoose() && !half->isHome();
-    if (isAjar) tellThatComesFirst(half, half->game->tutor->howToPutOn(half));
-    return isAjar;
+    if (!standsAjar(part)) return false;
+    tellThatComesFirst(part, part->game->tutor->howToPutOn(part));
+    return true;
 }
 
 // Turned up, but not drawn back, a bolt is open, and yet nothing can be loaded.

@@ -15,6 +15,7 @@ template <class Kind> QList<const Kind *> all(const GameController &game)
 
 bool isLoaded(const GameController &game); // a hammer would fire, falling now
 bool isSafetyOn(const DetailController *part);
+bool standsAjar(const DetailController *part); // put on, but not home: half a weapon, a barrel off its lock
 const DetailController *looseIn(const When &condition, bool wanted = true); // what should be on the weapon and lies on the table, so that this does not hold
 const DetailController *safetyIn(const When &condition); // that makes it true
 bool asksForActionThatRunsHome(const When &need); // if it were drawn back and let go

@@ -40,7 +40,7 @@ void VainShot::lookWhy(const Trigger &trigger, int shotsBefore, float movedBefor
 // Parts on their way off: whoever sets one free by the trigger wanted no shot.
 qsizetype VainShot::ajar() const
 {
-    return std::ranges::count_if(all<SlidingPart>(game), [](const SlidingPart *part) { return part->comesOff() && !part->liesLoose() && !part->isHome() && !qobject_cast<const Carrier *>(part); });
+    return std::ranges::count_if(game.details, standsAjar);
 }
 
 // Anything that changes as hammer and action run.

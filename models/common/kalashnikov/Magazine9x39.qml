@@ -5,7 +5,6 @@ import Armourer
 KalashnikovMagazine {
     id: box; material: holds > 20 ? "lacquered" : "polymer"
     property int holds: 10
-    property bool thin: false // pressed from sheet, its walls are thinner than moulded ones
     position: "0.55,-0.067,-0.72"; mass: 0.2; rocks: 20; followerOf: "polymer"
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     readonly property real bow: holds > 20 ? 0.8 : 0.5 // degrees a round
@@ -18,6 +17,6 @@ KalashnikovMagazine {
         }
         return points
     }
-    MagazineBox { wide: 0.135; back: box.along(box.thin ? 0.347 : 0.354, 0, box.end); front: box.along(box.thin ? 0.045 : 0.034, 0, box.end); ribs: [0.24, 0.5, 0.76]; rib: box.thin ? 0.050 : 0.066; out: 0.005; plain: 0.15; plate: 0.02 }
+    MagazineBox { wide: 0.135; back: box.along(0.354, 0, box.end); front: box.along(0.034, 0, box.end); ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.005; plain: 0.15; plate: 0.02 }
     capacity: holds; pitch: 0.028; side: 0.025; bend: bow; room: 1.5
 }
