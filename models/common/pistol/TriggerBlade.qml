@@ -24,5 +24,5 @@ Loft {
             put(1, turned)
         return points
     }
-    widths: [0.078]; oval: [0.55]; bevel: 0.001; top: outline(1); bottom: outline(-1)
+    widths: [0.078]; oval: [0.22]; bevel: 0.001; top: outline(1); bottom: outline(-1)
 }

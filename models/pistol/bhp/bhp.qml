@@ -41,7 +41,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.19"; swings: [70,56]; blockedAngle: "0,68,0"
             blocked: (safety.Safe || hammer.HalfCocked) && !slide.Off; disconnected: !slide.Closed || !magazine.On || slideStop.Off; resets: 0.3
-            TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.092,0.042"; bend: 0.036; widths: [0.065]; oval: [0.22] }
+            TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.092,0.042"; bend: 0.036; widths: [0.065] }
         }
         DrivenPlate { id: triggerLever; by: trigger.pulled; at: "0.05,-0.06,-0.16"; goes: "0,0,0.025"; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] } // lifts the bar in the slide, which presses on the sear
         DrivenRod { id: magazineFeeler; by: !magazine.On; at: "0.075,0,-0.3"; goes: "0.025,0,0"; profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] } // feels for the magazine: without it, the lever stays clear of the bar

@@ -42,7 +42,7 @@ ModelScene {
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: slide.Open || slide.Back; resets: 0.7
-            TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07]; oval: [0.22] }
+            TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.100,0.046"; bend: 0.044; widths: [0.07] }
         }
         TriggerBar {
             id: triggerBar; beside: -0.094

@@ -58,7 +58,7 @@ ModelScene {
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: (takedownLever.Open || !slide.Closed || safety.Safe) && slide.In // that open, nothing but the magazine keeps the slide from running off
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
-            TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07]; oval: [0.22] }
+            TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector

@@ -65,7 +65,7 @@ ModelScene {
             position: "-0.01,0,-0.12"; swings: [70,51]; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004; oval: [0.22] }
+            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.086,-0.350"; thickness: "0.108,0.046"; bend: 0.040; widths: [0.070]; bevel: 0.004 }
         }
         Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
