@@ -269,7 +269,8 @@ ModelScene {
         Detail {
             id: panCover; material: "parkerised"
             layer: 0; position: "0.01,0,0.3"
-            Lathe { position: "0.01,0,0"; angles: "0,90,0"; flutes: 25; depth: 0.022; profile: [-0.435,0, -0.415,0.10, -0.413,0.24, -0.409,0.46, -0.395,0.490, -0.198,0.490, -0.198,0.545, -0.395,0.540, -0.414,0.520, -0.419,0.46, -0.423,0.24, -0.425,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below, its wall ribbed
+            Lathe { position: "0.01,0,0"; angles: "0,90,0"; bevel: 0.010; profile: [-0.435,0, -0.415,0.10, -0.413,0.24, -0.409,0.46, -0.395,0.490, -0.198,0.490, -0.198,0.510, -0.385,0.522, -0.407,0.522, -0.419,0.49, -0.423,0.24, -0.425,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below
+            Sheet { position: "0.01,0,0"; angles: "0,90,0"; from: -0.396; to: -0.198; thickness: 0.012; round: 0.10; path: Array.from({length: 102}, (_, i) => (i >> 1) * Math.PI / 25).map((a, i) => ((i >> 1) % 2 ? 0.508 : 0.554) * (i % 2 ? Math.sin(a) : Math.cos(a))) } // its wall is rolled into ridges
             Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
             component Rib: Extrusion {
                 required property real at // degrees
