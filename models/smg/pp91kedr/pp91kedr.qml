@@ -165,7 +165,7 @@ ModelScene {
         locked: cover.On && !cover.held && coverLock.holds; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
-        Sheet { from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.105] } // the handle runs in the slot below
+        Sheet { from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.114, 0.175,0.103] } // the handle runs in the slot below
         Sheet { from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] } // the port lies between these two
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
