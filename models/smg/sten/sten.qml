@@ -21,7 +21,7 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
         Extrusion { width: 0.035; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
         // trigger housing, welded on below
-        Extrusion { width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
+        Extrusion { width: 0.12; bevel: 0.007; round: 0.03; outline: [-0.22,-0.06, 0.56,-0.06, 0.55,-0.185, -0.19,-0.19] }
         Strip { width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
         Pin { x: -0.14; z: -0.13; radius: 0.012; length: 0.128; count: 2; step: "0.62,0,0" }
         Rod { from: -0.205; to: 0.555; axis: -0.069; middle: 0.059; radius: 0.009; bothSides: true } // its weld
@@ -57,17 +57,17 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "blued"
+        id: magazine; material: "lacquered"
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         freeWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        Block { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; corners: [-0.675,-0.06, -0.49,0.06] }
+        Block { width: 1.17; middle: 0.665; bevel: 0.004; round: 0.016; corners: [-0.675,-0.06, -0.49,0.06] }
         Block { width: 0.02; middle: 1.255; bevel: 0.006; corners: [-0.682,-0.066, -0.48,0.066] } // floor plate
-        Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" } // ribs
-        Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; out: 0.008; soft: 0.012; count: 2; step: "0.07,0,0" }
+        Pressed { angles: "90,0,0"; y: 0.061; line: [-0.617,-0.45, -0.617,-1.18]; width: 0.034; out: 0.006; soft: 0.010; count: 2; step: "0.07,0,0" } // ribs
+        Pressed { angles: "270,0,0"; y: 0.061; line: [-0.617,0.45, -0.617,1.18]; width: 0.034; out: 0.006; soft: 0.010; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
@@ -149,7 +149,7 @@ ModelScene {
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: !bolt.thrownBack; latches: capBoss
         sounds: "metal"
-        Block { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; corners: [0.64,-0.20, 0.665,0.07] }
+        Block { material: "parkerised"; width: 0.14; bevel: 0.003; round: 0.03; corners: [0.64,-0.20, 0.662,0.07] }
     }
 
     Stock {
