@@ -90,7 +90,7 @@ ModelScene {
         WoodStamp { x: 0.98; z: -0.27; y: -0.090; text: "P"; r: 0.024 }
         WoodStamp { x: 0.80; z: -0.19; y: 0.084; text: "SA"; r: 0.034 }
         SlingSwivel { x: 1.52; z: -0.55 }
-        SlingSwivel { x: -1.8; z: -0.145 }
+        SlingSwivel { x: -2.005; z: -0.135 }
     }
 
     // --- below the receiver: what lifts the rounds, and holds the action open for the next clip ---
@@ -178,8 +178,9 @@ ModelScene {
         open: stock.Off && followerRod.Off && rodCatch.Off && feed.Empty; fits: bolt.On
         Lathe { axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
-        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Extrusion { width: 0.080; middle: -0.142; bevel: 0.010; round: 0.020; outline: [-0.352,0.020, -0.350,-0.030, -0.322,-0.042, -0.245,-0.036, -0.228,-0.006, -0.236,0.026, -0.290,0.036] } // its handle curls outward
+        Loft { position: "0,-0.100,0"; widths: [0.022, 0.026, 0.034, 0.036, 0.034]; oval: [0.2]; round: 0.05; bevel: 0.003; top: [-1.07,-0.030, -1.02,-0.014, -0.80,-0.004, -0.64,0.022, -0.52,0.050, -0.36,0.052, -0.325,0.030]; bottom: [-1.07,-0.050, -0.76,-0.046, -0.56,-0.032, -0.325,-0.030] }
+        Extrusion { width: 0.024; middle: -0.100; bevel: 0.003; round: 0.006; outline: [-0.36,-0.028, -0.36,0.018, -0.20,0.012, -0.17,0.000, -0.17,-0.026] } // runs in the track
+        Extrusion { width: 0.080; middle: -0.142; bevel: 0.008; round: 0.014; outline: [-0.352,0.034, -0.358,-0.018, -0.340,-0.040, -0.262,-0.044, -0.236,-0.030, -0.256,0.000, -0.262,0.036, -0.290,0.046, -0.330,0.046] } // its handle curls outward
         Node { id: springSeat; position: "-1.94,0,-0.092" }
     }
     GarandBolt {
@@ -219,7 +220,8 @@ ModelScene {
         Block { width: 0.055; bevel: 0.006; round: 0.01; corners: [-3.47,0.045, -3.38,0.085] }
         EaredSight { x: -3.425; low: 0.075; foot: 0.085; top: 0.158; wide: 0.028; half: 0.036 }
         Extrusion { width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
-        Strip { material: "blued"; width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
+        Extrusion { width: 0.050; bevel: 0.004; round: 0.016; outline: [-3.035,-0.120, -3.028,-0.160, -2.985,-0.160, -2.965,-0.120] }
+        Sheet { from: -3.022; to: -2.996; thickness: 0.018; round: 0.04; path: [-0.035,-0.145, -0.055,-0.165, -0.055,-0.245, 0.055,-0.245, 0.055,-0.165, 0.020,-0.145] } // stacking swivel
     }
 
     // --- the shot ---
