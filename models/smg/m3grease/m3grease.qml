@@ -87,7 +87,7 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.135; ribs: [0.3, 0.7]; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
+        MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
     }
 
     SlidingPart {
