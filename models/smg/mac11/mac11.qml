@@ -27,12 +27,12 @@ ModelScene {
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "webbing"
-            position: "-0.915,0,-0.40"; angles: "0,0,38" // limp, it has turned a little toward the hand
+            position: "-0.915,0,-0.40"; angles: "0,0,64" // limp, it has turned a little toward the hand
             Strip { // a band as broad as the loop through which it runs, and back to its own seam
-                checkered: true; width: 0.24; thickness: 0.020; round: 0.12
-                path: [0.035,0.0, 0.050,-0.10, 0.075,-0.26, 0.055,-0.46, -0.030,-0.66, -0.130,-0.80, -0.190,-0.84, -0.235,-0.80, -0.235,-0.68, -0.185,-0.50, -0.115,-0.30, -0.055,-0.12, -0.040,0.0]
+                checkered: true; width: 0.24; thickness: 0.018; round: 0.12
+                path: [0.035,0.0, 0.045,-0.10, 0.060,-0.26, 0.050,-0.46, -0.010,-0.66, -0.070,-0.80, -0.115,-0.84, -0.160,-0.80, -0.170,-0.68, -0.145,-0.50, -0.100,-0.30, -0.055,-0.12, -0.040,0.0]
             }
-            Strip { checkered: true; width: 0.235; thickness: 0.020; round: 0.05; path: [-0.062,-0.06, -0.085,-0.14, -0.125,-0.26, -0.150,-0.33] } // sewn down here
+            Strip { width: 0.235; thickness: 0.020; round: 0.05; path: [-0.062,-0.06, -0.085,-0.14, -0.125,-0.26, -0.150,-0.33] } // sewn down here
         }
         Node {
             id: barrel
@@ -58,7 +58,7 @@ ModelScene {
             Notch { name: "Single"; at: 140 }
             Pin { x: -0.45; z: -0.17; profile: [0.06,0, 0.06,0.022, 0.14,0.022, 0.14,0.05, 0.20,0.05, 0.20,0] }
             Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.485,-0.195, -0.485,-0.145, -0.45,-0.135, -0.355,-0.155, -0.355,-0.18, -0.45,-0.205] } // turns on the disconnector
-            Extrusion { width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
+            Loft { position: "0,0.188,0"; widths: [0.030, 0.030, 0.046, 0.060]; oval: [0.3]; round: 0.02; bevel: 0.006; top: [-0.43,-0.138, -0.55,-0.150, -0.63,-0.146]; bottom: [-0.43,-0.202, -0.55,-0.190, -0.63,-0.194] } // thicker under the thumb
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
         Marking { text: "SMG"; x: -0.66; z: -0.262; y: 0.1635; height: 0.023 }
