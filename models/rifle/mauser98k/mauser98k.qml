@@ -10,13 +10,14 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.16,0.05, 0.16,0.09, 0.38,0.09, 0.38,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.076; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
-        Block { width: 0.024; middle: -0.076; round: 0.01; corners: [0.36,-0.10, 0.78,-0.058] }
+        Extrusion { width: 0.012; middle: -0.068; bevel: 0.003; outline: [0.36,-0.10, 0.36,-0.034, 0.78,-0.046, 0.78,-0.10] }
         Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
         Extrusion { width: 0.03; middle: 0.056; bothSides: true; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
-        Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.058, 1.27,-0.058, 1.36,-0.085, 1.36,-0.11] } // tang
+        Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.062, 1.20,-0.066, 1.36,-0.088, 1.36,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.78,-0.10] } // magazine
         Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.20, 0.79,-0.10] }
         Strip { width: 0.08; round: 0.06; thickness: 0.030; path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] } // trigger guard
+        Extrusion { width: 0.080; bevel: 0.003; round: 0.004; outline: [0.06,-0.235, 0.06,-0.249, 0.29,-0.262, 0.29,-0.245] } // ahead of the floor plate it is let into the wood
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0894; height: 0.020 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.015; y: 0.089; height: 0.030 }
         Marking { text: "7412 f"; x: 0.27; z: -0.01; y: 0.0905; height: 0.022 }
@@ -37,7 +38,7 @@ ModelScene {
             Loft { // from nose cap to butt in one piece
                 material: "wood"; round: 0.1; widest: 0.72; oval: [0.8, 0.7, 0.7, 0.7, 0.7, 0.7, 0.85, 0.8, 0.8]
                 widths: [0.165, 0.185, 0.20, 0.225, 0.23, 0.17, 0.175, 0.185, 0.19]
-                top: [-2.36,0.0, -0.50,0.0, -0.20,-0.012, 0.16,-0.045, 0.40,-0.058, 0.96,-0.062, 1.30,-0.075, 1.56,-0.125, 1.76,-0.135, 2.0,-0.118, 2.786,-0.175]
+                top: [-2.36,0.0, -0.50,0.0, 0.16,-0.036, 0.40,-0.052, 0.96,-0.062, 1.30,-0.075, 1.56,-0.125, 1.76,-0.135, 2.0,-0.118, 2.786,-0.175]
                 bottom: [-2.36,-0.130, -1.4,-0.174, -0.3,-0.226, 0.28,-0.254, 0.85,-0.262, 1.24,-0.258, 1.40,-0.288, 1.53,-0.362, 1.62,-0.384, 1.72,-0.376, 2.0,-0.452, 2.786,-0.767]
                 holes: [[2.293,-0.434, 2.289,-0.445, 2.282,-0.454, 2.271,-0.459, 2.259,-0.46, 2.248,-0.456, 2.239,-0.449, 2.234,-0.438, 2.233,-0.426, 2.247,-0.31, 2.251,-0.299, 2.258,-0.29, 2.269,-0.285, 2.281,-0.284, 2.292,-0.288, 2.301,-0.295, 2.306,-0.306, 2.307,-0.318]] // for the sling
             }
@@ -107,7 +108,7 @@ ModelScene {
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         latches: [floorLatch]
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
-        Extrusion { width: 0.112; bevel: 0.008; outline: [0.29,-0.252, 0.29,-0.264, 0.84,-0.273, 0.84,-0.258] }
+        Extrusion { width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
         Detail {
             id: floorLatch
             position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
