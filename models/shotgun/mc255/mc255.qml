@@ -11,15 +11,15 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.75,0.05,0.35"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        fromAngle: "0,0,0"; toAngle: "0,0,180"; material: "parkerised"
         // one forging round its window, whose tail reaches into the stock: its right half, and the left one, which leaves room for the crane
         Extrusion {
-            width: 0.070; middle: -0.031; bevel: 0.018; round: 0.04
+            width: 0.070; middle: -0.031; bevel: 0.011; round: 0.04
             outline: [-0.125,0.090, 0.10,0.104].concat(mc255.back, [0.20,-0.345, -0.02,-0.342, -0.080,-0.334, -0.112,-0.300, -0.125,-0.230, -0.125,-0.05])
             hole: [-0.001,-0.260, -0.001,0.050, 0.015,0.050, 0.39,0.050, 0.405,0.050, 0.405,-0.260]
         }
         Extrusion {
-            width: 0.070; middle: 0.031; bevel: 0.018; round: 0.04
+            width: 0.070; middle: 0.031; bevel: 0.011; round: 0.04
             outline: [-0.125,0.090, 0.10,0.104].concat(mc255.back, [0.20,-0.345, 0.02,-0.343, 0.00,-0.342, 0.00,-0.33, 0.00,-0.275, 0.00,-0.260, 0.015,-0.260, 0.39,-0.260, 0.405,-0.260, 0.405,-0.245, 0.405,0.035, 0.405,0.050, 0.39,0.050, 0.015,0.050, -0.001,0.050, -0.001,0.035, -0.001,-0.055, -0.001,-0.066, -0.015,-0.066, -0.11,-0.066, -0.125,-0.066])
         }
         Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.560,0.004, 0.605,-0.019, 0.660,-0.045, 0.720,-0.069, 0.800,-0.109, 0.870,-0.138, 0.905,-0.150, 0.905,-0.165, 0.80,-0.135, 0.70,-0.100, 0.60,-0.090] } // its tang, let into the wood
@@ -35,7 +35,7 @@ ModelScene {
         DrivenPlate { by: trigger.pulled; at: "0.49,0.03,-0.06"; goes: "0,0,-0.06"; width: 0.02; corners: [0.48,-0.20, 0.497,0.01] } // the safety bar stands between hammer and frame while the trigger is forward
         DrivenRod { by: hammer.pushed; led: [0,1, 0.1,0]; at: "0.46,0,0"; goes: "-0.015,0,0"; bevel: 0.001; profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] } // the striker
         Node {
-            id: barrel
+            id: barrel; material: "blued"
             Lathe { profile: [0,0.047, 0,0.062, -0.12,0.068, -0.30,0.065, -0.9,0.058, -3.53,0.052, -3.55,0.050, -3.55,0.046] }
             Extrusion { width: 0.032; bevel: 0.003; outline: [-0.10,0.084, -0.10,0.095, -3.53,0.077, -3.53,0.066] } // rib
             Block { width: 0.026; bevel: 0.003; corners: [-0.16,0.055, -0.12,0.088]; count: 17; step: "-0.208,0,-0.001" }
@@ -48,7 +48,7 @@ ModelScene {
                 top: [0.612,-0.024, 0.660,-0.044, 0.720,-0.067, 0.800,-0.105, 0.90,-0.140, 1.00,-0.155, 1.10,-0.158, 1.22,-0.160, 1.55,-0.172, 2.02,-0.200]
                 bottom: [0.598,-0.345, 0.640,-0.352, 0.685,-0.375, 0.755,-0.440, 0.805,-0.530, 0.840,-0.575, 0.900,-0.580, 0.970,-0.545, 1.060,-0.505, 1.180,-0.505, 1.40,-0.570, 2.035,-0.820]
             }
-            Pressed { checkered: true; y: 0.085; bothSides: true; out: 0.003; soft: 0.006; round: 0.03; outline: [0.690,-0.200, 0.765,-0.205, 0.850,-0.245, 0.925,-0.310, 0.970,-0.410, 0.930,-0.500, 0.865,-0.520, 0.818,-0.465, 0.766,-0.400, 0.700,-0.345] }
+            Pressed { checkered: true; y: 0.085; bothSides: true; out: 0.002; soft: 0.004; round: 0.015; outline: [0.690,-0.215, 0.800,-0.225, 0.900,-0.285, 1.010,-0.420, 0.945,-0.475, 0.870,-0.535, 0.815,-0.455, 0.755,-0.380, 0.690,-0.335] }
             Loft { material: "rubber"; widths: [0.205, 0.205]; oval: [0.6]; top: [2.02,-0.200, 2.08,-0.203]; bottom: [2.035,-0.820, 2.095,-0.822] } // butt plate
             Loft { // fore-end, close before the frame
                 widths: [0.135, 0.165, 0.178, 0.180, 0.170, 0.145, 0.09]; oval: [0.8]; widest: 0.25; bevel: 0.02
@@ -61,7 +61,7 @@ ModelScene {
     // --- trigger guard ---
 
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
-        id: trGrd
+        id: trGrd; material: "parkerised"
         position: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
         home: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Open }
@@ -78,7 +78,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [0.555,-0.37, 0.555,-0.325, 0.585,-0.325, 0.60,-0.37] }
     }
     Release { // the catch of its tail
-        id: trGrdLock; frees: trGrd
+        id: trGrdLock; material: "parkerised"; frees: trGrd
         locked: !trGrd.Fitted || hammer.Cocked || trigger.held || hammer.held
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
@@ -99,7 +99,7 @@ ModelScene {
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }
     SlidingPart {
-        id: crane
+        id: crane; material: "parkerised"
         position: "2.3,0,-0.9"; mass: 0.3
         home: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Open; time: 0.3 }
@@ -155,7 +155,7 @@ ModelScene {
         }
     }
     Release { // on the left, behind the cylinder
-        id: cylLock
+        id: cylLock; material: "parkerised"
         position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
         locked: !crane.Fitted || trigger.held || hammer.held
         staysIn: !crane.Fitted
