@@ -16,9 +16,9 @@ ModelScene {
             Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
-            Pressed { y: 0.1; bothSides: true; round: 0.05; out: 0.034; soft: 0.044; outline: [-0.440,-0.076, -0.440,0.066, -0.10,0.066, -0.025,0.024, -0.025,-0.076] }
-            Pressed { y: 0.1; bothSides: true; round: 0.05; out: 0.032; soft: 0.048; outline: [0.395,-0.076, 0.395,0.056, 0.67,0.056, 0.73,0.102, 1.235,0.102, 1.235,-0.076] }
-            Pressed { y: 0.1; bothSides: true; line: [0.51,-0.012, 1.12,-0.012]; width: 0.074; out: 0.056; soft: 0.032 } // a rib stiffens it
+            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.026; outline: [-0.440,-0.076, -0.440,0.066, -0.10,0.066, -0.025,0.024, -0.025,-0.076] }
+            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.028; outline: [0.395,-0.076, 0.395,0.056, 0.67,0.056, 0.73,0.102, 1.235,0.102, 1.235,-0.076] }
+            Pressed { y: 0.1; bothSides: true; line: [0.51,-0.012, 1.12,-0.012]; width: 0.060; out: 0.044; soft: 0.016 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
             // the magazine's well
@@ -73,8 +73,8 @@ ModelScene {
         leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bothSides: true; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115] }
-        Rod { axis: -0.216; middle: 0.082; bothSides: true; bevel: 0.010; from: 0.455; to: 0.79; radius: 0.015 } // pressed beads
-        Rod { axis: -0.160; middle: 0.082; bothSides: true; bevel: 0.010; from: 0.48; to: 0.79; radius: 0.015 }
+        Pressed { y: 0.088; bothSides: true; line: [0.465,-0.216, 0.78,-0.216]; width: 0.030; out: 0.010; soft: 0.009 } // pressed beads
+        Pressed { y: 0.088; bothSides: true; line: [0.490,-0.160, 0.78,-0.160]; width: 0.030; out: 0.010; soft: 0.009 }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; radius: 0.022; length: 0.2 } // the hinge
@@ -160,11 +160,11 @@ ModelScene {
         struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "parkerised"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
-        Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.108, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
+        Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.113, 2.05,0.079, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
             hole: [2.205,-0.318, 2.213,-0.303, 2.230,-0.300, 2.378,-0.356, 2.396,-0.372, 2.398,-0.394, 2.388,-0.409, 2.370,-0.412, 2.222,-0.356, 2.206,-0.340] } // the sling goes through it
         Loft { round: 0.02; oval: [0.75]; widths: [0.205, 0.20]; top: [2.565,0.025, 2.60,0.02]; bottom: [2.565,-0.58, 2.60,-0.575] }
-        Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.034, 1.30,0.040, 1.88,0.040, 1.88,0] } // the spring's tube
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.055, 2.10,0.075, 2.22,0.062, 2.22,0.042] } // lid over the tools
+        Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.032, 1.30,0.036, 1.88,0.036, 1.88,0] } // the spring's tube
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.060, 2.10,0.080, 2.22,0.067, 2.22,0.047] } // lid over the tools
     }
     LoosePin { id: stockPin; x: 1.29; z: -0.045; half: 0.114; position: "2.05,0,0.75"; fitsWhen: stock.On }
 
