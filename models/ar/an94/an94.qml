@@ -330,7 +330,7 @@ ModelScene {
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.130, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
         Sheet { from: -0.268; to: -0.248; thickness: 0.030; round: 0.04; path: [-0.082,0.110, -0.082,0.143, -0.052,0.189, 0.052,0.189, 0.082,0.143, 0.082,0.110] } // its rim in front
         Block { width: 0.0155; middle: -0.098; bevel: 0.002; corners: [-0.27,0.075, 1.0,0.134]; slots: [0.015,0.106, 0.455,0.106, 0.044] } // the port, in which the handle runs
-        Loft { widths: [0.213, 0.205]; oval: [0.6]; widest: 0; bevel: 0.03; round: 0.04; top: [0.975,0.214, 1.02,0.203, 1.072,0.135]; bottom: [0.975,0.073, 1.072,0.073] } // its rear, drawn down
+        SlideBody { nose: 100; bevel: 0.006; corners: 0.012; round: 0.05; section: [0.106,0.073, 0.106,0.132, 0.106,0.153, 0.063,0.213, 0.004,0.213]; outline: [0.975,0.073, 0.975,0.213, 1.010,0.210, 1.035,0.196, 1.066,0.150, 1.076,0.122, 1.078,0.073] } // its rear, drawn down
         // rear sight: a star of five holes
         EaredSight { material: "nitrided"; x: 0.88; low: 0.20; foot: 0.228; top: 0.300; wide: 0.046; half: 0.040 }
         Rod { axis: 0.262; flutes: 5; depth: 0.010; from: 0.872; to: 0.888; radius: 0.036 }
