@@ -108,7 +108,7 @@ ModelScene {
         leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && carrier.In && !carrier.held && coverLock.Open && (selector.Off || !selectorLever.Free)
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
-        Loft { oval: [0.6]; widest: 0; widths: [0.196, 0.192]; bevel: 0.022; round: 0.03; top: [0.68,0.187, 0.75,0.184, 0.795,0.165]; bottom: [0.68,0.098, 0.795,0.098] }
+        SlideBody { nose: 100; bevel: 0.014; corners: 0.012; round: 0.05; section: [0.099,0.098, 0.099,0.143, 0.061,0.185, 0.004,0.185]; outline: [0.675,0.098, 0.675,0.185, 0.730,0.185, 0.762,0.178, 0.785,0.160, 0.795,0.135, 0.796,0.098] } // drawn down behind
         Block { width: 0.014; middle: -0.092; bevel: 0.004; corners: [0.10,0.105, 0.70,0.14] }
         Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.09,0.04, 0.70,0.13] } // behind the handle's slot
         Node { Rod { material: "steel"; axis: 0.095; from: -0.02; to: 0.70; radius: 0.011 } }
