@@ -258,6 +258,7 @@ ModelScene {
             only: "right"; nose: 0.03; outline: [0.60,0.080, 0.60,0.232, 0.00,0.232, -0.045,0.218, -0.076,0.190, -0.080,0.168, -0.010,0.166, 0.012,0.148, 0.018,0.080]
             holes: [[0.10,0.094, 0.10,0.150, 0.42,0.150, 0.42,0.094]]
         }
+        Block { width: 0.18; bevel: 0.001; corners: [0.03,0.219, 0.57,0.224] } // its roof, seen from within
         Lid { nose: 100; outline: [0.55,0.080, 0.55,0.232, 0.74,0.230, 0.90,0.212, 1.06,0.172, 1.20,0.132, 1.30,0.112, 1.30,0.080] } // behind the feed it falls to the receiver
         Extrusion { width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
         Pressed { y: 0.13; bothSides: true; line: [0.66,0.132, 0.90,0.124]; width: 0.030; soft: 0.010 } // ribs pressed into its sides
@@ -363,8 +364,13 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,212,0"; time: 0.1 } // unhooked at its rear
         Stretch { to: "-0.56,0,0.30" }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
-        Sheet { material: "polymer"; from: -0.56; to: -1.66; thickness: 0.014; round: 0.05; path: [-0.072,-0.015, -0.078,0.04, -0.045,0.080, 0.045,0.080, 0.078,0.04, 0.072,-0.015] }
-        Block { material: "engraved"; width: 0.168; bevel: 0.002; round: 0.012; corners: [-0.75,0.005, -0.66,0.032]; count: 8; step: "-0.12,0,0" }
+        SlideBody {
+            function slot(x, z, half, r) { return [].concat(...Array.from({length: 16}, (_, i) => (i + 0.5) * Math.PI / 8).map(a => [x + (Math.cos(a) > 0 ? half : -half) + r * Math.cos(a), z + r * Math.sin(a)])) }
+            id: shield; material: "polymer"; nose: -10; thickness: 0.014; round: 0.05; corners: 0.008; bevel: 0.006; section: [0.072,-0.015, 0.078,0.04, 0.045,0.080]
+            outline: [-1.66,-0.015, -1.66,0.080, -0.56,0.080, -0.56,-0.015]; holes: Array.from({length: 8}, (_, i) => shield.slot(-1.545 + i * 0.12, 0.018, 0.030, 0.015))
+        }
+        Block { material: "polymer"; width: 0.090; bevel: 0.002; corners: [-1.655,0.063, -0.565,0.069] } // its back, seen from within
+        Block { material: "engraved"; width: 0.003; middle: 0.0605; bothSides: true; bevel: 0; corners: [-1.62,0.000, -0.66,0.037] }
     }
     DrawnPart { // the regulator's plug, drawn back out of the gas block
         id: gasRegulator

@@ -280,6 +280,7 @@ ModelScene {
         }
         Block { material: "engraved"; width: 0.006; middle: -0.119; bevel: 0; corners: [0.06,0.108, 0.56,0.186] }
         Block { material: "blued"; width: 0.012; middle: -0.126; bevel: 0.003; corners: [0.085,0.118, 0.535,0.130] } // the sill
+        Block { width: 0.17; bevel: 0.001; corners: [0.02,0.257, 0.60,0.262] } // its roof, seen from within
         Lid { nose: 100; outline: [0.57,0.100, 0.57,0.272, 0.72,0.262, 0.86,0.238, 1.02,0.203, 1.14,0.176, 1.215,0.164, 1.215,0.100] } // lower behind the feed
         Extrusion { width: 0.11; bevel: 0.006; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
         Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge

@@ -247,6 +247,7 @@ ModelScene {
             by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99; at: "-0.13,0.127,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
             material: "anodised"; width: 0.010; corners: [-0.40,0.118, 0.14,0.205]
         }
+        Block { width: 0.17; bevel: 0.001; corners: [-0.36,0.258, 0.16,0.263] } // its roof, seen from within
         Lid { nose: 100; outline: [0.14,0.086, 0.14,0.272, 0.46,0.254, 0.80,0.210, 1.18,0.170, 1.24,0.146, 1.24,0.086]; bevel: 0.016 } // behind it falls to the receiver
         Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
         Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
