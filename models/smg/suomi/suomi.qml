@@ -31,7 +31,7 @@ ModelScene {
         Loft { oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
         Strip { width: 0.05; middle: 0.115; thickness: 0.02; round: 0.03; path: [1.62,-0.40, 1.64,-0.47, 1.78,-0.50, 1.80,-0.43] } // sling loop, on the left
         // housing of the magazine
-        Block { width: 0.018; middle: 0.088; bothSides: true; bevel: 0.004; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03] }
+        Block { width: 0.018; middle: 0.088; bothSides: true; bevel: 0.003; round: 0.01; corners: [-0.745,-0.215, -0.43,-0.03] }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
@@ -57,7 +57,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock }
+    Drum71 { id: magazine; material: "blued"; latches: magazineLock }
 
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
@@ -113,7 +113,9 @@ ModelScene {
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048; step: 0.225; slots: 6 }
-        Block { material: "engraved"; width: 0.04; bevel: 0.001; corners: [-1.0,-0.1008, -0.83,0.1008]; count: 6; step: "-0.225,0,0" }
+        component TopSlot: TubeWall { material: "engraved"; from: -1.0; to: -0.83; thickness: 0.001; radius: 0.1004; count: 6; step: "-0.225,0,0" }
+        TopSlot { first: 77; last: 103 }
+        TopSlot { first: -77; last: -103 }
         Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
         EaredSight { x: -2.135; low: 0.09; foot: 0.118; top: 0.178; wide: 0.03 }
