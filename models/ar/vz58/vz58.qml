@@ -18,7 +18,7 @@ ModelScene {
             Pressed { y: 0.092; bothSides: true; round: 0.02; out: -0.006; soft: 0.012; outline: [-0.24,0.040, -0.24,0.062, 0.40,0.066, 0.40,0.044] }
             Pin { x: -0.22; z: -0.075; bevel: 0.003; radius: 0.014; length: 0.194 }
         }
-        Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
+        Marking { text: "she  59  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         Marking { text: "1"; x: 0.795; y: -0.094; z: -0.040; height: 0.024 }
         Marking { text: "30"; x: 0.450; y: -0.094; z: -0.045; height: 0.024 }
         Strip { width: 0.09; thickness: 0.024; round: 0.06; path: [0.40,-0.137, 0.435,-0.15, 0.465,-0.29, 0.74,-0.295, 0.80,-0.23, 0.83,-0.13] } // trigger guard, a strap as far as the grip
