@@ -4,7 +4,7 @@ import Armourer
 // The drum of 71 rounds that the Suomi, the PPD-40 and the PPSh-41 share. They all draw their bore at z 0 and the drum's
 // axis at x -0.595.
 Magazine {
-    position: "0.45,0.04,-1.1"; angles: "0,0,90"; mass: 0.6; material: "nitrided" // blued sheet that was never polished
+    position: "0.45,0.04,-1.1"; angles: "0,0,90"; mass: 0.6; material: "blued"
     toAngle: "0,0,90" // it lies on its back
     home: "-0.595,0,-0.501"
     Stretch { to: "-0.595,0,-0.85"; letGo: Stretch.Stays }
@@ -15,8 +15,8 @@ Magazine {
     Node {
         id: drumCover
         Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.675,0.396, -0.715,0.396, -0.725,0.386, -0.725,0.335, -0.715,0.325, -0.715,0.29, -0.73,0.28, -0.73,0.15, -0.745,0.14, -0.745,0.06, -0.735,0.05, -0.735,0] }
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.765,-0.62, -0.765,-0.40, -0.74,-0.37, -0.73,-0.37, -0.73,-0.62] } // its latch
-        Lathe { material: "blued"; axis: -0.501; profile: [-0.735,0.035, -0.775,0.035, -0.785,0.025, -0.785,0] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.765,-0.62, -0.765,-0.40, -0.74,-0.37, -0.73,-0.37, -0.73,-0.62] } // its latch
+        Lathe { axis: -0.501; profile: [-0.735,0.035, -0.775,0.035, -0.785,0.025, -0.785,0] }
     }
     DetailRod { id: rotor; layer: 0; at: "-0.595,0,-0.501"; material: "steel"; from: -0.68; to: -0.50; radius: 0.10 }
     DetailPlate { id: pusher; layer: 0; at: "-0.595,0,-0.501"; material: "steel"; bevel: 0.005; round: 0; corners: [-0.66,-0.42, -0.52,-0.19] }

@@ -23,7 +23,7 @@ Toggle {
     Block { position: Qt.vector3d(lever.x, 0, lever.z); angles: lever.drawn; visible: false; width: 0.02; middle: lever.wall; corners: [0,-0.02, -lever.reach,0.02] } // by its middle a finger turns it
     component Arm: Loft { // forged in one with the disc on its axle, and bent out toward its end
         function at(above) { return [lever.k * 0.020,0.018 * above, 0,0.0265 * above, -lever.k * 0.022,0.0215 * above, -lever.k * 0.045,0.0135 * above, lever.k * 0.045 - lever.reach,0.0115 * above, lever.k * 0.020 - lever.reach,0.0150 * above, -lever.reach,0.0125 * above] }
-        oval: [0.3, 0.3, 0.5]; bevel: 0.005; round: 0.012; widths: [0.020, 0.022, 0.024, 0.034, 0.046]; top: at(1); bottom: at(-1)
+        oval: [0.12, 0.12, 0.3]; bevel: 0.003; round: 0.008; widths: [0.020, 0.022, 0.024, 0.034, 0.046]; top: at(1); bottom: at(-1)
     }
     Node { position: Qt.vector3d(lever.x, lever.wall + lever.side * 0.012, lever.z); angles: lever.drawn; Arm {} }
     Node { visible: lever.twoSided; position: Qt.vector3d(lever.x, -lever.wall - lever.side * 0.012, lever.z); angles: lever.drawn; Arm {} }

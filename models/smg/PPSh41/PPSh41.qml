@@ -83,7 +83,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; material: "blued"; latches: magazineLock; position: "0.1,0.04,-1.15" }
+    Drum71 { id: magazine; latches: magazineLock; position: "0.1,0.04,-1.15" }
     MagazineCatch {
         id: magazineLock
         position: "-0.41,0,-0.16"; swings: [20,8]
