@@ -7,14 +7,14 @@ ModelScene {
     RootDetail { // the tube, with barrel and jacket
         id: receiver
         position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
-        TubeWall { from: 0.0; to: 0.42; radius: 0.152; thickness: 0.02; first: 22; last: 90 } // open on the right for the cases, below for the rounds
-        TubeWall { from: 0.0; to: 0.42; radius: 0.152; thickness: 0.02; first: -58; last: 4 }
-        TubeWall { from: 0.0; to: 0.42; radius: 0.152; thickness: 0.02; first: 195; last: 238 }
-        TubeWall { from: 0.42; to: 1.80; radius: 0.152; thickness: 0.02; first: 22; last: 251 }
-        TubeWall { from: 0.42; to: 1.80; radius: 0.152; thickness: 0.02; first: -71; last: 4 } // the handle runs between
+        component Tube: TubeWall { radius: 0.152; thickness: 0.02 }
+        Tube { from: 0.0; to: 0.42; first: -58; last: 90 } // open on the right for the cases, below for the rounds
+        Tube { from: 0.0; to: 0.42; first: 195; last: 238 }
+        Tube { from: 0.42; to: 0.50; first: -71; last: 251 }
+        Tube { from: 0.50; to: 1.12; first: 22; last: 251 } // the handle runs between
+        Tube { from: 0.50; to: 1.12; first: -71; last: 4 }
+        Tube { from: 1.12; to: 1.80; first: -71; last: 251 }
         Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
-        TubeWall { from: 0; to: 0.50; radius: 0.152; thickness: 0.02; first: 4; last: 22 }
-        TubeWall { from: 1.12; to: 1.80; radius: 0.152; thickness: 0.02; first: 4; last: 22 }
         Loft { // through its holes one sees the barrel that they cool
             id: jacket
             oval: [1]; widths: [0.29]; bevel: 0.012
@@ -100,7 +100,7 @@ ModelScene {
     }
 
     PistolMagazine {
-        id: magazine
+        id: magazine; material: "lacquered"
         fittedTo: lower
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
