@@ -109,9 +109,10 @@ ModelScene {
         sounds: "polymerMagazine"
         Node {
             id: magazineBody
-            Extrusion { width: 0.14; bevel: 0.018; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.388,-0.40, -0.360,-1.0, -0.287,-1.0, -0.315,-0.40] }
+            Extrusion { width: 0.14; bevel: 0.010; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.354,-0.40, -0.326,-1.0, -0.284,-1.0, -0.312,-0.40] }
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
+        Pressed { y: 0.070; bothSides: true; line: [-0.425,-0.44, -0.398,-1.02]; width: 0.016; out: 0.005; soft: 0.005 } // a rib along its front
         Extrusion { material: "smoked"; width: 0.004; middle: 0.064; bothSides: true; bevel: 0.001; outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38] } // its rounds can be counted through a narrow window
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } } // but the table behind them is not seen
     }
