@@ -31,6 +31,7 @@ ModelScene {
                     { out: -0.016, soft: 0.010, round: 0.018, outline: [-0.99,0.012, -0.46,0.012, -0.46,-0.032, -0.99,-0.032] }, // and the thumb
                     { out: -0.018, soft: 0.024, round: 0.05, outline: [0.74,0.010, 1.060,0.005, 1.060,-0.400, 0.74,-0.285] } ] // thinner between its rims
             }
+            Strip { width: 0.094; thickness: 0.014; round: 0.03; path: [-1.845,0.107, -1.8,0.121, -1.13,0.181, -1.06,0.196, -0.98,0.231, -0.9,0.237, 0.16,0.242, 0.28,0.256, 0.4,0.26, 0.655,0.258, 0.88,0.25, 1.11,0.238] } // closes it above
             Pressed { material: "stippled"; checkered: true; y: 0.120; bothSides: true; round: 0.02; out: 0.0015; outline: [-0.090,-0.250, -0.055,-0.335, 0.000,-0.358, 0.585,-0.358, 0.585,-0.240] }
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
             Extrusion { material: "stippled"; width: 0.026; middle: 0.096; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
