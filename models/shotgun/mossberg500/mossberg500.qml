@@ -9,9 +9,12 @@ ModelScene {
         id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy: flat walls, a roof that falls off to the tang with its safety
-        Extrusion { width: 0.045; middle: -0.055; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
-        Extrusion { width: 0.045; middle: 0.055; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Extrusion { width: 0.045; middle: -0.055; round: 0.015; outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Extrusion { width: 0.045; middle: 0.055; round: 0.015; outline: [0.28,-0.090, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.423,-0.090]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Loft { widths: [0.156, 0.156, 0.156, 0.15]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
+        component Foot: Loft { widths: [0.045]; oval: [1]; widest: 1; bevel: 0.005; top: [0.28,-0.089, 1.423,-0.089]; bottom: [0.28,-0.116, 1.421,-0.116] } // the walls end in a round edge
+        Foot { position: "0,0.055,0" }
+        Foot { position: "0,-0.055,0" }
         Strip { width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
         Extrusion { width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Marking { text: "MOSSBERG"; x: 0.72; z: -0.035; y: -0.0785 }
@@ -171,8 +174,8 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
-        Extrusion { width: 0.04; bevel: 0.003; outline: [0.26,0.188, 0.26,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
-        Block { width: 0.026; bevel: 0.003; corners: [0.22,0.14, 0.25,0.19]; count: 24; step: "-0.143,0,-0.00075" }
+        Extrusion { width: 0.04; bevel: 0.003; outline: [0.282,0.188, 0.282,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
+        Block { width: 0.026; bevel: 0.003; corners: [0.245,0.14, 0.282,0.19]; count: 24; step: "-0.143,0,-0.00075" }
         Rod { material: "white"; axis: 0.188; bevel: 0.003; from: -3.03; to: -3.055; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.0815,0, -3.0815,0.046, -3.070,0.046] } // the bore
         Marking { text: "O.F. MOSSBERG & SONS  NORTH HAVEN CONN. USA"; x: -0.45; z: 0.10; y: 0.0705; height: 0.02 }
