@@ -25,9 +25,9 @@ ModelScene {
             Marking { text: "Kal. 9mm x 19"; x: -0.415; z: -0.172; y: 0.0885; height: 0.014 }
             Pressed { y: 0.085; bothSides: true; line: [-0.575,-0.035]; width: 0.016; out: -0.0012; soft: 0.005; count: 3; step: "0,0,0.055" } // the barrel's block is welded in,
             Pressed { y: 0.085; bothSides: true; line: [-0.23,0.068]; width: 0.014; out: -0.0012; soft: 0.005; count: 5; step: "0.17,0,0" } // and the rails inside
-            Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.007 } // ribs stiffen the sheet
-            Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.006 }
-            Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.006 } // creased above the magazine
+            Pressed { y: 0.085; bothSides: true; line: [-0.14,-0.046, 0.42,-0.046]; width: 0.018; out: 0.004; soft: 0.004 } // ribs stiffen the sheet
+            Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.003 }
+            Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.003 } // creased above the magazine
             SlideBody { // it is wider round the barrel's block
                 nose: -10; thickness: 0.02; corners: 0.02; bevel: 0.004; section: [0.092,-0.048, 0.092,0.050, 0.088,0.080, 0.079,0.100, 0.064,0.116]
                 outline: [-0.602,0.116, -0.602,-0.048, -0.505,-0.048, -0.480,-0.010, -0.480,0.070, -0.505,0.116]
@@ -156,9 +156,9 @@ ModelScene {
         leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
         pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
-        // housing, guard and grip are one shell
-        Extrusion { width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
-        Extrusion { width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
+        // a housing and a strap of steel; only the grip is moulded
+        Extrusion { material: "nitrided"; width: 0.178; bevel: 0.006; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
+        Strip { material: "nitrided"; width: 0.086; thickness: 0.018; round: 0.045; path: [-0.150,-0.16, -0.108,-0.378, 0.34,-0.378] }
         Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.568,-0.143, 0.460,-0.279, 0.558,-0.604, 0.585,-0.67]; bottom: [0.2,-0.15, 0.255,-0.25, 0.300,-0.42, 0.352,-0.63, 0.355,-0.685] }
         Pressed { material: "stippled"; y: 0.08; bothSides: true; out: 0.005; soft: 0.012; round: 0.06; outline: [0.300,-0.31, 0.445,-0.30, 0.480,-0.41, 0.545,-0.63, 0.380,-0.645, 0.335,-0.47] } // rough where the palm lies
         Marking { material: "white"; text: "S"; x: 0.212; z: -0.108; y: 0.089; height: 0.017 }
