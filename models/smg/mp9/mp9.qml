@@ -113,7 +113,6 @@ ModelScene {
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
         Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001; outline: [-0.033,-0.10, 0.094,-0.99, 0.263,-0.99, 0.138,-0.10] } // smoky, so that its rounds can be counted
-        Node { id: smoke; Extrusion { width: 0.01; outline: [-0.030,-0.10, 0.096,-0.99, 0.262,-0.99, 0.136,-0.10] } } // but the table behind them is not seen
         Node {
             id: magazineEnds
             Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.106,-0.99, -0.021,-0.10] } // dark spines before and behind its windows
@@ -269,7 +268,7 @@ ModelScene {
             Step { name: "magazine in"; brings: bolt.In && magazine.On; handles: [charger, bolt, magazine] } // in either order
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, shell, cover, roof, smoke]; edges: [magazine, magazineEnds, stock] }
-        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, smoke, silencer]; edges: [barrel, baffles, stock, bolt] }
+        SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, magazineEnds, stock] }
+        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, silencer]; edges: [barrel, baffles, stock, bolt] }
     }
 }
