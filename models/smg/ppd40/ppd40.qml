@@ -69,7 +69,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock }
+    Drum71 { id: magazine; material: "blued"; latches: magazineLock }
 
     OpenBolt {
         id: bolt; material: "steel"
