@@ -4,7 +4,7 @@ import Armourer
 // 950 mm from the muzzle (x -1.55) to the cone's rim; the tube's middle lies at z 0. A hammer under it strikes upward, through
 // a pin in the tube's wall, at the primer of the grenade's charge.
 ModelScene {
-    reach: 4.6; round: null // it fires grenades
+    reach: 4.6; round: null; material: "parkerised" // it fires grenades
     RootDetail {
         id: tube
         toAngle: "0,0,180" // its left side up: there is the optical sight
@@ -102,7 +102,9 @@ ModelScene {
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
-        DetailPlate { id: clamp; at: "-0.16,0.178,0.01"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"; material: "steel"; width: 0.016; outline: [-0.18,-0.01, -0.18,0.03, 0.0,0.025, 0.0,-0.005] }
+        DetailPlate { id: clamp; at: "-0.16,0.190,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012; outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
+            Pin { x: -0.16; z: 0.012; bevel: 0.004; radius: 0.024; from: 0.160; to: 0.206 }
+        }
     }
 
     // --- grip with the lock ---
@@ -122,7 +124,9 @@ ModelScene {
         Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
         Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
         Strip { width: 0.07; thickness: 0.018; round: 0.07; path: [-0.70,-0.335, -0.68,-0.52, -0.38,-0.53, -0.31,-0.44] }
-        Loft { material: "bakelite"; checkered: true; oval: [0.9]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
+        Loft { material: "bakelite"; oval: [0.7]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
+        Pressed { material: "bakelite"; checkered: true; y: 0.070; bothSides: true; out: 0.002; soft: 0.004; round: 0.02; outline: [-0.350,-0.41, -0.220,-0.41, -0.130,-0.62, -0.080,-0.785, -0.230,-0.800, -0.275,-0.62] }
+        ScrewHead { x: -0.285; z: -0.375; wall: 0.068; r: 0.016; tall: 0.006 }
         DrivenStrip { by: hammer.pushed; at: "-0.80,0,-0.31"; swings: [20,26]; path: [-0.535,-0.162, -0.809,-0.287, -0.797,-0.318, -0.467,-0.202] } // the mainspring
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
