@@ -31,7 +31,10 @@ Vss {
         home: "-0.50,0,0.03"; drawnTo: "-1.35,0,0.03"
         freeWhen: silencer.Off
         givesWay: 0.08; sounds: "metal"
-        Loft { oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
+        SlideBody { // level sides; its back rolls over, and comes down to the silencer
+            nose: 100; corners: 0.022; round: 0.022; bevel: 0.010; section: [0.060,-0.102, 0.096,-0.076, 0.100,-0.040, 0.100,0.105, 0.088,0.160, 0.050,0.212]
+            outline: [-0.252,-0.102, -0.252,0.212, -0.530,0.212, -0.600,0.206, -0.665,0.190, -0.722,0.163, -0.770,0.128, -0.770,-0.092]
+        }
         Pressed { y: 0.1; bothSides: true; line: [-0.695,-0.062, -0.325,-0.062]; width: 0.020; out: -0.009; soft: 0.007; count: 5; step: "0,0,0.036" } // grooves for the hand
     }
 
@@ -78,7 +81,10 @@ Vss {
         DetailPin { id: buttButton; at: "1.09,0.07,-0.02"; goes: "0,-0.015,0"; from: 0.05; to: 0.085; radius: 0.022 } // frees it
     }
 
-    SideScope { id: optics; extra: false; height: 0.40; position: "-1.7,-0.084,1.2" }
+    SideScope {
+        id: optics; extra: false; height: 0.40; position: "-1.7,-0.084,1.2"
+        Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035; outline: [0.50,0.335, 0.50,0.20, 0.555,0.20, 0.585,0.282, 0.715,0.282, 0.745,0.20, 0.80,0.20, 0.80,0.335] } // its arms run together in an arch
+    }
 
     MagazineGun {
         TakeApart {
