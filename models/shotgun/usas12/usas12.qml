@@ -44,12 +44,11 @@ ModelScene {
         Node { // polymer round barrel and gas tube
             id: handguard; material: "polymer"
             SlideBody { // planed, with open vents, and grooves for the fingers; narrower toward its front
-                thickness: 0.022; corners: 0.03; round: 0.010; bevel: 0.010; depth: 0.008
+                thickness: 0.022; corners: 0.03; round: 0.020; bevel: 0.016; depth: 0.008
                 section: [0.066,-0.01, 0.104,0.030, 0.115,0.070, 0.115,0.142, 0.107,0.154, 0.107,0.212, 0.064,0.283]
                 outline: [0.098,0.282, -0.6,0.281, -1.16,0.272, -1.16,0.035, -1.08,0.018, -0.6,0.0, 0.03,-0.008, 0.098,0.005]
                 holes: Array(6).fill(-0.04).map((x, i) => [x - 0.18 * i,0.168, x - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.202, x - 0.12 - 0.18 * i,0.168])
                 grooves: [0.0,0.060, -1.03,0.060, 0.016, 0.0,0.088, -1.03,0.088, 0.016, 0.0,0.116, -1.03,0.116, 0.016]
-                cuts: [-1.16,0.092,0, -1.16,0.092,0.1, -0.85,0.115,0]
             }
             Extrusion { width: 0.11; bevel: 0; outline: [0.095,0.018, 0.03,0.008, -0.6,0.014, -1.08,0.032, -1.155,0.048, -1.155,0.040, -1.08,0.022, -0.6,0.004, 0.03,-0.004, 0.095,0.009] } // its floor
             Extrusion { width: 0.15; bevel: 0.003; outline: [-1.150,0.05, -1.150,0.262, -1.164,0.262, -1.164,0.05] } // and cap
