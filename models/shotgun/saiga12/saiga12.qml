@@ -98,8 +98,8 @@ ModelScene {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
             top: [1.095,0.084, 1.38,0.073, 2.41,-0.005]; bottom: [1.095,-0.132, 1.20,-0.142, 1.27,-0.166, 1.42,-0.235, 1.66,-0.347, 2.38,-0.620]
         }
-        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.50,0.030, 2.32,-0.030, 2.30,-0.530, 1.72,-0.300, 1.50,-0.200]; out: -0.015; soft: 0.014; round: 0.05 } // hollowed on both sides,
-        Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.06,-0.10, 2.06,-0.36]; width: 0.024; out: 0.010; soft: 0.008; count: 5; step: "0.050,0,-0.014" } // ribbed near its end
+        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.50,0.030, 2.32,-0.030, 2.30,-0.530, 1.72,-0.300, 1.50,-0.200]; out: -0.015; soft: 0.007; round: 0.04 } // hollowed on both sides,
+        Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.06,-0.10, 2.06,-0.36]; width: 0.022; out: 0.012; soft: 0.004; count: 5; step: "0.050,0,-0.014" } // ribbed near its end
         SlingSwivel { x: 2.09; z: -0.51 }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
         Loft { material: "rubber"; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
