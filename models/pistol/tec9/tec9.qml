@@ -69,7 +69,8 @@ ModelScene {
         Sheet { from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
         Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
         Strip { width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
-        Block { width: 0.272; bevel: 0.008; corners: [0.044,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
+        Block { width: 0.018; middle: 0.129; bothSides: true; bevel: 0.004; round: 0.008; corners: [0.040,-0.614, 0.462,-0.570] } // the well's rim
+        Block { width: 0.25; bevel: 0.004; corners: [0.042,-0.612, 0.068,-0.572]; count: 2; step: "0.392,0,0" }
         Marking { material: "spring"; text: "INTRATEC"; x: 1.02; z: -0.105; y: 0.175; height: 0.034 }
         Marking { material: "spring"; text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.153; y: 0.175; height: 0.017 }
         Pressed { y: 0.135; bothSides: true; round: 0.02; out: -0.010; soft: 0.006; outline: [0.085,-0.262, 0.085,-0.548, 0.417,-0.548, 0.417,-0.262] } // the other hand holds it by the well: sunk fields with ribs
@@ -85,7 +86,7 @@ ModelScene {
             handsTo: lower; handsWhen: !lower.On
             position: "0.89,0,-0.14"; swings: [70,52]
             Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] } // its spring's leg
-            Loft { widths: [0.09]; oval: [0.5]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
+            Loft { material: "nitrided"; widths: [0.09]; oval: [0.35]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
         Pin { material: "steel"; x: 0.89; z: -0.14; radius: 0.02; length: 0.3 }
         Pin { material: "spring"; x: 0.89; z: -0.14; bevel: 0.001; profile: [-0.10,0, -0.10,0.026, -0.094,0.034, -0.087,0.026, -0.08,0.034, -0.073,0.026, -0.066,0.034, -0.059,0.026, -0.052,0.034, -0.052,0] } // the coils of its spring
