@@ -25,7 +25,7 @@ ModelScene {
         Pressed { y: 0.097; bothSides: true; line: [-0.99,0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 4; step: "0.082,0,0" }
         Pressed { y: 0.092; bothSides: true; outline: [-0.575,-0.034, -0.575,0.056, -0.05,0.056, -0.05,-0.034]; round: 0.036; out: -0.014; soft: 0.018 } // pressed in, to stiffen it
         Pressed { y: 0.092; bothSides: true; line: [-0.54,-0.062]; width: 0.016; out: -0.0015; soft: 0.006; count: 6; step: "0.10,0,0" } // welds, with which its inner rails hold
-        Pressed { y: 0.093; bothSides: true; line: [1.06,0.03]; width: 0.026; out: 0.006; soft: 0.004; count: 2; step: "0,0,-0.075" } // rivets of the rear block
+        Pressed { y: 0.093; bothSides: true; line: [1.036,0.055]; width: 0.024; out: 0.006; soft: 0.004; count: 2; step: "0.060,0,0" } // rivets of the rear block
         Block { width: 0.085; bevel: 0.01; corners: [-0.78,0.15, 0.0,0.185] } // the sight's dovetail
         Extrusion { width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
         Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: 0.022; height: 0.024 }
@@ -46,10 +46,9 @@ ModelScene {
         Node { // the fixed half of the handguard, under the barrel
             id: handguard; material: "olive"
             SlideBody { // flat sides, a keel, and a sloping nose
-                nose: 100; corners: 0.020; round: 0.010; bevel: 0.010
+                nose: 100; corners: 0.030; round: 0.024; bevel: 0.016
                 section: [0.050,-0.190, 0.090,-0.146, 0.102,-0.120, 0.102,0.020, 0.094,0.045]
                 outline: [-1.035,0.045, -1.035,-0.150, -1.085,-0.190, -1.70,-0.182, -2.05,-0.080, -2.05,0.045]
-                cuts: [-1.90,0.102,0, -1.90,0.102,0.1, -2.05,0.076,0]
             }
             Pressed { y: 0.102; bothSides: true; line: [-1.13,-0.008, -1.80,-0.008]; width: 0.022; out: -0.010; soft: 0.007; count: 4; step: "0,0,-0.033" } // grooves for the fingers
         }
@@ -63,9 +62,8 @@ ModelScene {
             blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"; sounds: "latchHeavy"
             SlideBody {
-                material: "olive"; thickness: 0.014; corners: 0.014; round: 0.010; bevel: 0.008
+                material: "olive"; thickness: 0.014; corners: 0.024; round: 0.020; bevel: 0.011
                 section: [0.094,0.050, 0.094,0.128, 0.048,0.172]; outline: [-1.037,0.050, -1.037,0.170, -2.05,0.170, -2.05,0.050]
-                cuts: [-1.90,0.094,0, -1.90,0.094,0.1, -2.05,0.072,0]
                 holes: [0, 1, 2, 3, 4].map(i => -1.14 - 0.16 * i).map(x => [x,0.076, x,0.114, x - 0.110,0.114, x - 0.110,0.076]) // through which the heat leaves
             }
         }
