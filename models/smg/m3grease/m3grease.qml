@@ -43,16 +43,19 @@ ModelScene {
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover; material: "parkerised"
             startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
-            position: "-0.39,-0.05,0.112"; fromAngle: "151,0,0"; toAngle: "10,0,0"
+            position: "-0.39,-0.05,0.112"; fromAngle: "179,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [-0.049,0.114, -0.005,0.188, -0.049,0.262] } // thin, and bent to the tube on which it lies when shut
-            Sheet { from: -0.44; to: -0.35; thickness: 0.01; round: 0.01; path: [-0.049,0.256, -0.052,0.266, -0.042,0.280] } // its lip, for a finger
-            Sheet { from: -0.590; to: -0.574; thickness: 0.018; round: 0.12; path: [-0.049,0.118, -0.006,0.188, -0.049,0.258]; count: 2; step: "0.374,0,0" } // ribs keep its ends in shape
             Rod { middle: -0.05; axis: 0.117; from: -0.62; to: -0.17; radius: 0.009 } // its hinge,
             Rod { middle: -0.05; axis: 0.117; from: -0.60; to: -0.54; radius: 0.018; count: 3; step: "0.175,0,0" } // rolled round a pin
-            Block { width: 0.014; middle: -0.030; bevel: 0.004; round: 0.012; corners: [-0.345,0.158, -0.225,0.212] } // the lug, on a plate with two rivets
-            Pin { x: -0.330; z: 0.185; bevel: 0.003; radius: 0.008; from: -0.043; to: -0.02; count: 2; step: "0.090,0,0" }
-            Block { material: "steel"; width: 0.035; middle: -0.047; bevel: 0.004; corners: [-0.31,0.165, -0.26,0.205] }
+            Node { // it leans back, its inside turned up
+                position: "0,-0.05,0.117"; angles: "-28,0,0"
+                Sheet { from: -0.60; to: -0.19; thickness: 0.01; round: 0.12; path: [0.001,-0.003, 0.045,0.071, 0.001,0.145] } // thin, and bent to the tube on which it lies when shut
+                Sheet { from: -0.44; to: -0.35; thickness: 0.01; round: 0.01; path: [0.001,0.139, -0.002,0.149, 0.008,0.163] } // its lip, for a finger
+                Sheet { from: -0.590; to: -0.574; thickness: 0.018; round: 0.12; path: [0.001,0.001, 0.044,0.071, 0.001,0.141]; count: 2; step: "0.374,0,0" } // ribs keep its ends in shape
+                Block { width: 0.014; middle: 0.020; bevel: 0.004; round: 0.012; corners: [-0.345,0.041, -0.225,0.095] } // the lug, on a plate with two rivets
+                Pin { x: -0.330; z: 0.068; bevel: 0.003; radius: 0.008; from: 0.007; to: 0.03; count: 2; step: "0.090,0,0" }
+                Block { material: "steel"; width: 0.035; middle: 0.003; bevel: 0.004; corners: [-0.31,0.048, -0.26,0.088] }
+            }
         }
         Release {
             id: stockLock; frees: stock; staysIn: stock.Free || stock.Leaving || (stock.Extended && stock.out < 0.98)
