@@ -17,7 +17,7 @@ ModelScene {
         }
         Node { // both handguards
             id: handguard; material: "wood"
-            Loft { oval: [0.9]; widest: 0.35; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
+            Loft { oval: [0.9]; widest: 0.35; widths: [0.165, 0.185, 0.19]; round: 0.04; bevel: 0.005; top: [-1.98,0.080, -1.4,0.092, -0.722,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.722,-0.010] }
             Loft { oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]; bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
