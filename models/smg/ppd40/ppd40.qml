@@ -33,7 +33,7 @@ ModelScene {
             }
         }
         Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
-        Loft { widths: [0.180, 0.188]; bevel: 0.010; top: [-1.165,-0.049, -1.105,-0.046]; bottom: [-1.165,-0.146, -1.105,-0.154] } // its cap
+        Loft { oval: [0.7]; widest: 0.72; widths: [0.188, 0.194]; bevel: 0.008; top: [-1.160,-0.045, -1.095,-0.043]; bottom: [-1.160,-0.152, -1.095,-0.160] } // its cap
         Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
         SlingSwivel { x: 1.59; z: -0.59 }
         // housing of the drum's mouth, between the two pieces of wood
