@@ -8,7 +8,9 @@ Sheet {
     property real apart: 0.1
     property real roof: 0.232 // z
     property string slotOf: "engraved" // what is seen through the slot in which the handle runs
-    from: -0.18; to: 1.03; round: 0.08; path: [-0.098,0.145, -0.098,roof, 0.098,roof, 0.098,0.09]
+    property real arch: 0.08 // how round it bends
+    property list<real> bends: [-0.098,0.145, -0.098,roof, 0.098,roof, 0.098,0.09] // y,z
+    from: -0.18; to: 1.03; round: arch; path: bends
     component Rib: Sheet { // pressed out, with a soft shoulder
         required property real half // of its breadth
         property real out: 0
@@ -20,5 +22,13 @@ Sheet {
     Extrusion { width: 0.0155; middle: -0.098; bevel: 0.001; outline: [0.36,0.138, 0.36,0.155, 1.03,0.155, 1.03,0.09, 0.668,0.09, 0.660,0.138] }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.15] }
     Block { material: sheet.slotOf; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.150] } // and the shade above the carrier
-    Loft { widths: [0.212]; oval: [0.75]; widest: 0; bevel: 0.035; round: 0.03; top: [1.0,sheet.roof + 0.008, 1.055,sheet.roof + 0.004, 1.085,sheet.roof - 0.007]; bottom: [1.0,0.09, 1.085,0.09] } // its rear, drawn down
+    SlideBody { // its rear, drawn in and down: of the same section, or it looks like a cap put on
+        function half() {
+            const all = []
+            for (let i = sheet.bends.length - 2; sheet.bends[i] > 0; i -= 2) all.push(sheet.bends[i] + 0.008, sheet.bends[i + 1] + (all.length ? 0.008 : 0))
+            return all.concat(0.004, sheet.roof + 0.008)
+        }
+        nose: 100; bevel: 0.016; corners: 0.012; round: sheet.arch + 0.008; section: half()
+        outline: [1.005,0.084, 1.005,sheet.roof + 0.008, 1.045,sheet.roof + 0.007, 1.065,sheet.roof, 1.080,sheet.roof - 0.015, 1.087,sheet.roof - 0.040, 1.087,0.084]
+    }
 }

@@ -122,6 +122,7 @@ Outline whole(const Outline &outline)
 //         cuts: [-1.0,0.126,0, -1.0,0.126,1, -1.1,0.1,0] // what a cutter took off both sides: three points x,y,z of each plane
 //         grooves: [0.4,-0.09, 0.4,0.05, 0.012]         // x,z, x,z and width of each, where fingers draw it back
 //         holes: [[-0.9,0, -0.9,0.1, -0.6,0.1]]         // outlines, cut from side to side: frames have them for a finger
+//         slots: [-0.8,0, -0.6,0, 0.05]                 // with round ends, as a block has them
 //         only: "left"                                  // or "right": where the other half has another outline
 //     }
 class SlideBody : public Shape {
@@ -132,6 +133,7 @@ class SlideBody : public Shape {
     SCENE_OPTION(QList<qreal>, cuts, {})
     SCENE_OPTION(QList<qreal>, grooves, {})
     SCENE_OPTION(QVariantList, holes, {})
+    Q_PROPERTY(QList<qreal> slots MEMBER slots_)
     SCENE_OPTION(QString, only, {})
     SCENE_OPTION(float, depth, 0.008f) // of the grooves, below their bevelled edges
     SCENE_OPTION(float, thickness, 0.028f) // of its walls
@@ -139,6 +141,8 @@ class SlideBody : public Shape {
     SCENE_OPTION(float, round, 0.006f) // the section's corners
     SCENE_OPTION(float, corners, 0.006f) // those of the outline
     SCENE_OPTION(float, bevel, 0.003f)
+public:
+    QList<qreal> slots_;
 protected:
     Triangles build(bool fine) const override
     {
@@ -175,6 +179,7 @@ private:
         FlatHalf plate;
         plate.ring = ring;
         plate.holes = holes;
+        plate.slots_ = slots_;
         plate.round = corners;
         plate.bevel = bevel;
         plate.width = 2;

@@ -365,9 +365,8 @@ ModelScene {
         Stretch { to: "-0.56,0,0.30" }
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         SlideBody {
-            function slot(x, z, half, r) { return [].concat(...Array.from({length: 16}, (_, i) => (i + 0.5) * Math.PI / 8).map(a => [x + (Math.cos(a) > 0 ? half : -half) + r * Math.cos(a), z + r * Math.sin(a)])) }
-            id: shield; material: "polymer"; nose: -10; thickness: 0.014; round: 0.05; corners: 0.008; bevel: 0.006; section: [0.072,-0.015, 0.078,0.04, 0.045,0.080]
-            outline: [-1.66,-0.015, -1.66,0.080, -0.56,0.080, -0.56,-0.015]; holes: Array.from({length: 8}, (_, i) => shield.slot(-1.545 + i * 0.12, 0.018, 0.030, 0.015))
+            material: "polymer"; nose: -10; thickness: 0.014; round: 0.05; corners: 0.008; bevel: 0.006; section: [0.072,-0.015, 0.078,0.04, 0.045,0.080]
+            outline: [-1.66,-0.015, -1.66,0.080, -0.56,0.080, -0.56,-0.015]; slots: [].concat(...Array.from({length: 8}, (_, i) => [-1.575 + i * 0.12,0.018, -1.515 + i * 0.12,0.018, 0.03]))
         }
         Block { material: "polymer"; width: 0.090; bevel: 0.002; corners: [-1.655,0.063, -0.565,0.069] } // its back, seen from within
         Block { material: "engraved"; width: 0.003; middle: 0.0605; bothSides: true; bevel: 0; corners: [-1.62,0.000, -0.66,0.037] }

@@ -10,17 +10,14 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
-            function slot(x, z, length, wide) { // with round ends
-                const r = wide / 2, end = (at, turn) => Array.from({length: 7}, (_, i) => (turn + i * 30) * Math.PI / 180).map(a => [at + r * Math.cos(a), z + r * Math.sin(a)])
-                return [].concat(...end(x + r, 90), ...end(x + length - r, 270))
-            }
-            function row(first, count, step, z, length, wide) { return Array.from({length: count}, (_, i) => slot(first + i * step, z, length, wide)) }
+            function row(x, count, step, z, length, wide) { return [].concat(...Array.from({length: count}, (_, i) => x + i * step).map(x => [x + wide / 2,z, x + length - wide / 2,z, wide])) }
             component Side: SlideBody { nose: -10; thickness: 0.014; round: 0.014; corners: 0.004; bevel: 0.007; section: [0.066,-0.126, 0.080,-0.123, 0.109,-0.078, 0.109,0.078, 0.080,0.123, 0.066,0.126] }
             Side { // its edges are pierced, too
                 only: "right"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]
-                holes: [[-2.39,-0.068, -2.39,0.068, -0.40,0.068, -0.40,-0.068]].concat(jacket.row(-2.34, 7, 0.265, 0.100, 0.17, 0.026), jacket.row(-2.34, 7, 0.265, -0.100, 0.17, 0.026))
+                holes: [[-2.39,-0.068, -2.39,0.068, -0.40,0.068, -0.40,-0.068]]
+                slots: jacket.row(-2.34, 7, 0.265, 0.100, 0.17, 0.026).concat(jacket.row(-2.34, 7, 0.265, -0.100, 0.17, 0.026))
             }
-            Side { only: "left"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]; holes: jacket.row(-2.36, 6, 0.31, 0, 0.25, 0.066) }
+            Side { only: "left"; outline: [-2.62,-0.126, -2.62,0.126, -0.46,0.126, -0.46,-0.126]; slots: jacket.row(-2.36, 6, 0.31, 0, 0.25, 0.066) }
             Sheet { from: -0.46; to: -2.62; thickness: 0.010; path: [-0.070,0.120, 0.070,0.120] }
             Sheet { from: -0.46; to: -2.62; thickness: 0.010; path: [-0.070,-0.120, 0.070,-0.120] }
             Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-2.42,-0.116, -0.50,-0.084] } // nor does one look in here
@@ -43,7 +40,7 @@ ModelScene {
                 outline: [-0.16,-0.177, -0.16,0.086, 1.72,0.086, 1.72,-0.177]
             }
             Wall { only: "left" }
-            Wall { only: "right"; holes: [jacket.slot(0.405, -0.060, 1.07, 0.034)] }
+            Wall { only: "right"; slots: [0.422,-0.060, 1.458,-0.060, 0.034] }
             Block { width: 0.190; corners: [-0.15,-0.177, 0.06,-0.163] } // below; cases drop out between the two
             Block { width: 0.190; corners: [0.62,-0.177, 1.71,-0.163] }
             Block { width: 0.222; corners: [1.12,0.072, 1.71,0.086] }

@@ -95,12 +95,11 @@ ModelScene {
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] } // folded at its shoulders
         component Side: SlideBody {
-            function around(x, z, half, r) { return [].concat(...Array.from({length: 24}, (_, i) => i * Math.PI / 12 + 0.01).map(a => [x + (Math.cos(a) > 0 ? half : -half) + r * Math.cos(a), z + r * Math.sin(a)])) } // a slot, or a round hole
-            readonly property var vents: Array.from({length: 7}, (_, i) => around(-0.74 + i * 0.105, 0.055, 0, 0.034)) // through which the barrel breathes
+            readonly property var vents: [].concat(...Array.from({length: 7}, (_, i) => -0.74 + i * 0.105).map(x => [x,0.055, x,0.055, 0.068])) // through which the barrel breathes
             material: "parkerised"; nose: -10; thickness: 0.014; corners: 0.003; bevel: 0.008; section: [0.107,-0.045, 0.107,0.114]; outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
         }
-        Side { id: leftSide; only: "left"; holes: leftSide.vents }
-        Side { id: rightSide; only: "right"; holes: rightSide.vents.concat([rightSide.around(1.06, 0.055, 0.36, 0.027), [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]]) } // port and the handle's slot
+        Side { id: leftSide; only: "left"; slots: leftSide.vents }
+        Side { id: rightSide; only: "right"; slots: rightSide.vents.concat([0.70,0.055, 1.42,0.055, 0.054]); holes: [[0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]] } // port and the handle's slot
         Block { material: "engraved"; width: 0.003; middle: -0.0885; bevel: 0; corners: [0.66,0.022, 1.46,0.088] } // nobody looks in through that
         Pressed { material: "parkerised"; y: -0.107; line: [1.54,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
         Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
