@@ -159,7 +159,7 @@ ModelScene {
         }
         PinHole { id: hole1; position: "-0.79,0.06,-0.20"; ready: gripPlate.On }
         PinHole { id: hole2; position: "-0.79,0.06,-0.29"; ready: gripPlate.On }
-        PinHole { id: hole3; position: "-0.25,0.06,-0.19"; ready: gripPlate.On }
+        PinHole { id: hole3; position: "-0.215,0.06,-0.207"; ready: gripPlate.On }
         PinHole { id: hole4; position: "-0.42,0.06,-0.165"; ready: gripPlate.On }
     }
     SlidingPart { // the lock's other wall
@@ -173,7 +173,7 @@ ModelScene {
         component ScrewSeat: Pin { material: "engraved"; bevel: 0; radius: 0.015; from: 0.050; to: 0.0655 }
         ScrewSeat { x: -0.79; z: -0.20 }
         ScrewSeat { x: -0.79; z: -0.29 }
-        ScrewSeat { x: -0.25; z: -0.19 }
+        ScrewSeat { x: -0.215; z: -0.207 }
         ScrewSeat { x: -0.42; z: -0.165 }
         Extrusion { width: 0.014; middle: 0.058; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
         Pressed { y: 0.065; outline: [-0.72,-0.145, -0.50,-0.145, -0.33,-0.225, -0.33,-0.305, -0.72,-0.300]; round: 0.03; out: 0.007; soft: 0.016 }
@@ -192,7 +192,7 @@ ModelScene {
     }
     LikeScrew { id: screw0; hole: hole1; x: -0.79; z: -0.20; position: "1.0,-0.05,-1.75" }
     LikeScrew { id: screw1; hole: hole2; x: -0.79; z: -0.29; position: "1.2,-0.05,-1.75" }
-    LikeScrew { id: screw2; hole: hole3; x: -0.25; z: -0.19; position: "1.4,-0.05,-1.75" }
+    LikeScrew { id: screw2; hole: hole3; x: -0.215; z: -0.207; position: "1.4,-0.05,-1.75" }
     LikeScrew { id: screw3; hole: hole4; x: -0.42; z: -0.165; position: "1.6,-0.05,-1.75" }
 
     ScrewedPart { // a nut that holds the firing pin in the tube's wall
