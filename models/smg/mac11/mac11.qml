@@ -115,7 +115,7 @@ ModelScene {
         fitsWhen: pin.On
         sounds: "pin"
         Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
-        Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.03; path: [-0.945,-0.115, -0.90,-0.145, -0.835,-0.145, -0.815,-0.10, -0.835,-0.055, -0.90,-0.055, -0.945,-0.085] }
+        Strip { width: 0.018; middle: 0.186; thickness: 0.018; round: 0.042; path: [-0.945,-0.112, -0.900,-0.147, -0.815,-0.147, -0.815,-0.053, -0.900,-0.053, -0.945,-0.088] }
         TouchBox { position: "-0.88,0.18,-0.10"; size: "0.18,0.07,0.14" }
     }
     DrawnPart { // it holds the upper at the front
