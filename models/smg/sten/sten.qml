@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "9x19"
     RootDetail {
         id: receiver; material: "parkerised"
-        position: "0,0.22,0.25"; fromAngle: "315,0,358"; toAngle: "75,0,180"
+        position: "0,0.19,0.25"; fromAngle: "319,0,358"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
