@@ -268,7 +268,17 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; material: "parkerised"
+        id: magazine; moulded: true; soundFallDown: "fallPolymer"
+        component Rib: Pressed { material: "polymer"; y: 0.056; bothSides: true; width: 0.022; out: 0.007; soft: 0.004 } // for the hand: each stands across the bend
+        Rib { line: [0.130,-0.420, 0.352,-0.420]; count: 3; step: "0,0,-0.046" }
+        Rib { line: [0.130,-0.558, 0.352,-0.558] }
+        Rib { line: [0.129,-0.595, 0.351,-0.604] }
+        Rib { line: [0.127,-0.631, 0.348,-0.650] }
+        Rib { line: [0.124,-0.668, 0.343,-0.695] }
+        Rib { line: [0.119,-0.705, 0.337,-0.741] }
+        Rib { line: [0.111,-0.741, 0.329,-0.786] }
+        Rib { line: [0.104,-0.777, 0.319,-0.831] }
+        Rib { line: [0.094,-0.813, 0.306,-0.875] }
         fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.44,0.77, 0.45,0]; followerByBolt: [0.75,1.2, 0.83,0]; followerByCarrier: [0.57,1.2, 0.58,0]
     }
