@@ -17,8 +17,8 @@ ModelScene {
             Block { material: "engraved"; width: 0.002; middle: 0.0845; bevel: 0; corners: [0.06,0.072, 0.64,0.118] } // the dark behind the handle's slot
             // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
             Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.026; outline: [-0.440,-0.076, -0.440,0.066, -0.10,0.066, -0.025,0.024, -0.025,-0.076] }
-            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.028; outline: [0.395,-0.076, 0.395,0.056, 0.67,0.056, 0.73,0.102, 1.235,0.102, 1.235,-0.076] }
-            Pressed { y: 0.1; bothSides: true; line: [0.51,-0.012, 1.12,-0.012]; width: 0.060; out: 0.044; soft: 0.016 } // a rib stiffens it
+            Pressed { y: 0.1; bothSides: true; round: 0.035; out: 0.030; soft: 0.028; outline: [0.395,-0.066, 0.395,0.058, 0.67,0.058, 0.73,0.104, 1.235,0.104, 1.235,-0.066] }
+            Pressed { y: 0.1; bothSides: true; line: [0.51,-0.006, 1.12,-0.006]; width: 0.060; out: 0.044; soft: 0.016 } // a rib stiffens it
             Block { width: 0.212; bevel: 0.009; round: 0.01; corners: [-0.445,0.122, 1.24,0.142] } // where its halves are folded over each other
             Pressed { y: 0.100; bothSides: true; line: [-0.40,-0.085]; width: 0.016; out: -0.002; count: 4; step: "0.085,0,0" } // spot welds
             // the magazine's well
