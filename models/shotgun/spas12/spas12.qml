@@ -125,8 +125,8 @@ ModelScene {
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.012; middle: 0.052; bothSides: true; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.020, 2.76,0.0, 1.78,0.035, 1.58,0.085] }
         Strip { width: 0.10; thickness: 0.014; path: [1.50,0.213, 2.89,0.094] }
-        Strip { width: 0.020; middle: 0.058; thickness: 0.016; round: 0.06; path: [1.50,0.115, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] } // its edges are rolled
-        Strip { width: 0.020; middle: -0.058; thickness: 0.016; round: 0.06; path: [1.50,0.115, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] }
+        Strip { width: 0.020; middle: 0.058; thickness: 0.016; round: 0.06; path: [1.432,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] } // its edges are rolled
+        Strip { width: 0.020; middle: -0.058; thickness: 0.016; round: 0.06; path: [1.432,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
         Pressed { y: 0.058; bothSides: true; line: [1.66,0.135, 2.74,0.054]; width: 0.060; out: 0.014; soft: 0.017 } // a broad rib stiffens its sheet
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
