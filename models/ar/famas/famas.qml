@@ -76,7 +76,7 @@ ModelScene {
             Notch { name: "Safe"; at: 90 }
             Notch { name: "Single"; at: 130 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.03; bevel: 0.003; round: 0.006; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
+            Extrusion { material: "nitrided"; width: 0.056; bevel: 0.010; round: 0.016; outline: [-0.902,-0.158, -0.862,-0.142, -0.820,-0.218, -0.822,-0.246, -0.850,-0.262, -0.872,-0.246] }
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
