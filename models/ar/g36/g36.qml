@@ -51,14 +51,13 @@ ModelScene {
             Pressed { material: "nitrided"; y: 0.098; bothSides: true; line: [0.735,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
             Marking { text: "HENSOLDT 3x"; x: 0.770; z: 0.385; y: 0.0955; height: 0.013 }
             SlideBody { // and the red dot's stands on that, a lower box with a window at either end
-                material: "nitrided"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.012; round: 0.010; bevel: 0.008
+                material: "nitrided"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.016; round: 0.030; bevel: 0.014
                 outline: [0.56,0.49, 0.555,0.545, 0.585,0.592, 0.90,0.592, 1.03,0.545, 1.07,0.49]
-                cuts: [0.90,0.040,0.592, 1.07,0.040,0.49, 0.94,0.070,0.50]
             }
             Extrusion { material: "lens"; width: 0.090; bevel: 0.004; outline: [0.562,0.502, 0.559,0.540, 0.580,0.576, 0.595,0.576, 0.580,0.502] }
             Lathe { axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
             Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
-            Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
+            Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.080, 1.205,0.080, 1.212,0.088, 1.252,0.090, 1.262,0.082, 1.262,0.055] }
             Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
             Pin { material: "parkerised"; x: 0.94; z: 0.392; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.036; from: 0.07; to: 0.122 }
             Pin { material: "nitrided"; x: 0.72; z: 0.535; bevel: 0.005; flutes: 18; depth: 0.002; radius: 0.026; from: 0.05; to: 0.088 } // battery
