@@ -716,7 +716,7 @@ void Painter::expose(const Picture &picture)
         const float far = std::sqrt((float(m_exposures * step % Exposures) + 0.5f) / Exposures), turn = 2.39996f * float(m_exposures * step % Exposures);
         return QVector2D(std::cos(turn), std::sin(turn)) * far;
     };
-    m_key.slant = Slant + onDisc(1) * 0.25f;
+    m_key.slant = Slant + onDisc(1) * 0.11f;
     const QVector2D sky = onDisc(13) * 0.70f + Slant * 0.22f; // more of it comes from the window's side; flat rays would need endless maps
     m_sky.slant = sky / std::sqrt(1 - sky.lengthSquared());
     for (QOpenGLShaderProgram *lit : {m_exposed.finish.get(), m_exposed.patterned.get(), m_exposed.table.get()}) {
