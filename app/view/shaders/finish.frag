@@ -49,7 +49,8 @@ vec3 above(vec3 place, vec3 way, float blur)
     vec3 to = normalize(way + vec3(place.x, 0.0, place.z) * (max(way.y, 0.0) / (1.2 + 0.8 * length(place.xz)))); // what lies far off is not all black
     float toWindow = dot(to.xz, ToWindow);
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
-    return seen * (1.0 + 2.2 * clamp(toWindow, -0.25, 0.5)) + 0.4 * smoothstep(0.0, 0.6, toWindow);
+    float soft = 0.010 + 0.6 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
+    return seen * (0.75 + 2.0 * clamp(toWindow, -0.2, 0.5) + 0.8 * skylight) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow);
 }
 
 void main()
@@ -71,7 +72,7 @@ void main()
 #ifdef EXPOSED
     vec4 side = texelFetch(turnedOver, ivec2(gl_FragCoord.xy), 0);
     float isSide = finish.w < 0.0 ? 0.0 : smoothstep(0.03, 0.01, abs(side.z - place.y)) * step(0.1, side.a); // smoked plastic is flat over whatever shows through it
-    face.xz = mix(face.xz, side.xy * mix(0.5, min(1.5 * length(side.xy), 0.5), metal), isSide * max(smoothstep(0.25, 0.05, lean), smoothstep(0.1, 0.5, edge) * smoothstep(0.9, 0.3, worn.b))); // an edge is crisp here, round there
+    face.xz = mix(face.xz, side.xy * mix(0.6, min(3.0 * length(side.xy), 0.9), metal), isSide * max(smoothstep(0.25, 0.05, lean), smoothstep(0.1, 0.5, edge) * smoothstep(0.9, 0.3, worn.b))); // an edge is crisp here, round there
     face = normalize(face);
 #endif
     float turn = length(fwidth(facing));
@@ -93,7 +94,7 @@ void main()
     brushed *= isSteel * min(2.0 * finish.y, 0.7);
     scratched *= isSteel;
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(1.3 * wear, 1.0);
-    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.93 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 0.7 * wear * (1.0 - tiny) * (1.0 - thin);
+    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.88 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * wear * (1.0 - tiny) * (1.0 - thin);
     float streak = ((metal > 0.5 ? grain.r : grain.a) - 0.5) * min(finish.y, 0.75);
     float roughness = mix(finish.x, 0.35, rubbed * metal);
     vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.20, 0.193, 0.18) : tint.rgb * 1.4, rubbed);
@@ -112,7 +113,7 @@ void main()
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
              * (1.0 + cloud * wear * (2.0 * metal - 1.0) * vec3(0.26, 0.04, -0.16)) * (1.0 + 0.25 * brushed);
         own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g + 0.3 * scratched) * used);
-        roughness += (0.04 * worn.g + 0.12 * (0.5 - worn.b) - 0.12 * cloud) * used;
+        roughness += (0.04 * worn.g + 0.06 * (0.5 - worn.b) - 0.05 * cloud) * used;
     } else {
         vec3 figure = mix(vec3(0.62, 0.58, 0.56), vec3(1.30, 1.26, 1.18), texture(grainMap, pattern * vec2(0.35, 1.1) + 0.2).b); // heartwood and sapwood
         own = isGrown ? own * (1.12 - 0.30 * handled - 0.30 * worn.g - 0.25 * worn.r) * figure : own + vec3(0.012, 0.0115, 0.010) * (0.8 * worn.r + 0.1 * worn.g);
@@ -124,7 +125,7 @@ void main()
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
-    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(0.3, 0.8, metal) + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.10 * brushed + 0.08 * scratched);
+    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(0.3, 0.5, metal) + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.10 * brushed + 0.08 * scratched);
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
@@ -148,7 +149,7 @@ void main()
     vec3 off = max(place, vec3(-100.0, TableHeight, -100.0)) + normalize(facing) * 0.004, toSky = toward(skySlant);
     vec2 strays = stray(gl_FragCoord.xy) * 0.006;
     float key = reaches(keyHeights, keyCovers, keySlant, off, strays) * cut, sky = reaches(skyHeights, skyCovers, skySlant, off, strays * 2.0) * cut;
-    float tableLit = 0.2 + 1.3 * reaches(skyHeights, skyCovers, skySlant, place + mirrored * 0.05, vec2(0.0)); // a lever's edge mirrors the frame that it lies on
+    float tableLit = 0.3 + 1.2 * reaches(skyHeights, skyCovers, skySlant, place + mirrored * 0.05, vec2(0.0)); // a lever's edge mirrors the frame that it lies on
     vec3 diffuse = bounce * 0.5 * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
@@ -162,16 +163,17 @@ void main()
 
     // what it mirrors
     float blur = roughness * roughness + 0.25 * tiny, up = smoothstep(-0.1 - blur, 0.1 + blur, mirrored.y);
-    vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.6) * 0.45 * tableLit;
+    vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.8) * 0.5 * tableLit;
     vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
     vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r), metal);
     mirror += (1.0 - mirror) * fresnel * 0.6;
 
-    around *= 1.0 - 0.45 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
+    around *= mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), smoothstep(0.3, 0.9, edge)); // no edge is rounded alike all along: its light swells and vanishes
+    around *= 1.0 - 0.3 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
 #ifdef EXPOSED
-    own *= 1.0 - 0.8 * grime;
-    mirror *= 1.0 - 0.8 * grime;
+    own *= 1.0 - 0.45 * grime;
+    mirror *= 1.0 - 0.45 * grime;
 #endif
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
     light = mix(light, diffuse * 0.4, 0.3 * worn.a * smoothstep(0.5, 1.0, normal.y)); // dust

@@ -339,9 +339,6 @@ ModelScene {
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.345,-0.67, 0.267,-0.947]; front: [0.063,-0.072, 0.056,-0.27, 0.010,-0.57, -0.061,-0.837] }
-        component Pane: Loft { material: "smoked"; widths: [0.003]; round: 1; bevel: 0; oval: [0]; top: [0.385,-0.072, 0.378,-0.30, 0.323,-0.67, 0.252,-0.925]; bottom: [0.085,-0.072, 0.078,-0.27, 0.032,-0.57, -0.035,-0.830] }
-        Pane { position: "0,0.0585,0" } // brown, so that the rounds only shimmer through
-        Pane { position: "0,-0.0585,0" }
         Strip { material: "smoked"; width: 0.006; middle: 0.0615; bothSides: true; thickness: 0.014; round: 1; path: [0.148,-0.072, 0.141,-0.28, 0.094,-0.60, 0.020,-0.872] } // a bead in its sides, by the rounds' shoulders
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.284,-0.926, 0.272,-0.962, -0.073,-0.846, -0.060,-0.812] }
         component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
