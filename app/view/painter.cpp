@@ -21,11 +21,11 @@ constexpr QSize LampMap(2048, 1024);
 constexpr float Turnover = 0.025f; // so far from its edges a side begins to fall off
 constexpr float SoftRim = 0.2f; // so far beyond a thing's outline its shadow fades out
 
-struct TableColours { const char *wood; QVector2D size; float shift; QVector3D light, dark, bounce; }; // shift: as in pattern.cpp; light: where its picture is white, dark: where it is black
+struct TableColours { const char *wood; QVector2D size; float shift, planks; QVector3D light, dark, bounce; }; // shift and planks: as in pattern.cpp; light: where its picture is white, dark: where it is black
 constexpr TableColours Tables[] = {
-    {"walnut.jpg", {6.4f, 3.2f}, 0.37f, {0.75f, 0.68f, 0.605f}, {0.15f, 0.138f, 0.12f}, {0.68f, 0.62f, 0.55f}},
-    {"oak.jpg", {6.4f, 3.2f}, 0.37f, {0.71f, 0.56f, 0.40f}, {0.06f, 0.01f, -0.02f}, {0.68f, 0.54f, 0.40f}},
-    {"mat.jpg", {2.56f, 2.56f}, 0, {0.36f, 0.42f, 0.41f}, {}, {0.34f, 0.40f, 0.38f}},
+    {"walnut.jpg", {6.4f, 3.2f}, 0.37f, 4, {0.75f, 0.68f, 0.605f}, {0.15f, 0.138f, 0.12f}, {0.68f, 0.62f, 0.55f}},
+    {"oak.jpg", {6.4f, 3.2f}, 0.37f, 4, {0.71f, 0.56f, 0.40f}, {0.06f, 0.01f, -0.02f}, {0.68f, 0.54f, 0.40f}},
+    {"mat.jpg", {2.56f, 2.56f}, 0, 0, {0.36f, 0.42f, 0.41f}, {}, {0.34f, 0.40f, 0.38f}},
 };
 
 float fall(float height) { return height * height / ((height + 0.08f) * (1 + 0.4f * height)); }
@@ -574,6 +574,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
         lit.table->setUniformValue("reach", 0.97f * QVector4D::dotProduct(picture.toScreen.row(3), middle) / picture.toScreen.row(0).toVector3D().length()); // half of what is seen
         lit.table->setUniformValue("textureSize", table.size);
         lit.table->setUniformValue("shift", table.shift);
+        lit.table->setUniformValue("planks", table.planks);
         const Boards &boards = picture.boards;
         lit.table->setUniformValue("boards", boards.from);
         lit.table->setUniformValue("along", QVector2D(std::cos(boards.turned), std::sin(boards.turned)) * boards.narrow);

@@ -11,6 +11,7 @@ uniform sampler2D wood;
 uniform sampler2D shades;
 uniform vec3 bright; // between the wood's darkest and its lightest colour
 uniform vec3 dark;
+uniform float planks;  // that the picture of the wood holds, or none
 out vec4 colour;
 void main()
 {
@@ -30,5 +31,6 @@ void main()
 #endif
     float tone = texture(wood, at, -0.8).r;
     vec3 own = tone * bright * (1.0 - vec3(0.0, 0.07, 0.16) * (0.9 - tone) * 2.0) + dark; // what is darker is browner
+    own *= 1.0 + (fract(floor(at.y * planks) * 0.618) - 0.5) * vec3(0.06, 0.10, 0.17) * min(planks, 1.0); // from neighbouring trees: some redder, some paler
     colour = vec4(own * lightAndSheen.rgb * open + lightAndSheen.a * (0.3 + own) * open, 1.0);
 }

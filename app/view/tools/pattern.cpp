@@ -3,6 +3,7 @@
 #include "engine/folders.h"
 #include <QImage>
 #include <QPainter>
+#include <QVector2D>
 #include <QVector4D>
 #include <algorithm>
 #include <cmath>
@@ -108,6 +109,44 @@ private:
     std::vector<float> m_all = std::vector<float>(size_t(Across) * Down);
 };
 
+// What lies strewn over the boards, one thing at most in each square of them: how bright each makes the place. It gets the way from
+// its middle in units, and its number. Light comes from the upper left, as in table.vert.
+template <typename Mark> float strewn(float u, float v, int down, int seed, float chance, Mark mark)
+{
+    const int across = int(down * Length / Width), x = int(std::floor(u * across)), y = int(v * down);
+    const float size = Width / down;
+    float bright = 1;
+    for (int j = std::max(y - 1, 0); j <= std::min(y + 1, down - 1); ++j)
+        for (int i = x - 1; i <= x + 1; ++i) {
+            const int column = (i % across + across) % across, number = j * across + column;
+            if (random(number, 0, seed) < chance * 3 * std::pow(random(column / 4, j / 3, seed), 2.f)) // here many, there none
+                bright *= mark(QVector2D(u * across - i - 0.15f - 0.7f * random(number, 1, seed), v * down - j - 0.15f - 0.7f * random(number, 2, seed)) * size, number);
+        }
+    return bright;
+}
+
+const QVector2D ToWindow(-0.57f, 0.82f);
+
+float dent(QVector2D off, int number)
+{
+    const float chance = random(number, 3, 41), size = 0.010f + 0.035f * chance * chance * chance, turn = 3.2f * random(number, 4, 41), slim = 1 + 3 * random(number, 5, 41) * random(number, 6, 41);
+    const QVector2D way(std::cos(turn), std::sin(turn)), side(-way.y(), way.x());
+    const QVector2D at = QVector2D(QVector2D::dotProduct(off, way) / std::sqrt(slim), QVector2D::dotProduct(off, side) * std::sqrt(slim)) / size;
+    const float left = 1 - at.lengthSquared();
+    if (left <= 0) return 1;
+    const QVector2D lamp(QVector2D::dotProduct(ToWindow, way), QVector2D::dotProduct(ToWindow, side));
+    return 1 - left * (0.9f * QVector2D::dotProduct(at, lamp) + 0.12f) * (0.3f + 0.5f * random(number, 7, 41));
+}
+
+float crumb(QVector2D off, int number)
+{
+    const float size = 0.0025f + 0.005f * random(number, 3, 43) * random(number, 4, 43), turn = 6.3f * random(number, 5, 43);
+    auto far = [&](QVector2D at) { return at.length() / size * (1 + 0.25f * std::sin(2 * std::atan2(at.y(), at.x()) + turn) + 0.15f * std::sin(5 * std::atan2(at.y(), at.x()) + turn)); };
+    const float here = ramp(1.15f, 0.85f, far(off)), shadow = ramp(1.5f, 0.7f, far(off + ToWindow * size * 0.9f));
+    const float own = (0.55f + 0.75f * random(number, 6, 43)) * (1 + 0.35f * QVector2D::dotProduct(off, ToWindow) / size);
+    return here * own + (1 - here) * (1 - 0.6f * shadow);
+}
+
 // Boards side by side along x, each sawn from a log of its own, planed, and used for years.
 float plank(const Wood &wood, float u, float v)
 {
@@ -122,15 +161,22 @@ float plank(const Wood &wood, float u, float v)
     const float year = ring - std::floor(ring), good = random(int(std::floor(ring)) % 9, number, 15); // no two summers are alike
     const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * good);
 
-    const float pore = ramp(0.75f, 1.25f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.15f + 0.85f * ramp(0.5f, 0.05f, year));
+    const float pore = ramp(0.65f, 1.25f, -fibres.at(along + 0.37f, level * 1.0f + 0.41f)) * (0.2f + 0.8f * ramp(0.5f, 0.05f, year));
     const float dark = 0.36f + wood.contrast * (0.46f * (late - 0.3f) + 0.10f * coarse + 0.11f * fibre);
     float tone = wood.light + (wood.dark - wood.light) * std::clamp(dark, -0.2f, 1.4f);
     tone *= 1 - wood.pores * pore;
-    tone *= (0.86f + 0.20f * random(number, 1, 9)) * (0.93f + 0.14f * clouds(u, v, 5, 3, 71));
-    tone *= 1 - 0.08f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.035f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // what was spilt, and where hands lay
-    const float gap = std::min(inside, 1 - inside) * Width / Planks; // units
-    const float eased = 0.004f + 0.005f * noise(u, v, 40, 8, 91);
-    return tone * (0.26f + 0.74f * ramp(0.0012f, eased, gap)) * (1 + 0.05f * ramp(0.005f, 0.008f, gap) * ramp(0.016f, 0.008f, gap)); // eased edges
+    tone *= (0.72f + 0.065f * (number * 3 % Planks + random(number, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71)); // neighbours differ
+    tone *= 1 - 0.12f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.05f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // what was spilt, and where hands lay
+    tone *= strewn(u, v, 12, 41, 0.3f, dent);
+
+    // Joints: planed by hand and worn since. The upper edge of a board faces the window, the lower one does not.
+    const float worn = noise(u, v, 14, 8, 91), chipped = ramp(0.72f, 0.95f, noise(u, v, 90, 64, 92)), ragged = 0.0015f * fibre;
+    const float gap = std::min(inside, 1 - inside) * Width / Planks + ragged; // units
+    const float open = 0.0012f + 0.0035f * noise(u, v, 9, 8, 93) * noise(u, v, 31, 8, 94), bevel = open + 0.004f + 0.011f * worn + 0.012f * chipped;
+    const float slope = ramp(bevel, open + 0.3f * (bevel - open), gap);
+    tone *= 1 + slope * (inside > 0.5f ? 0.16f : -0.34f);
+    tone *= 0.16f + 0.84f * ramp(open * 0.6f, open * 1.5f + 0.001f, gap);
+    return tone * strewn(u, v, 20, 43, 0.07f, crumb);
 }
 
 // Lines that tools and handling leave: most run along the picture, in bundles, and fade at both ends.
@@ -219,7 +265,7 @@ QVector4D wear(float u, float v)
 }
 
 // Tables have one channel, a quarter to load: the painter gives them their colours.
-constexpr Wood oakBoard{0.92f, 0.56f, 0.26f, 0.9f}, walnutBoard{0.92f, 0.53f, 0.24f, 0.8f};
+constexpr Wood oakBoard{0.95f, 0.52f, 0.36f, 1.0f}, walnutBoard{0.95f, 0.49f, 0.36f, 1.0f};
 struct Kind { const char *name, *file; QSize size; float (*tone)(float, float); };
 const Kind kinds[] = {
     {"walnut", "walnut.jpg", {4096, 2048}, [](float u, float v) { return plank(walnutBoard, u - Shift * v, v); }},
