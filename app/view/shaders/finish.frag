@@ -149,7 +149,9 @@ void main()
     vec3 off = max(place, vec3(-100.0, TableHeight, -100.0)) + normalize(facing) * 0.004, toSky = toward(skySlant);
     vec2 strays = stray(gl_FragCoord.xy) * 0.006;
     float key = reaches(keyHeights, keyCovers, keySlant, off, strays) * cut, sky = reaches(skyHeights, skyCovers, skySlant, off, strays * 2.0) * cut;
-    float tableLit = 0.3 + 1.2 * reaches(skyHeights, skyCovers, skySlant, place + mirrored * 0.05, vec2(0.0)); // a lever's edge mirrors the frame that it lies on
+    vec3 beside = place + mirrored * 0.05; // a lever's edge mirrors the frame that it lies on
+    float there = Lowest + (1.0 - texture(skyHeights, onLampMap(beside, skyCovers, skySlant)).r) * Range;
+    float tableLit = (0.3 + 1.2 * step(there, beside.y + 0.003)) * mix(0.15, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
     vec3 diffuse = bounce * 0.5 * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
@@ -178,7 +180,7 @@ void main()
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
     light = mix(light, diffuse * 0.4, 0.3 * worn.a * smoothstep(0.5, 1.0, normal.y)); // dust
     float bright = max(light.r, max(light.g, light.b)), Knee = 0.5;
-    if (bright > Knee) light *= (Knee + 0.4 * log(1.0 + (bright - Knee) / 0.4)) / bright; // what is white shows its grain, too
+    if (bright > Knee) light *= (Knee + 0.4 * log(1.0 + (bright - Knee) / 0.4) + 0.08 * (bright - Knee)) / bright; // what is white shows its grain, too, but for glints
     float solid = finish.w < 0.0 ? 1.0 - pow(1.0 + finish.w, 1.0 / max(1.05 - glancing, 0.7)) : 1.0; // smoked plastic is darker where one looks along its wall
     vec3 shown = sqrt(light / (light + 0.5) * 1.2);
     shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.55); // as film does: blacks stay black

@@ -28,7 +28,7 @@ ModelScene {
     function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
     reach: 2.8
 
-    component Emblem: Pressed { // a rearing colt, on the side plate
+    component Emblem: Pressed { // a rearing colt
         y: 0.0865; out: -0.0014; soft: 0.003; round: 0.002
         outline: [-0.0144,0.0144, -0.0122,0.0194, -0.0072,0.0252, -0.0050,0.0302, -0.0029,0.0252, 0.0022,0.0202, 0.0058,0.0108, 0.0108,0.0043, 0.0166,0.0007, 0.0209,0.0043, 0.0252,-0.0014, 0.0245,-0.0108, 0.0209,-0.0050, 0.0187,-0.0065, 0.0173,-0.0122, 0.0209,-0.0187, 0.0173,-0.0281, 0.0122,-0.0281, 0.0151,-0.0187, 0.0101,-0.0137, 0.0086,-0.0194, 0.0108,-0.0223, 0.0086,-0.0302, 0.0036,-0.0302, 0.0058,-0.0216, 0.0036,-0.0173, 0.0043,-0.0094, 0.0000,-0.0022, -0.0058,0.0014, -0.0144,-0.0007, -0.0151,-0.0072, -0.0187,-0.0072, -0.0187,0.0022, -0.0086,0.0072, -0.0166,0.0094, -0.0202,0.0050, -0.0230,0.0065, -0.0187,0.0144, -0.0072,0.0144, -0.0058,0.0166, -0.0101,0.0151]
     }
@@ -43,7 +43,6 @@ ModelScene {
         covers: true; soundOut: "coverOff"; soundIn: "coverOn"
         Extrusion { width: 0.018; middle: 0.0755; bevel: 0.0025; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.612,-0.060, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
-        Emblem { position: "0.690,0,-0.185" }
         Latch { id: cylLockBtn; material: plate.finish }
     }
     component Latch: Release { // cylLockBtn on the cover; drawn back, it lets the crane go

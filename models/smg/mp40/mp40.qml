@@ -94,7 +94,6 @@ ModelScene {
         Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.055; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
         Block { visible: false; width: 0.18; corners: [0.60,-0.09, 1.10,0.09] } // what lies on the table
         Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.88; y: 0.1005; z: 0.01; height: 0.026 }
-        Marking { text: "9124"; x: 0.88; z: 0.05; y: 0.088; height: 0.026 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
         Block { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.004; round: 0.015; corners: [-0.620,-0.37, -0.398,-0.05] }
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.603,-0.05, -0.603,-0.37]; bottom: [-0.638,-0.05, -0.638,-0.37] }
