@@ -147,6 +147,20 @@ float crumb(QVector2D off, int number)
     return here * own + (1 - here) * (1 - 0.6f * shadow);
 }
 
+// Where branches were: 1 in their hearts, and the year rings flow round them.
+float knots(float u, float v)
+{
+    struct Knot { float along, across, size; }; // units
+    float all = 0;
+    for (const Knot &knot : {Knot{1.1f, 0.52f, 0.035f}, {4.3f, 1.93f, 0.05f}, {5.5f, 2.75f, 0.022f}}) {
+        float off = u * Length - knot.along;
+        off -= Length * std::round(off / Length);
+        const float far = std::hypot(off * 0.62f, v * Width - knot.across) / knot.size * (0.75f + 0.5f * clouds(u, v, 60, 30, 96, 2));
+        all += 1 / (1 + far * far);
+    }
+    return all;
+}
+
 // Boards side by side along x, each sawn from a log of its own, planed, and used for years.
 float plank(const Wood &wood, float u, float v)
 {
@@ -157,7 +171,8 @@ float plank(const Wood &wood, float u, float v)
     const float rings = figure(number, inside, along, v);
     const float level = v + 0.006f * (noise(along, v, 4, 8, 18) - 0.5f); // fibres are never quite straight
     const float fibre = fibres.at(along, level), coarse = fibres.at(along * 0.5f, level * 0.21f + 0.3f);
-    const float ring = rings + 0.05f * fibre;
+    const float knot = knots(u, v);
+    const float ring = rings + 7 * knot + 0.05f * fibre;
     const float year = ring - std::floor(ring), good = random(int(std::floor(ring)) % 9, number, 15); // no two summers are alike
     const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * good);
 
@@ -168,6 +183,8 @@ float plank(const Wood &wood, float u, float v)
     tone *= (0.72f + 0.065f * (number * 3 % Planks + random(number, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71)); // neighbours differ
     tone *= 1 - 0.12f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.05f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // what was spilt, and where hands lay
     tone *= strewn(u, v, 12, 41, 0.3f, dent);
+
+    tone *= 1 - (0.3f + 0.5f * clouds(u, v, 200, 100, 97, 2)) * ramp(0.5f, 0.85f, knot);
 
     // Joints: planed by hand and worn since. The upper edge of a board faces the window, the lower one does not.
     const float worn = noise(u, v, 14, 8, 91), chipped = ramp(0.72f, 0.95f, noise(u, v, 90, 64, 92)), ragged = 0.0015f * fibre;
