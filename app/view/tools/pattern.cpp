@@ -152,7 +152,7 @@ float knots(float u, float v)
 {
     struct Knot { float along, across, size; }; // units
     float all = 0;
-    for (const Knot &knot : {Knot{1.1f, 0.52f, 0.035f}, {4.3f, 1.93f, 0.05f}, {5.5f, 2.75f, 0.022f}}) {
+    for (const Knot &knot : {Knot{1.1f, 0.52f, 0.035f}, {4.9f, 1.93f, 0.05f}}) {
         float off = u * Length - knot.along;
         off -= Length * std::round(off / Length);
         const float far = std::hypot(off * 0.62f, v * Width - knot.across) / knot.size * (0.75f + 0.5f * clouds(u, v, 60, 30, 96, 2));
