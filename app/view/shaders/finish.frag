@@ -72,6 +72,18 @@ vec3 dent(mat2 pixel)
     return vec3(rise / step * mat2(dFdx(pattern), dFdy(pattern)) * inverse(pixel) * 0.003, here);
 }
 
+// Hands polish moulded plastic where it is round enough to be held; dust stays in its corners, and a hair of lint here and there.
+void handle(vec3 place, mat2 pixel, float held, inout vec3 own, inout vec2 fine, inout float roughness, inout float closed)
+{
+    held *= 0.3 + 0.7 * smoothstep(0.05, 0.45, length(normalize(facing).xz));
+    fine *= 1.0 - 0.7 * held;
+    roughness -= 0.18 * held;
+    closed *= 0.7 + 1.1 * held;
+    vec2 there = pattern + fract(tint.g * 997.0) * 7.0, patches = vec2(texture(grainMap, there * 1.7).b, texture(grainMap, there * 2.3).b); // no two parts have the same hair
+    float lint = smoothstep(0.012, 0.0, abs(patches.y - 0.5)) * smoothstep(0.74, 0.77, patches.x);
+    own += vec3(0.075, 0.070, 0.062) * max(beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, patches.y), lint);
+}
+
 // Gun wood: year rings, no two summers alike, and sharp pores along them. Birch is plainer than walnut. Tells its tone, about 1,
 // and how open its pores are.
 vec2 wood(vec2 at, float coarse, float drift, float figured)
@@ -123,7 +135,7 @@ void main()
     scratched = 0.3 * texture(wearMap, pattern * vec2(1.3, 1.7) + 0.3, -1.5).r + 0.2 * texture(wearMap, mat2(0.94, 0.34, -0.34, 0.94) * pattern * 1.9, -1.5).r;
 #endif
     vec2 moulded = vec2(texture(grainMap, pattern * 4.1 + 0.2, -1.5).g, texture(grainMap, pattern * 4.1 + 0.7, -1.5).g) - 0.5; // a mould is etched: its grain is seen as such
-    fine = mix(fine, moulded * 1.3, (1.0 - step(0.5, metal)) * (isGrown ? 0.0 : 1.0));
+    fine = mix(fine, moulded * 1.0, (1.0 - step(0.5, metal)) * (isGrown ? 0.0 : 1.0));
     brushed *= isSteel * min(2.0 * finish.y, 0.7);
     scratched *= isSteel;
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(1.3 * wear, 1.0);
@@ -141,7 +153,7 @@ void main()
         brushed *= 0.3; // polished first
     }
 #endif
-    float drift = 0.5, closed = 1.0; // pores swallow the shine
+    float drift = 0.5, closed = isSteel > 0.5 || isGrown ? 1.0 : mix(0.5, 0.24, smoothstep(0.35, 0.5, finish.x)); // what is open swallows the shine: pores, the grain of a mould
     if (metal > 0.5) { // bluing thins to a brownish grey and shifts in hue, scratches go down to the steel; phosphate is blotchy
         float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48;
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
@@ -164,7 +176,9 @@ void main()
         relief = hit.xy;
         closed = 0.8 - 0.7 * grown.y;
         own = tint.rgb * pow(vec3(grown.x), vec3(0.85, 1.0, 1.15)) * (1.1 - 0.2 * handled) * (1.0 - 0.2 * hit.z) * (1.0 - 0.55 * beside(place, pixel, 0.09)); // oil creeps out from under the metal
-    } else
+    } else if (isSteel < 0.5)
+        handle(place, pixel, handled, own, fine, roughness, closed);
+    if (!isGrown)
 #endif
     own *= max(1.0 + streak * mix(3.0, 0.6, metal) + 0.35 * coarse * fine.x + (isGrown ? 0.5 : 0.1) * (grain.b - 0.5), 0.35); // pores of wood are brown, not black
     own = mix(own, vec3(0.02), max(-finish.z, 0.0) * smoothstep(0.42, 0.62, 0.5 * grain.g + 0.5 * worn.b)); // paint comes out of letters
