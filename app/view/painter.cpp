@@ -23,7 +23,7 @@ constexpr float SoftRim = 0.2f; // so far beyond a thing's outline its shadow fa
 
 struct TableColours { const char *wood; QVector2D size; float shift, planks; QVector3D light, dark, bounce; }; // shift and planks: as in pattern.cpp; light: where its picture is white, dark: where it is black
 constexpr TableColours Tables[] = {
-    {"walnut.jpg", {6.4f, 3.2f}, 0.37f, 4, {0.75f, 0.68f, 0.605f}, {0.15f, 0.138f, 0.12f}, {0.68f, 0.62f, 0.55f}},
+    {"walnut.jpg", {6.4f, 3.2f}, 0.37f, 4, {0.76f, 0.68f, 0.595f}, {0.08f, 0.065f, 0.045f}, {0.68f, 0.62f, 0.55f}},
     {"oak.jpg", {6.4f, 3.2f}, 0.37f, 4, {0.71f, 0.56f, 0.40f}, {0.06f, 0.01f, -0.02f}, {0.68f, 0.54f, 0.40f}},
     {"mat.jpg", {2.56f, 2.56f}, 0, 0, {0.36f, 0.42f, 0.41f}, {}, {0.34f, 0.40f, 0.38f}},
 };
