@@ -28,7 +28,7 @@ void main()
     onSky = onLampMap(place, skyCovers, skySlant);
 #endif
     vec2 fromWindow = (position - middle) / reach - vec2(-1.5, 1.9); // to the upper left, outside the picture
-    float light = 2.15 / (1.0 + 0.12 * dot(fromWindow, fromWindow)); // it falls off all the way, to one side only
+    float light = 2.05 / (1.0 + 0.115 * dot(fromWindow, fromWindow)); // it falls off all the way, to one side only
     vec2 fromFlash = position - flash.xz;
     vec3 fire = vec3(0.55, 0.30, 0.11) * (flash.w / (0.25 + dot(fromFlash, fromFlash)));
     vec2 above = position + (position - eye.xz) / max(eye.y - TableHeight, 0.1) * 5.0; // what lacquer would mirror
