@@ -248,6 +248,6 @@ void main()
     vec3 shown = sqrt(light / (light + 0.5) * 1.2);
     shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.55); // as film does: blacks stay black
     shown = mix(vec3(dot(shown, vec3(0.3, 0.5, 0.2))), shown, 0.84);
-    float gloss = finish.w < 0.0 ? 0.10 * max(around.g - 1.5, 0.0) : 0.0; // the window in a clear wall hides what is behind it
+    float gloss = finish.w < 0.0 ? 0.07 * max(around.g - 2.0, 0.0) : 0.0; // the window in a clear wall hides what is behind it
     colour = vec4(shown * solid + gloss, solid);
 }
