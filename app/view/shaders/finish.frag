@@ -50,7 +50,7 @@ vec3 above(vec3 place, vec3 way, float blur)
     float toWindow = dot(to.xz, ToWindow);
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
     float soft = 0.010 + 0.6 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
-    return seen * (0.75 + 2.0 * clamp(toWindow, -0.2, 0.5) + 0.8 * skylight) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow);
+    return seen * (0.75 + 2.0 * clamp(toWindow, -0.2, 0.5) + 0.8 * skylight) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow) * vec3(1.04, 1.0, 0.94);
 }
 
 #ifdef EXPOSED
@@ -139,7 +139,7 @@ void main()
     brushed *= isSteel * min(2.0 * finish.y, 0.7);
     scratched *= isSteel;
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(1.3 * wear, 1.0);
-    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.88 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * wear * (1.0 - tiny) * (1.0 - thin);
+    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.98 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.2 * wear * (1.0 - tiny) * (1.0 - thin);
     float streak = ((metal > 0.5 ? grain.r : grain.a) - 0.5) * min(finish.y, 0.75);
     float roughness = mix(finish.x, 0.35, rubbed * metal);
     vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.20, 0.193, 0.18) : tint.rgb * 1.4, rubbed);
