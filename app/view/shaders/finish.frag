@@ -89,9 +89,9 @@ void handle(vec3 place, mat2 pixel, float held, inout vec3 own, inout vec2 fine,
     fine *= 1.0 - 0.7 * held;
     roughness -= 0.18 * held;
     closed *= 0.7 + 1.1 * held;
-    vec2 there = pattern + fract(tint.g * 997.0) * 7.0, patches = vec2(texture(grainMap, there * 1.7).b, texture(grainMap, there * 2.3).b); // no two parts have the same hair
-    float lint = smoothstep(0.012, 0.0, abs(patches.y - 0.5)) * smoothstep(0.76, 0.79, patches.x);
-    own += vec3(0.075, 0.070, 0.062) * max(beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, patches.y), lint);
+    vec2 there = pattern + fract(tint.g * 997.0) * 7.0, patches = vec2(texture(grainMap, there * 1.7).b, texture(grainMap, there.yx * 1.1 + 0.4).b); // no two parts have the same hair
+    float lint = smoothstep(0.007, 0.0, abs(patches.y - 0.5)) * smoothstep(0.76, 0.79, patches.x);
+    own += vec3(0.060, 0.056, 0.050) * max(beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, patches.y), lint);
 }
 
 // Gun wood: year rings, no two summers alike, and sharp pores along them. Birch is plainer than walnut. Tells its tone, about 1,
@@ -194,7 +194,7 @@ void main()
         handle(place, pixel, handled, own, fine, roughness, closed);
     if (!isGrown)
 #endif
-    own *= max(1.0 + streak * mix(3.0, 0.6, metal) + 0.35 * coarse * fine.x + (isGrown ? 0.5 : 0.1) * (grain.b - 0.5), 0.35); // pores of wood are brown, not black
+    own *= max(1.0 + streak * mix(3.0, 0.6, metal) + mix(1.1, 0.35, isSteel) * coarse * fine.x + (isGrown ? 0.5 : 0.1) * (grain.b - 0.5), 0.35); // pores of wood are brown, not black
     own = mix(own, vec3(0.02), max(-finish.z, 0.0) * smoothstep(0.42, 0.62, 0.5 * grain.g + 0.5 * worn.b)); // paint comes out of letters
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
