@@ -163,7 +163,7 @@ void main()
         brushed *= 0.3; // polished first
     }
 #endif
-    float drift = 0.5, closed = isSteel > 0.5 || isGrown ? 1.0 : mix(0.5, 0.24, smoothstep(0.35, 0.5, finish.x)); // what is open swallows the shine: pores, the grain of a mould
+    float drift = 0.5, closed = isSteel > 0.5 || isGrown || finish.w < 0.0 ? 1.0 : mix(0.5, 0.24, smoothstep(0.35, 0.5, finish.x)); // what is open swallows the shine: pores, the grain of a mould
     if (metal > 0.5) { // bluing thins to a brownish grey and shifts in hue, scratches go down to the steel; phosphate is blotchy
         float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48;
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
@@ -190,7 +190,7 @@ void main()
         relief = hit.xy;
         closed = 0.8 - 0.7 * grown.y;
         own = tint.rgb * pow(vec3(grown.x), vec3(0.85, 1.0, 1.15)) * (1.1 - 0.2 * handled) * (1.0 - 0.2 * hit.z) * (1.0 - 0.55 * beside(place, pixel, 0.09)); // oil creeps out from under the metal
-    } else if (isSteel < 0.5)
+    } else if (isSteel < 0.5 && finish.w >= 0.0)
         handle(place, pixel, handled, own, fine, roughness, closed);
     if (!isGrown)
 #endif
