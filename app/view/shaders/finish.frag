@@ -163,7 +163,7 @@ void main()
         brushed *= 0.3; // polished first
     }
 #endif
-    float drift = 0.5, closed = isSteel > 0.5 || isGrown || finish.w < 0.0 ? 1.0 : mix(0.5, 0.24, smoothstep(0.35, 0.5, finish.x)); // what is open swallows the shine: pores, the grain of a mould
+    float drift = 0.5, closed = isSteel > 0.5 || finish.w < 0.0 ? 1.0 : isGrown ? 0.6 : mix(0.5, 0.24, smoothstep(0.35, 0.5, finish.x)); // what is open swallows the shine: pores, the grain of a mould
     if (metal > 0.5) { // bluing thins to a brownish grey and shifts in hue, scratches go down to the steel; phosphate is blotchy
         float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48;
         own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
@@ -188,7 +188,7 @@ void main()
         grown = wood(at, grain.a - 0.5, drift - 0.5, smoothstep(0.30, 0.55, finish.y));
         vec3 hit = dent(pixel);
         relief = hit.xy;
-        closed = 0.8 - 0.7 * grown.y;
+        closed *= (0.8 + 0.5 * handled) * (1.0 - 0.8 * grown.y);
         own = tint.rgb * pow(vec3(grown.x), vec3(0.85, 1.0, 1.15)) * (1.1 - 0.2 * handled) * (1.0 - 0.2 * hit.z) * (1.0 - 0.55 * beside(place, pixel, 0.09)); // oil creeps out from under the metal
     } else if (isSteel < 0.5 && finish.w >= 0.0)
         handle(place, pixel, handled, own, fine, roughness, closed);
@@ -253,7 +253,7 @@ void main()
     vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
     vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r), metal);
-    mirror = (mirror + (1.0 - mirror) * fresnel * 0.6) * closed;
+    mirror = (mirror + (1.0 - mirror) * fresnel * 0.6) * closed * mix(smoothstep(0.15, 0.7, face.y), 1.0, isSteel); // or a pale line ran round all wood and plastic
 
     around *= mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), smoothstep(0.3, 0.9, edge)); // no edge is rounded alike all along: its light swells and vanishes
     around *= 1.0 - 0.3 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
