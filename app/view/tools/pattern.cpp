@@ -109,24 +109,9 @@ private:
     std::vector<float> m_all = std::vector<float>(size_t(Across) * Down);
 };
 
-// What lies strewn over the boards, one thing at most in each square of them: how bright each makes the place. It gets the way from
-// its middle in units, and its number. Light comes from the upper left, as in table.vert.
-template <typename Mark> float strewn(float u, float v, int down, int seed, float chance, Mark mark)
-{
-    const int across = int(down * Length / Width), x = int(std::floor(u * across)), y = int(v * down);
-    const float size = Width / down;
-    float bright = 1;
-    for (int j = std::max(y - 1, 0); j <= std::min(y + 1, down - 1); ++j)
-        for (int i = x - 1; i <= x + 1; ++i) {
-            const int column = (i % across + across) % across, number = j * across + column;
-            if (random(number, 0, seed) < chance * 3 * std::pow(random(column / 4, j / 3, seed), 2.f)) // here many, there none
-                bright *= mark(QVector2D(u * across - i - 0.15f - 0.7f * random(number, 1, seed), v * down - j - 0.15f - 0.7f * random(number, 2, seed)) * size, number);
-        }
-    return bright;
-}
-
 const QVector2D ToWindow(-0.57f, 0.82f);
 
+// How bright one makes a place so far from its middle, in units. Light comes from the upper left, as in table.vert.
 float dent(QVector2D off, int number)
 {
     const float chance = random(number, 3, 41), size = 0.010f + 0.035f * chance * chance * chance, turn = 3.2f * random(number, 4, 41), slim = 1 + 3 * random(number, 5, 41) * random(number, 6, 41);
@@ -135,19 +120,25 @@ float dent(QVector2D off, int number)
     const float left = 1 - at.lengthSquared();
     if (left <= 0) return 1;
     const QVector2D lamp(QVector2D::dotProduct(ToWindow, way), QVector2D::dotProduct(ToWindow, side));
-    return 1 - left * (0.9f * QVector2D::dotProduct(at, lamp) + 0.12f) * (0.3f + 0.5f * random(number, 7, 41));
+    return 1 - left * (0.9f * QVector2D::dotProduct(at, lamp) + 0.12f) * (0.2f + 0.4f * random(number, 7, 41));
 }
 
-float crumb(QVector2D off, int number)
+// Strewn over the boards, one at most in each square of them: how bright they make the place.
+float dents(float u, float v)
 {
-    const float size = 0.0025f + 0.005f * random(number, 3, 43) * random(number, 4, 43), turn = 6.3f * random(number, 5, 43);
-    auto far = [&](QVector2D at) { return at.length() / size * (1 + 0.25f * std::sin(2 * std::atan2(at.y(), at.x()) + turn) + 0.15f * std::sin(5 * std::atan2(at.y(), at.x()) + turn)); };
-    const float here = ramp(1.15f, 0.85f, far(off)), shadow = ramp(1.5f, 0.7f, far(off + ToWindow * size * 0.9f));
-    const float own = (0.55f + 0.75f * random(number, 6, 43)) * (1 + 0.35f * QVector2D::dotProduct(off, ToWindow) / size);
-    return here * own + (1 - here) * (1 - 0.6f * shadow);
+    const int down = 12, across = int(down * Length / Width), x = int(std::floor(u * across)), y = int(v * down);
+    const float size = Width / down;
+    float bright = 1;
+    for (int j = std::max(y - 1, 0); j <= std::min(y + 1, down - 1); ++j)
+        for (int i = x - 1; i <= x + 1; ++i) {
+            const int column = (i % across + across) % across, number = j * across + column;
+            if (random(number, 0, 41) < 0.5f * std::pow(random(column / 4, j / 3, 41), 2.f)) // here many, there none
+                bright *= dent(QVector2D(u * across - i - 0.15f - 0.7f * random(number, 1, 41), v * down - j - 0.15f - 0.7f * random(number, 2, 41)) * size, number);
+        }
+    return bright;
 }
 
-// Where branches were: 1 in their hearts, and the year rings flow round them.
+// Where branches were, deeper down: the year rings flow round them. No dark heart is seen, which would look like a screw that lies there.
 float knots(float u, float v)
 {
     struct Knot { float along, across, size; }; // units
@@ -171,8 +162,7 @@ float plank(const Wood &wood, float u, float v)
     const float rings = figure(number, inside, along, v);
     const float level = v + 0.006f * (noise(along, v, 4, 8, 18) - 0.5f); // fibres are never quite straight
     const float fibre = fibres.at(along, level), coarse = fibres.at(along * 0.5f, level * 0.21f + 0.3f);
-    const float knot = knots(u, v);
-    const float ring = rings + 7 * knot + 0.05f * fibre;
+    const float ring = rings + 4 * knots(u, v) + 0.05f * fibre;
     const float year = ring - std::floor(ring), good = random(int(std::floor(ring)) % 9, number, 15); // no two summers are alike
     const float late = ramp(0.1f, 0.95f, year) * ramp(1.0f, 0.94f, year) * (0.2f + 0.8f * good);
 
@@ -182,9 +172,7 @@ float plank(const Wood &wood, float u, float v)
     tone *= 1 - wood.pores * pore;
     tone *= (0.72f + 0.065f * (number * 3 % Planks + random(number, 1, 9))) * (0.88f + 0.24f * clouds(u, v, 5, 3, 71)); // neighbours differ
     tone *= 1 - 0.12f * ramp(0.62f, 0.82f, clouds(u, v, 5, 11, 83, 5)) - 0.05f * ramp(0.66f, 0.70f, clouds(u, v, 8, 11, 87, 5)); // what was spilt, and where hands lay
-    tone *= strewn(u, v, 12, 41, 0.3f, dent);
-
-    tone *= 1 - (0.3f + 0.5f * clouds(u, v, 200, 100, 97, 2)) * ramp(0.5f, 0.85f, knot);
+    tone *= dents(u, v);
 
     // Joints: planed by hand and worn since. The upper edge of a board faces the window, the lower one does not.
     const float worn = noise(u, v, 14, 8, 91), chipped = ramp(0.72f, 0.95f, noise(u, v, 90, 64, 92)), ragged = 0.0015f * fibre;
@@ -193,7 +181,7 @@ float plank(const Wood &wood, float u, float v)
     const float slope = ramp(bevel, open + 0.3f * (bevel - open), gap);
     tone *= 1 + slope * (inside > 0.5f ? 0.16f : -0.34f);
     tone *= 0.16f + 0.84f * ramp(open * 0.6f, open * 1.5f + 0.001f, gap);
-    return tone * strewn(u, v, 20, 43, 0.07f, crumb);
+    return tone;
 }
 
 // Lines that tools and handling leave: most run along the picture, in bundles, and fade at both ends.
