@@ -67,9 +67,9 @@ float beside(vec3 place, mat2 pixel, float reach)
 float dentAt(vec2 at) { return smoothstep(0.73, 0.89, texture(grainMap, at * vec2(0.9, 1.5) + 0.6, -1.0).b); }
 vec3 dent(mat2 pixel)
 {
-    float here = dentAt(pattern), step = 0.004;
-    vec2 rise = vec2(dentAt(pattern + vec2(step, 0.0)), dentAt(pattern + vec2(0.0, step))) - here;
-    return vec3(rise / step * mat2(dFdx(pattern), dFdy(pattern)) * inverse(pixel) * 0.003, here);
+    float here = dentAt(pattern), apart = 0.004;
+    vec2 rise = vec2(dentAt(pattern + vec2(apart, 0.0)), dentAt(pattern + vec2(0.0, apart))) - here;
+    return vec3(rise / apart * mat2(dFdx(pattern), dFdy(pattern)) * inverse(pixel) * 0.003, here);
 }
 
 // Pressed resin flowed while it set: flecks, large and small, drawn out here and round there, brown where they are dark and red
@@ -89,7 +89,7 @@ void handle(vec3 place, mat2 pixel, float held, inout vec3 own, inout vec2 fine,
     fine *= 1.0 - 0.7 * held;
     roughness -= 0.18 * held;
     closed *= 0.7 + 1.1 * held;
-    vec2 there = pattern + fract(tint.g * 997.0) * 7.0, patches = vec2(texture(grainMap, there * 1.7).b, texture(grainMap, there.yx * 1.1 + 0.4).b); // no two parts have the same hair
+    vec2 there = pattern + fract(tint.g * 997.0 + 0.4 * finish.w) * 7.0, patches = vec2(texture(grainMap, there * 1.7).b, texture(grainMap, there.yx * 1.1 + 0.4).b); // no two parts have the same hair
     float lint = smoothstep(0.007, 0.0, abs(patches.y - 0.5)) * smoothstep(0.76, 0.79, patches.x);
     own += vec3(0.060, 0.056, 0.050) * max(beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, patches.y), lint);
 }
