@@ -49,7 +49,7 @@ vec3 above(vec3 place, vec3 way, float blur)
     vec3 to = normalize(way + vec3(place.x, 0.0, place.z) * (max(way.y, 0.0) / (1.2 + 0.8 * length(place.xz)))); // what lies far off is not all black
     float toWindow = dot(to.xz, ToWindow);
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
-    float soft = 0.010 + 0.6 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
+    float soft = 0.015 + 0.7 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
     return seen * (0.75 + 2.0 * clamp(toWindow, -0.2, 0.5) + 0.8 * skylight) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow) * vec3(1.04, 1.0, 0.94);
 }
 
@@ -82,16 +82,14 @@ vec3 resin(float red)
     return mix(vec3(1.0), pow(vec3(clamp(tone, 0.3, 1.8)), vec3(0.9, 1.25, 1.4)), red);
 }
 
-// Hands polish moulded plastic where it is round enough to be held; dust stays in its corners, and a hair of lint here and there.
+// Hands polish moulded plastic where it is round enough to be held; dust stays in its corners.
 void handle(vec3 place, mat2 pixel, float held, inout vec3 own, inout vec2 fine, inout float roughness, inout float closed)
 {
     held *= 0.3 + 0.7 * smoothstep(0.05, 0.45, length(normalize(facing).xz));
     fine *= 1.0 - 0.7 * held;
     roughness -= 0.18 * held;
     closed *= 0.7 + 1.1 * held;
-    vec2 there = pattern + fract(tint.g * 997.0 + 0.4 * finish.w) * 7.0, patches = vec2(texture(grainMap, there * 1.7).b, texture(grainMap, there.yx * 1.1 + 0.4).b); // no two parts have the same hair
-    float lint = smoothstep(0.007, 0.0, abs(patches.y - 0.5)) * smoothstep(0.76, 0.79, patches.x);
-    own += vec3(0.060, 0.056, 0.050) * max(beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, patches.y), lint);
+    own += vec3(0.060, 0.056, 0.050) * beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, texture(grainMap, pattern.yx * 1.1 + 0.4).b);
 }
 
 // Gun wood: year rings, no two summers alike, and sharp pores along them. Birch is plainer than walnut. Tells its tone, about 1,
@@ -199,7 +197,7 @@ void main()
     metal = mix(metal, 1.0, rubbed * step(0.5, metal));
 
     // No side is quite flat: what it mirrors bends and breaks up. Phosphate and moulded plastic are rough to the touch.
-    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(0.3, 0.5, metal) + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.10 * brushed + 0.08 * scratched);
+    vec2 tilt = fine * (isGrown ? 0.06 : mix(0.012, mix(0.30, 0.16, metal), coarse)) + (vec2(grain.b, worn.b) - 0.5) * vec2(0.035, 0.06) * mix(0.3, 0.4, metal) + vec2(0.0, 0.10 * streak + 0.05 * worn.r + 0.10 * brushed + 0.08 * scratched) * (1.0 - 0.65 * isSteel); // more would fray what steel mirrors
 #ifdef PATTERNED
     if (finish.w > 0.0) { // checkered; from afar, where the eye could not tell the grooves apart, every second or fourth
         vec2 across = vec2(pattern.x + pattern.y, pattern.x - pattern.y) * 600.0;
