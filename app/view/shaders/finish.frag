@@ -42,14 +42,14 @@ vec2 hidden(vec3 place, vec3 normal)
 #endif
 
 // The room, as a surface at that place mirrors it: the duller, the softer. Its ceiling is near enough for a flat side to show
-// more than one spot of it, and is brighter toward the window: that tells how a side lies.
-vec3 above(vec3 place, vec3 way, float blur)
+// more than one spot of it. Under a skylight it is brighter: that tells how a side lies, from wherever one looks.
+vec3 above(vec3 place, vec3 way, vec3 normal, float blur)
 {
     place.xz -= ToWindow * max(dot(place.xz, ToWindow) - 0.2, 0.0); // or polished steel that lies nearest to the window would be all white
-    vec3 to = normalize(way + vec3(place.x, 0.0, place.z) * (max(way.y, 0.0) / (1.2 + 0.8 * length(place.xz)))); // what lies far off is not all black
-    float toWindow = dot(to.xz, ToWindow);
+    vec3 off = vec3(place.x, 0.0, place.z) / (1.2 + 0.8 * length(place.xz)); // what lies far off is not all black
+    vec3 to = normalize(way + off * max(way.y, 0.0)), fromTop = reflect(vec3(0.0, -1.0, 0.0), normal);
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
-    float soft = 0.015 + 0.7 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
+    float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow) - 0.13, soft = 0.015 + 0.7 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
     return seen * (0.75 + 2.0 * clamp(toWindow, -0.2, 0.5) + 0.8 * skylight) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow) * vec3(1.04, 1.0, 0.94);
 }
 
@@ -248,7 +248,7 @@ void main()
     // what it mirrors
     float blur = roughness * roughness + 0.25 * tiny, up = smoothstep(-0.1 - blur, 0.1 + blur, mirrored.y);
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.8) * 0.5 * tableLit;
-    vec3 around = mix(table, above(place, mirrored, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
+    vec3 around = mix(table, above(place, mirrored, normal, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
     vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r), metal);
     mirror = (mirror + (1.0 - mirror) * fresnel * 0.6) * closed * mix(smoothstep(0.15, 0.7, face.y), 1.0, isSteel); // or a pale line ran round all wood and plastic
