@@ -19,10 +19,10 @@ ModelScene {
         // rear sight: a sliding aperture between its wings
         Node {
             position: "-0.036,0,-0.009"; material: "parkerised"
-            Extrusion { width: 0.11; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
-            Extrusion { width: 0.012; middle: 0.05; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07] }
-            Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
-            Pin { x: 0.22; z: 0.10; flutes: 26; depth: 0.0025; radius: 0.018; from: -0.08; to: -0.056 }
+            Extrusion { width: 0.10; bevel: 0.002; round: 0.004; outline: [0.145,0.05, 0.145,0.066, 0.300,0.066, 0.300,0.045] }
+            Extrusion { width: 0.010; middle: 0.045; bothSides: true; bevel: 0.002; round: 0.010; outline: [0.155,0.060, 0.162,0.086, 0.200,0.104, 0.262,0.104, 0.285,0.086, 0.292,0.060] }
+            Extrusion { width: 0.05; bevel: 0.002; round: 0.006; outline: [0.205,0.06, 0.222,0.118, 0.238,0.118, 0.245,0.06] }
+            Pin { x: 0.232; z: 0.082; bevel: 0.002; flutes: 26; depth: 0.0025; radius: 0.014; from: -0.072; to: -0.048 }
         }
         Node {
             id: barrel

@@ -10,20 +10,24 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
         Node {
             id: lower; material: "bakelite"
-            Loft { oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 1.20,-0.06]; bottom: [-0.32,-0.195, 0.10,-0.222, 0.40,-0.235, 0.92,-0.235, 1.08,-0.215, 1.20,-0.17] }
-            Block { width: 0.208; bevel: 0.006; round: 0.01; corners: [-0.315,-0.088, 1.14,-0.062] } // moulded rim
-            Pressed { y: 0.097; bothSides: true; line: [-0.26,-0.125, 1.08,-0.125]; width: 0.014; out: -0.006; soft: 0.006 } // grooved along its sides
-            Pressed { y: 0.097; bothSides: true; line: [-0.29,-0.187, 0.10,-0.205, 0.40,-0.215, 0.92,-0.215, 1.14,-0.18]; width: 0.006; out: -0.002; soft: 0.003 } // the mould's seam
+            SlideBody { // upright below the tube, then drawn in to a narrow floor
+                nose: 100; corners: 0.024; round: 0.022; bevel: 0.006; section: [0.052,-0.232, 0.084,-0.205, 0.103,-0.128, 0.103,-0.062]
+                outline: [-0.32,-0.062, 0.745,-0.062, 0.725,-0.130, 0.680,-0.200, 0.655,-0.232, 0.16,-0.232, -0.32,-0.200]
+            }
             ScrewHead { material: "blued"; x: -0.255; z: -0.170; wall: 0.090; r: 0.017; shank: 0.18 }
             Loft { // two shells on a steel frame, swelling into the palm
                 oval: [0.5, 0.8, 0.9, 0.85]; widths: [0.17, 0.175, 0.185, 0.17]; round: 0.3
-                top: [1.19,-0.15, 1.055,-0.205, 0.968,-0.30, 1.002,-0.50, 1.048,-0.685]
-                bottom: [0.705,-0.19, 0.742,-0.27, 0.767,-0.38, 0.815,-0.56, 0.863,-0.70]
+                top: [1.075,-0.165, 1.020,-0.215, 0.968,-0.30, 1.002,-0.50, 1.048,-0.685]
+                bottom: [0.735,-0.195, 0.745,-0.27, 0.767,-0.38, 0.815,-0.56, 0.863,-0.70]
             }
+        }
+        SlideBody { // behind the moulding the frame's bare steel carries the grip
+            nose: 100; corners: 0.030; round: 0.012; bevel: 0.004; section: [0.060,-0.236, 0.088,-0.214, 0.094,-0.150, 0.094,-0.062]
+            outline: [0.70,-0.062, 1.20,-0.062, 1.20,-0.165, 1.085,-0.205, 0.98,-0.236, 0.645,-0.236, 0.675,-0.20]
         }
         Loft { oval: [0.3]; widths: [0.040]; round: 0.3; top: [1.205,-0.15, 1.066,-0.208, 0.979,-0.30, 1.013,-0.50, 1.059,-0.70]; bottom: [0.69,-0.18, 0.731,-0.27, 0.756,-0.38, 0.804,-0.56, 0.854,-0.718] }
         Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.849,-0.722, 0.854,-0.695, 1.050,-0.68, 1.063,-0.705] }
-        Lathe { profile: [1.165,0.062, 1.165,0.098, 1.22,0.098, 1.235,0.08, 1.235,0] } // closes the tube
+        Lathe { profile: [1.165,0.062, 1.165,0.098, 1.205,0.098, 1.232,0.086, 1.243,0.055, 1.245,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [1.145,-0.165, 1.145,-0.045, 1.265,-0.03, 1.265,-0.165] } // where the stock hinges
         GuardBow { width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]; line: [0.295,-0.215, 0.302,-0.315, 0.355,-0.385, 0.465,-0.408, 0.590,-0.395, 0.685,-0.345, 0.760,-0.265] }
         Pin { x: 0.895; z: -0.43; radius: 0.022; length: 0.188 }
@@ -91,7 +95,7 @@ ModelScene {
             TubeWall { from: -0.36; to: 0.56; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
             TubeWall { from: 0.56; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
         }
-        Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.055; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
+        Marking { material: "engraved"; line: [-0.36,0.009, 0.56,0.009]; y: 0.012; thickness: 0.07 } // what one sees through the slot, but for the bolt, is dark
         Block { visible: false; width: 0.18; corners: [0.60,-0.09, 1.10,0.09] } // what lies on the table
         Marking { angles: "90,0,0"; text: "MP 40   bnz 42"; x: 0.88; y: 0.1005; z: 0.01; height: 0.026 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
@@ -122,6 +126,7 @@ ModelScene {
             id: magazineCatch
             handsTo: receiver; handsWhen: magazine.Off
             at: "-0.37,0,-0.28"; swings: [40,32]; width: 0.10; bevel: 0.004; round: 0.012; outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
+            Block { width: 0.104; bevel: 0.003; corners: [-0.350,-0.340, -0.314,-0.332]; count: 4; step: "-0.003,0,0.016" } // ribbed for the thumb
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }
@@ -171,9 +176,9 @@ ModelScene {
         leavesWhen: receiver.Off; fitsWhen: bolt.Off; handsTo: bolt; handsWhen: receiver.Off && !bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         TouchBox { position: "1.22,0,0"; size: "0.13,0.16,0.16" } // its end stands out of the tube
-        Lathe { material: "hardened"; profile: [-0.50,0, -0.50,0.046, 0.12,0.046, 0.12,0.038] }
-        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }
-        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "1.20,0,0"; goes: "-0.75,0,0"; material: "hardened"; profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0] }
+        Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.046, 0.12,0.046, 0.12,0.038] }
+        DrivenRod { id: middleTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "0.70,0,0"; goes: "-0.52,0,0"; material: "blued"; profile: [0.08,0.030, 0.08,0.038, 0.68,0.038, 0.68,0.030] }
+        DrivenRod { id: rearTube; follows: springRest; by: !receiver.Off && bolt.In && spring.On; at: "1.20,0,0"; goes: "-0.75,0,0"; material: "blued"; profile: [0.62,0, 0.62,0.028, 1.16,0.028, 1.16,0.060, 1.20,0.060, 1.20,0] }
     }
 
     SubmachineRounds {
