@@ -15,16 +15,16 @@ ModelScene {
             outline: [-0.130,0.116, 0.500,0.118, 0.528,0.096, 0.550,0.055, 0.588,0.010, 0.645,-0.026, 0.715,-0.055, 0.748,-0.072, 0.775,-0.092, 0.789,-0.119, 0.795,-0.150, 0.795,-0.186, 0.790,-0.225, 0.779,-0.266, 0.765,-0.305, 0.748,-0.340, 0.728,-0.372, 0.685,-0.425, 0.060,-0.425, -0.005,-0.415, -0.034,-0.403, -0.060,-0.385, -0.082,-0.362, -0.100,-0.335, -0.113,-0.304, -0.122,-0.270, -0.130,-0.195]
             holes: [[0.004,-0.340, 0.004,0.060, 0.446,0.060, 0.446,-0.340]] // its edges hug the cylinder, which bulges over them
         }
-        Lathe { bevel: 0; profile: [-0.131,0.05, -0.131,0.107, -0.127,0.110, -0.105,0.1095, -0.080,0.1075, -0.055,0.1035, -0.030,0.0975, -0.010,0.0915, -0.001,0.088, -0.001,0.05] } // swells out round the barrel's root
+        Lathe { bevel: 0; profile: [-0.131,0.05, -0.131,0.107, -0.127,0.109, -0.020,0.108, -0.004,0.104, 0.003,0.096, 0.003,0.05] } // swells out round the barrel's root
         // the shield swells out behind the cylinder: whole on the left, on the right it leaves room for the gate
-        Loft { position: "0,0.07,0"; widths: [0.03, 0.188, 0.256, 0.276, 0.256, 0.188, 0.03]; oval: [0.8]; widest: 0; bevel: 0.006; top: [0.480,0.050, 0.540,-0.005, 0.577,-0.070, 0.590,-0.140, 0.577,-0.210, 0.540,-0.275, 0.480,-0.330]; bottom: [0.436,0.050, 0.436,-0.330] }
-        Loft { position: "0,-0.07,0"; widths: [0.264, 0.226, 0.160, 0.03]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.581,-0.200, 0.564,-0.238, 0.530,-0.287, 0.480,-0.330]; bottom: [0.436,-0.200, 0.436,-0.330] }
-        Loft { position: "0,-0.06,0"; widths: [0.05, 0.172]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.480,0.052, 0.522,0.012]; bottom: [0.436,0.052, 0.436,0.012] }
+        Loft { position: "0,0.07,0"; widths: [0.03, 0.188, 0.256, 0.276, 0.256, 0.188, 0.03]; oval: [1]; widest: 0; bevel: 0.004; top: [0.480,0.050, 0.540,-0.005, 0.577,-0.070, 0.590,-0.140, 0.577,-0.210, 0.540,-0.275, 0.480,-0.330]; bottom: [0.436,0.050, 0.436,-0.330] }
+        Loft { position: "0,-0.07,0"; widths: [0.264, 0.226, 0.160, 0.03]; oval: [1]; widest: 0; bevel: 0.002; top: [0.583,-0.191, 0.566,-0.238, 0.530,-0.287, 0.480,-0.330]; bottom: [0.436,-0.191, 0.436,-0.330] }
+        Loft { position: "0,-0.06,0"; widths: [0.04, 0.120, 0.178]; oval: [1]; widest: 0; bevel: 0.002; top: [0.470,0.058, 0.512,0.032, 0.538,0.005]; bottom: [0.436,0.058, 0.436,0.005] }
         Moulded { // the guard's plate lies along the frame; its bow and the front strap's root grow out of that
             material: "royalblue"; whole: true; round: 0.02
             outline: [
-                -0.052,-0.392, -0.020,-0.432, 0.030,-0.455, 0.078,-0.460, 0.084,-0.485, 0.090,-0.545, 0.106,-0.597, 0.132,-0.642, 0.171,-0.678, 0.218,-0.703, 0.270,-0.716, 0.326,-0.720, 0.377,-0.718, 0.425,-0.708, 0.470,-0.692, 0.509,-0.669, 0.545,-0.640, 0.575,-0.607, 0.602,-0.574,
-                0.630,-0.551, 0.662,-0.541, 0.700,-0.543, 0.735,-0.559, 0.772,-0.600, 0.815,-0.610, 0.800,-0.392]
+                -0.052,-0.392, -0.020,-0.432, 0.030,-0.455, 0.078,-0.460, 0.084,-0.485, 0.090,-0.545, 0.106,-0.597, 0.132,-0.642, 0.171,-0.678, 0.218,-0.703, 0.270,-0.716, 0.326,-0.720, 0.377,-0.718, 0.425,-0.708, 0.470,-0.692, 0.509,-0.669, 0.545,-0.640, 0.575,-0.607, 0.600,-0.570,
+                0.622,-0.541, 0.650,-0.524, 0.682,-0.522, 0.714,-0.534, 0.744,-0.560, 0.772,-0.600, 0.815,-0.610, 0.800,-0.392]
             hole: [0.120,-0.457, 0.120,-0.500, 0.124,-0.540, 0.138,-0.584, 0.162,-0.625, 0.194,-0.654, 0.234,-0.674, 0.280,-0.686, 0.326,-0.689, 0.372,-0.687, 0.415,-0.678, 0.455,-0.664, 0.491,-0.643, 0.523,-0.616, 0.550,-0.586, 0.572,-0.552, 0.588,-0.515, 0.600,-0.480, 0.602,-0.457]
             fields: [
                 { y: 0.081, edge: 0.012 },
@@ -36,18 +36,18 @@ ModelScene {
             property real x
             property real z: -0.380
             property real r
-            ScrewHead { material: "rustblue"; x: screw.x; z: screw.z; r: screw.r; wall: 0.085; shank: 0.085; tall: 0.010 }
-            ScrewHead { material: "rustblue"; x: screw.x; z: screw.z; r: screw.r; wall: -0.085; shank: 0.085; tall: 0.010 }
+            ScrewHead { material: "royalblue"; x: screw.x; z: screw.z; r: screw.r; wall: 0.085; shank: 0.085; tall: 0.010 }
+            ScrewHead { material: "royalblue"; x: screw.x; z: screw.z; r: screw.r; wall: -0.085; shank: 0.085; tall: 0.010 }
         }
         FrameScrew { x: 0.40; r: 0.024 } // the trigger's,
         FrameScrew { x: 0.20; r: 0.020 } // the stop's
         FrameScrew { x: 0.61; z: -0.32; r: 0.029 } // and the hammer's
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.665; z: -0.215; y: 0.0855; height: 0.012; material: "engraved" }
         Block { material: "engraved"; width: 0.018; bevel: 0.001; corners: [0.10,0.112, 0.50,0.1185] } // the groove that serves as rear sight
-        LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.240,-0.990, 1.145,-0.800, 0.957,-0.520, 0.762,-0.345, 0.690,-0.327] } // the mainspring, a single leaf
+        LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.220,-0.990, 1.115,-0.800, 0.930,-0.520, 0.762,-0.345, 0.690,-0.327] } // the mainspring, a single leaf
         LeafSpring { by: trigger.pulled; bends: 3; wide: 0.024; beside: 0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // a split leaf: one arm for the trigger,
         LeafSpring { by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // one for the bolt
-        Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.046, -0.085,0.045, -0.045,0.040, -0.018,0.033, -0.003,0.028, -0.003,0] } // the ejector's spring ends in it
+        Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.047, -0.020,0.046, -0.004,0.042, 0.003,0.034, 0.003,0] } // the ejector's spring ends in it
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar } // throws the ejector rod forward again
         DrivenPlate { by: hammer.pushed; at: "0.5,-0.03,-0.33"; goes: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] } // the hand, which turns the cylinder as the hammer is drawn
         DrivenPlate { // the bolt that stops it: drawn in while the hammer is on its way
@@ -57,26 +57,28 @@ ModelScene {
         Loft { // the straps run round a handle like a plough's
             id: straps
             material: "royalblue"; widths: [0.150, 0.158, 0.162, 0.168, 0.178]; oval: [0.35]; bevel: 0.010
-            readonly property list<real> back: [0.770,-0.085, 0.850,-0.110, 0.925,-0.160, 0.995,-0.244, 1.065,-0.358, 1.127,-0.490, 1.190,-0.640, 1.256,-0.790, 1.318,-0.900, 1.351,-0.958, 1.354,-0.996, 1.322,-1.026]
+            readonly property list<real> back: [0.770,-0.085, 0.842,-0.104, 0.908,-0.148, 0.968,-0.222, 1.026,-0.328, 1.086,-0.465, 1.152,-0.625, 1.226,-0.785, 1.302,-0.905, 1.346,-0.962, 1.352,-0.994, 1.322,-1.026]
             readonly property list<real> front: [0.700,-0.515, 0.743,-0.560, 0.788,-0.625, 0.833,-0.710, 0.870,-0.800, 0.898,-0.885, 0.908,-0.970, 0.898,-1.050, 0.893,-1.102, 0.915,-1.128]
             top: back; bottom: front
         }
         Loft { // of one piece, it fills the handle between them
             id: wood
             material: "wood"; widths: [0.166, 0.200, 0.222, 0.230, 0.238, 0.250, 0.246]; oval: [0.36]; bevel: 0.018
-            top: [0.755,-0.115, 0.838,-0.141, 0.906,-0.186, 0.970,-0.263, 1.038,-0.373, 1.099,-0.503, 1.162,-0.653, 1.228,-0.803, 1.290,-0.914, 1.320,-0.966, 1.322,-0.986, 1.300,-1.004]
+            top: [0.755,-0.113, 0.832,-0.132, 0.890,-0.172, 0.944,-0.240, 1.000,-0.344, 1.059,-0.478, 1.125,-0.638, 1.199,-0.799, 1.275,-0.920, 1.316,-0.970, 1.320,-0.988, 1.300,-1.004]
             bottom: [0.716,-0.500, 0.764,-0.562, 0.812,-0.636, 0.858,-0.721, 0.896,-0.811, 0.925,-0.892, 0.936,-0.970, 0.927,-1.050, 0.926,-1.080, 0.944,-1.096]
         }
         Node {
             id: barrel; material: "royalblue"
             Lathe { profile: [0,0.058, 0,0.085, -0.10,0.100, -0.13,0.1060, -1.388,0.0885, -1.40,0.082, -1.40,0.058] }
-            Extrusion { material: "nitrided"; width: 0.020; bevel: 0.003; round: 0.01; outline: [-1.352,0.085, -1.348,0.118, -1.339,0.135, -1.325,0.147, -1.306,0.152, -1.282,0.151, -1.240,0.138, -1.180,0.108, -1.150,0.085] } // front sight
+            Extrusion { width: 0.020; bevel: 0.002; outline: [-1.353,0.075, -1.353,0.088, -1.340,0.115, -1.320,0.136, -1.294,0.149, -1.265,0.154, -1.236,0.149, -1.210,0.136, -1.190,0.115, -1.177,0.088, -1.177,0.075] } // front sight
             Marking { angles: "90,-0.8,0"; text: "COLT'S PT. F.A. MFG. CO. HARTFORD CT. U.S.A."; x: -0.65; z: 0; y: 0.1074; height: 0.018; material: "engraved" }
         }
         Node {
             id: barrelTube; material: "royalblue" // houses the ejector rod
+            Rod { material: "engraved"; axis: -0.1259; middle: -0.1666; from: -0.16; to: -1.165; radius: 0.008 } // in its slot the head slides
             Lathe { axis: -0.0967; middle: -0.1331; profile: [-0.132,0.030, -0.132,0.050, -1.225,0.050, -1.245,0.042, -1.245,0.030] }
-            Block { width: 0.05; middle: -0.10; bevel: 0.01; corners: [-1.23,-0.08, -1.15,-0.03] }
+            Block { width: 0.05; middle: -0.10; bevel: 0.01; corners: [-1.10,-0.08, -1.02,-0.045] }
+            ScrewHead { x: -1.06; z: -0.0967; wall: -0.180; r: 0.019; shank: 0.02; tall: 0.005 }
         }
     }
 
@@ -84,8 +86,8 @@ ModelScene {
         id: gate; material: "casehardened"
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
         locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
-        Loft { position: "0,-0.142,0"; widths: [0.030, 0.086, 0.124, 0.136, 0.128]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.530,0.004, 0.562,-0.037, 0.583,-0.088, 0.590,-0.140, 0.584,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
-        Pressed { y: -0.20; outline: [0.435,-0.100, 0.435,-0.005, 0.520,-0.005, 0.555,-0.055, 0.525,-0.100]; out: 0.016; soft: 0.020; round: 0.035 } // for the thumb
+        Loft { position: "0,-0.120,0"; widths: [0.058, 0.122, 0.162, 0.174, 0.162]; oval: [1]; widest: 0; bevel: 0.002; top: [0.538,0.004, 0.568,-0.042, 0.584,-0.090, 0.590,-0.140, 0.583,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
+        Extrusion { width: 0.06; middle: -0.168; bevel: 0.005; outline: [0.466,-0.072, 0.466,0.006, 0.500,0.010, 0.528,0.003, 0.549,-0.014, 0.557,-0.038, 0.549,-0.058, 0.528,-0.070, 0.500,-0.074] } // for the thumb
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
@@ -168,14 +170,15 @@ ModelScene {
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
         Sear { state: Hammer.Cocked; at: 70; when: !trigger.pulls }
         Extrusion {
-            material: "casehardened"; width: 0.088; bevel: 0.010; round: 0.05
-            outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.528,0.040, 0.531,0.106, 0.548,0.122, 0.595,0.124, 0.640,0.114, 0.690,0.098, 0.745,0.094, 0.775,0.098, 0.780,0.070, 0.744,0.040, 0.716,0.000, 0.695,-0.045, 0.686,-0.100, 0.695,-0.186, 0.675,-0.351]
+            material: "casehardened"; width: 0.084; bevel: 0.004; round: 0.012
+            outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.528,0.040, 0.529,0.096, 0.535,0.114, 0.548,0.125, 0.568,0.129, 0.600,0.126, 0.635,0.121, 0.670,0.119, 0.705,0.121, 0.740,0.129, 0.775,0.142, 0.805,0.158,
+                      0.805,0.128, 0.770,0.107, 0.737,0.085, 0.709,0.058, 0.689,0.026, 0.677,-0.012, 0.672,-0.054, 0.674,-0.100, 0.695,-0.186, 0.675,-0.351]
         }
         Extrusion { // its foot, with the three notches: safe, half cock, full cock
             width: 0.060; bevel: 0.002
             outline: [0.579,-0.235, 0.523,-0.270, 0.518,-0.350, 0.498,-0.357, 0.518,-0.355, 0.499,-0.370, 0.519,-0.366, 0.524,-0.391, 0.530,-0.404, 0.520,-0.421, 0.536,-0.411, 0.578,-0.420, 0.626,-0.409, 0.665,-0.385]
         }
-        HammerSpur { finish: "casehardened"; line: [0.640,0.104, 0.690,0.102, 0.745,0.100, 0.795,0.108, 0.845,0.126, 0.882,0.146, 0.900,0.152]; thick: 0.044; lean: 0.010; wide: 0.120 }
+HammerSpur { finish: "casehardened"; line: [0.700,0.126, 0.735,0.131, 0.770,0.144, 0.805,0.161, 0.840,0.180, 0.870,0.192, 0.890,0.195]; thick: 0.036; lean: 0.008; wide: 0.110 }
         Lathe { position: "0.565,0,-0.005"; bevel: 0.002; profile: [0,0.018, -0.07,0.012, -0.11,0.006, -0.115,0] } // the firing pin is fixed in it
     }
 
