@@ -14,7 +14,7 @@ Node {
         property bool joined
         readonly property real loop: around + 0.0045
         readonly property real gap: around - 0.003
-        material: "steel"; bevel: 0.001
+        material: "parkerised"; bevel: 0.001
         profile: joined ? [-0.045,gap, -0.045,loop, -0.182,loop, -0.182,gap]
                         : [-0.052,gap, -0.052,loop, -0.085,loop, -0.085,gap, -0.099,gap, -0.099,loop, -0.141,loop, -0.141,gap, -0.155,gap, -0.155,loop, -0.188,loop, -0.188,gap]
     }

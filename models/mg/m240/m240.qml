@@ -29,19 +29,22 @@ ModelScene {
             Block { width: 0.26; corners: [-0.22,-0.268, 0.20,-0.257] } // below; between the two is the ejection port
             Block { width: 0.26; corners: [0.82,-0.268, 1.02,-0.257] }
             Block { width: 0.26; corners: [1.12,0.061, 1.89,0.078] }
-            Block { width: 0.016; middle: 0.146; bothSides: true; bevel: 0.003; round: 0.006; corners: [0.06,0.004, 1.87,0.048] } // rails, riveted on, stiffen its sides
-            Block { width: 0.016; middle: 0.146; bothSides: true; bevel: 0.003; round: 0.006; corners: [-0.18,-0.262, 1.00,-0.214] }
+            Block { width: 0.022; middle: 0.149; bothSides: true; bevel: 0.003; round: 0.006; corners: [0.06,0.004, 1.87,0.048] } // rails, riveted on, stiffen its sides
+            Block { width: 0.022; middle: 0.149; bothSides: true; bevel: 0.003; round: 0.006; corners: [-0.18,-0.262, 1.00,-0.214] }
+            // guides of the cocking slide
+            Block { width: 0.030; middle: -0.154; bevel: 0.004; round: 0.006; corners: [0.33,-0.014, 1.44,0.008] }
+            Block { width: 0.030; middle: -0.154; bevel: 0.004; round: 0.006; corners: [0.33,-0.100, 1.44,-0.080] }
             // rivets
-            component Rivet: Pin { bevel: 0.006; radius: 0.018; length: 0.298 }
+            component Rivet: Pin { bevel: 0.004; radius: 0.019; length: 0.297 }
             Rivet { x: -0.25; z: 0.022; count: 3; step: "0.11,0,0" }
             Rivet { x: -0.24; z: -0.06; count: 2; step: "0.11,0,0" }
             Rivet { x: -0.24; z: -0.165; count: 3; step: "0.11,0,0" }
-            Rivet { x: -0.10; z: -0.238; radius: 0.013; length: 0.315; count: 6; step: "0.20,0,0" }
-            Rivet { x: 0.16; z: 0.026; radius: 0.013; length: 0.315; count: 9; step: "0.20,0,0" }
-            Rivet { x: 0.72; z: -0.16; count: 3; step: "0.11,0,0" }
+            Rivet { x: -0.10; z: -0.238; radius: 0.014; length: 0.326; count: 6; step: "0.20,0,0" }
+            Rivet { x: 0.16; z: 0.026; radius: 0.014; length: 0.326; count: 9; step: "0.20,0,0" }
+            Rivet { x: 0.66; z: -0.16; count: 3; step: "0.11,0,0" }
             Rivet { x: 1.80; z: -0.08; count: 3; step: "0,0,-0.07" }
-            Marking { text: "MACHINE GUN 7.62 MM M240B"; x: 1.36; z: -0.112; y: -0.1445; height: 0.030 }
-            Marking { text: "FN MFG INC.  U270418"; x: 1.36; z: -0.162; y: -0.1445; height: 0.024 }
+            Marking { text: "MACHINE GUN 7.62 MM M240B"; x: 1.36; z: -0.132; y: -0.1445; height: 0.028 }
+            Marking { text: "FN MFG INC.  U270418"; x: 1.36; z: -0.172; y: -0.1445; height: 0.024 }
         }
         Node {
             id: frameInner; material: "steel"
@@ -61,7 +64,7 @@ ModelScene {
         Block { material: "anodised"; width: 0.27; bevel: 0.012; round: 0.015; corners: [1.885,-0.262, 1.99,0.08] } // plate that closes the receiver
         Node {
             id: buttShell
-            Loft { material: "polymer"; round: 0.08; bevel: 0.010; widths: [0.222, 0.226, 0.232, 0.228]; oval: [0.24, 0.50, 0.46, 0.40]; top: [1.98,0.075, 2.40,0.058, 3.13,0.030]; bottom: [1.98,-0.255, 2.26,-0.274, 2.42,-0.310, 2.58,-0.372, 2.74,-0.452, 2.92,-0.540, 3.04,-0.575, 3.13,-0.570] }
+            Loft { material: "polymer"; round: 0.08; bevel: 0.010; widths: [0.222, 0.232, 0.246, 0.236]; oval: [0.24, 0.78, 0.78, 0.62]; top: [1.98,0.075, 2.40,0.058, 3.13,0.030]; bottom: [1.98,-0.255, 2.26,-0.274, 2.42,-0.310, 2.58,-0.372, 2.74,-0.452, 2.92,-0.540, 3.04,-0.575, 3.13,-0.570] }
             Pressed { y: 0.113; bothSides: true; line: [2.99,-0.20, 2.99,-0.33]; width: 0.060; out: -0.012; soft: 0.010 } // takes the sling
             Extrusion { material: "rubber"; width: 0.226; bevel: 0.008; round: 0.014; outline: [3.09,0.031, 3.145,0.029, 3.160,-0.10, 3.152,-0.568, 3.09,-0.571] } // butt plate
         }
