@@ -24,7 +24,7 @@ ModelScene {
             }
             Extrusion { width: 0.020; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.56,-0.150, 0.56,-0.080, 1.215,-0.080, 1.215,-0.150] } // on which the bolt runs
             Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.43,-0.140, 1.20,-0.090] } // the dark behind the slot
-            component Rivet: Pin { bevel: 0.007; radius: 0.014 }
+            component Rivet: Pin { bevel: 0.004; radius: 0.016 }
             Rivet { x: -0.38; z: -0.205; length: 0.251; count: 3; step: "0.10,0,0" }
             Rivet { x: -0.03; z: -0.215; length: 0.262; count: 7; step: "0.15,0,0" }
             Rivet { x: 0.62; z: 0.055; length: 0.262; count: 4; step: "0.15,0,0" }
@@ -400,12 +400,11 @@ ModelScene {
         home: "-0.95,0,-0.13"; drawnTo: "-1.55,0,-0.13"; seat: 0.25
         freeWhen: barrel.Off; latches: handguardLatch
         soundIn: "stockPolymer"; sounds: "latchLight"
-        component Trough: SlideBody { nose: -10; thickness: 0.024; round: 0.008; corners: 0.014; bevel: 0.006 } // planed off toward barrel and floor
-        Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.218, 0.122,-0.210, 0.122,-0.056, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]; outline: [-0.450,0.034, -0.450,-0.300, -1.34,-0.300, -1.415,-0.262, -1.415,0.010, -1.39,0.034] }
+        component Trough: SlideBody { nose: -10; thickness: 0.024; round: 0.008; corners: 0.004; bevel: 0.006 } // planed off toward barrel and floor, with ribs along its sides
+        Trough { section: [0.074,-0.302, 0.108,-0.272, 0.139,-0.226, 0.139,-0.222, 0.127,-0.217, 0.127,-0.2060, 0.139,-0.2010, 0.139,-0.1830, 0.127,-0.1780, 0.127,-0.1665, 0.139,-0.1615, 0.139,-0.1435, 0.127,-0.1385, 0.127,-0.1270, 0.139,-0.1220, 0.139,-0.1040, 0.127,-0.0990, 0.127,-0.0875, 0.139,-0.0825, 0.139,-0.0645, 0.127,-0.0595, 0.127,-0.054, 0.139,-0.048, 0.139,-0.036, 0.112,0.010, 0.104,0.036, 0.104,0.30]; outline: [-0.450,0.034, -0.450,-0.300, -1.34,-0.300, -1.415,-0.262, -1.415,0.010, -1.39,0.034] }
         component Lip: Trough { section: [0.076,-0.304, 0.110,-0.274, 0.142,-0.226, 0.142,-0.036, 0.114,0.012, 0.106,0.038, 0.106,0.30] }
         Lip { outline: [-0.445,0.038, -0.445,-0.304, -0.495,-0.304, -0.495,0.038] }
         Lip { outline: [-1.375,0.038, -1.375,-0.285, -1.420,-0.264, -1.420,0.012, -1.392,0.038] }
-        Block { width: 0.026; middle: 0.1275; bothSides: true; bevel: 0.006; round: 0.004; corners: [-1.38,-0.204, -0.49,-0.180]; count: 4; step: "0,0,0.0385" } // ribs
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
         DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "parkerised"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
     }
