@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x19"; mmPerUnit: 100
     PistolFrame {
-        id: frame; material: "lacquered"
+        id: frame; material: "nitrided"
         Moulded { // from a short blunt tail in one curve into the back strap; the front of the trigger guard is hollowed for the other hand
             whole: true; hollow: -0.2; round: 0.03; hole: [-0.325,-0.2405, -0.356,-0.262, -0.364,-0.320, -0.366,-0.400, -0.374,-0.470, -0.366,-0.500, -0.330,-0.511, -0.100,-0.511, -0.020,-0.503, 0.048,-0.474, 0.090,-0.425, 0.088,-0.350, 0.070,-0.280, 0.042,-0.2405]
             outline: [
@@ -14,11 +14,11 @@ ModelScene {
                 0.256,-1.1605, 0.205,-0.930, 0.126,-0.570, 0.116,-0.530, 0.100,-0.512, 0.060,-0.530, 0.0,-0.547, -0.08,-0.554, -0.360,-0.556, -0.410,-0.550, -0.436,-0.528, -0.440,-0.492, -0.426,-0.420, -0.414,-0.340, -0.418,-0.290, -0.440,-0.254, -0.50,-0.236, -0.828,-0.236, -0.842,-0.222]
             fields: [
                 { y: 0.064, edge: 0.010 }, // the trigger guard
-                { y: 0.122, edge: 0.030, soft: 0.090, outline: [0.02,-0.24, 0.035,-0.40, 0.05,-0.62, 0.07,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
-                { y: 0.122, edge: 0.008, soft: 0.064, outline: [-1.2,0, -1.2,-0.222, 0.03,-0.222, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: 0.122, edge: 0.012, soft: 0.110, outline: [0.03,-0.24, 0.05,-0.40, 0.07,-0.62, 0.07,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
+                { y: 0.122, edge: 0.008, soft: 0.030, outline: [-1.2,0, -1.2,-0.222, 0.03,-0.222, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: 0.122, edge: 0.030, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] }, // round in the hand
-                { out: -0.010, soft: 0.014, round: 0.03, outline: [0.400,-0.228, 0.400,-0.05, 0.735,-0.05, 0.735,-0.200, 0.70,-0.228] }, // the safety lies in it,
-                { only: "left", out: -0.010, soft: 0.014, round: 0.03, outline: [-0.235,-0.232, -0.235,0, 0.145,0, 0.140,-0.202, 0.02,-0.208, -0.11,-0.236] } ] // and the slide stop
+                { out: -0.004, soft: 0.006, round: 0.03, outline: [0.400,-0.228, 0.400,-0.05, 0.735,-0.05, 0.735,-0.200, 0.70,-0.228] }, // the safety lies in it,
+                { only: "left", out: -0.004, soft: 0.006, round: 0.03, outline: [-0.235,-0.232, -0.235,0, 0.145,0, 0.140,-0.202, 0.02,-0.208, -0.11,-0.236] } ] // and the slide stop
         }
         Sheet { from: -0.815; to: -0.07; thickness: 0.012; round: 0.04; path: [-0.094,-0.15, -0.090,-0.214, 0.090,-0.214, 0.094,-0.15] } // the spring lies in it
         Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
@@ -35,13 +35,12 @@ ModelScene {
                 for (let i = 0; i + 3 < line.length; i += 2)
                     if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
             }
-            readonly property var ribs: Array.from({length: 28}, (_, i) => { // a field with round corners, below a smooth place for the thumb
-                const z = -0.395 - 0.0255 * i, corner = Math.max(0, z + 0.445, -z - 1.03), edge = 0.030 + 0.09 - Math.sqrt(0.0081 - corner * corner)
-                const from = across(front, z) + edge, to = across(back, z) - edge
-                return { out: -0.007, soft: 0.008, round: 0.005, outline: [from,z, to,z, to,z + 0.012, from,z + 0.012] }
+            readonly property var ribs: Array.from({length: 21}, (_, i) => { // from edge to edge, below a smooth place for the thumb
+                const z = -0.395 - 0.034 * i
+                return { out: -0.010, soft: 0.008, round: 0.001, outline: [0,z, 1,z, 1,z + 0.013, 0,z + 0.013] }
             })
             outline: [...back, ...front]
-            fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.136, 0.141, 0.148, 0.154, 0.155, 0.153, 0.149], edge: 0.060, soft: 0.001 }].concat(ribs)
+            fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.136, 0.141, 0.148, 0.154, 0.155, 0.153, 0.149], edge: 0.044, soft: 0.001 }].concat(ribs)
         }
 
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
@@ -85,7 +84,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; metal: "blued"
+        id: slideStop; at: "-0.16,0,-0.185"; head: 0.150; metal: "nitrided"
         leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
         ForgedLever {
             wall: 0.116; stands: [0.026, 0.026, 0.024, 0.026, 0.048, 0.050]; groove: [0.030,-0.180, 0.030,-0.142]; grooves: 6; apart: 0.0125
