@@ -21,8 +21,8 @@ ModelScene {
                 { out: 0.009, soft: 0.006, round: 0.06, outline: [-1.2,0.2, -1.2,-0.164, -0.55,-0.164, -0.46,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222, 0.80,-0.222, 0.80,0.2] }, // a ledge over guard and grip
                 { y: 0.127, edge: 0.020, soft: 0.04, outline: [-1.2,-0.19, -1.2,-0.33, -0.50,-0.33, -0.50,-0.19] },
                 { out: -0.010, soft: 0.020, round: 0.06, outline: [-1.2,-0.168, -0.55,-0.168, -0.47,-0.26, -0.47,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
-                { only: "left", out: -0.010, soft: 0.022, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
-                { out: -0.007, soft: 0.016, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
+                { only: "left", out: -0.007, soft: 0.008, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
+                { out: -0.006, soft: 0.008, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
                 { out: -0.013, soft: 0.010, round: 0.03, outline: frame.palm },
                 { out: -0.009, soft: 0.010, round: 0.03, outline: frame.thumb },
                 { out: -0.010, soft: 0.006, round: 0.008, outline: [-0.755,-0.200, -0.755,-0.186, -0.56,-0.186, -0.56,-0.200] }
@@ -36,10 +36,9 @@ ModelScene {
             for (let i = 0; i + 3 < line.length; i += 2)
                 if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
         }
-        readonly property var ribs: Array.from({length: 17}, (_, i) => { // from border to border, rising to the back strap
-            const z = -0.612 - 0.0262 * i, corner = Math.max(0, 0.05 - 0.0262 * i, 0.0262 * i - 0.37), edge = 0.022 + 0.07 - Math.sqrt(0.0050 - corner * corner)
-            const from = across(front, z) + edge, to = across(back, z + 0.035) - edge
-            return { out: -0.010, soft: 0.005, round: 0.005, outline: [from,z, to,z + 0.035, to,z + 0.047, from,z + 0.012] }
+        readonly property var ribs: Array.from({length: 13}, (_, i) => { // from border to border, rising to the back strap
+            const z = -0.607 - 0.034 * i, from = across(front, z) + 0.012, to = across(back, z + 0.035) - 0.012
+            return { out: -0.010, soft: 0.008, round: 0.001, outline: [from,z, to,z + 0.035, to,z + 0.048, from,z + 0.013] }
         })
         Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
@@ -63,7 +62,7 @@ ModelScene {
                 id: triggerSafety
                 by: trigger.held || trigger.pulled > 0.05
                 position: "-0.06,0,-0.23"; swings: [48,40]
-                Loft { widths: [0.026]; oval: [0.5]; top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]; bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
+                Loft { material: "polymer"; widths: [0.026]; oval: [0.5]; top: [-0.035,-0.279, -0.033,-0.293, -0.032,-0.318, -0.035,-0.352, -0.044,-0.387, -0.056,-0.416, -0.064,-0.431]; bottom: [-0.075,-0.276, -0.085,-0.289, -0.089,-0.314, -0.093,-0.349, -0.102,-0.383, -0.111,-0.412, -0.104,-0.429] }
             }
         }
         DrivenPlate { // from the trigger to the sear
@@ -97,7 +96,7 @@ ModelScene {
         Pin { x: -0.10; z: -0.185; profile: [-0.135,0, -0.135,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         StopLever {
-            id: stopLever
+            id: stopLever; material: "nitrided"
             handsTo: slideStop; handsWhen: !slideStop.On || (slide.Closed && (!gun.firing || stopLever.drawn)) // whoever takes it apart means the whole
             position: "-0.10,0,-0.185"
             ForgedLever {
@@ -109,7 +108,7 @@ ModelScene {
     }
 
     PistolSlide { // bent from sheet, with the bolt set into it
-        id: slide; material: "lacquered"
+        id: slide; material: "nitrided"
         mass: 0.30
         sprung: recoilGuide.On && (!slideStop.Off || slide.back > 0.001) // home, yet not off the frame
         FrontStop { at: 0.12; when: stopLever.Up && slideStop.On }
