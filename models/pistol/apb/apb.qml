@@ -5,7 +5,7 @@ import Armourer
 // bent wire slides onto the grip.
 Stechkin {
     id: stechkin
-    reach: 4.6
+    reach: 4.6; material: "nitrided"
     stamp: "АБ 1973 г."
     onBarrel: tube
     slideOpen: guard.Open && (silencer.Off || silencer.elsewhere) // it does not come off past a silencer

@@ -3,7 +3,7 @@ import Armourer
 
 Stechkin {
     id: stechkin
-    reach: 3.3; material: "rustblue"
+    reach: 3.3; material: "nitrided"
 
     MagazineGun {
         TakeApart {
