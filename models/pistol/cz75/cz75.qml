@@ -4,7 +4,7 @@ import Armourer
 // 206 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.2. The slide runs inside the frame's rails. The grip leans back by 0.25 for each unit down.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100
+    cartridge: "9x19"; mmPerUnit: 100; material: "nitrided"
     PistolFrame {
         id: frame
         Moulded { // milled from one forging, whose upper edges hold the slide: round below, with a strap for a trigger guard and a long tail over the hand
@@ -78,7 +78,7 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.17,0,-0.175"; head: 0.147
+        id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; metal: "nitrided"
         leavesWhen: slide.In && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
         TouchBox { position: "0.13,0.15,-0.130"; size: "0.14,0.05,0.08" }
         ForgedLever {
