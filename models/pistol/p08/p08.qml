@@ -18,7 +18,7 @@ ModelScene {
         Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 1.026,-1.04, 1.054,-1.12] } // back strap
         GuardBow { width: 0.104; thick: 0.031; roots: [0.085, 0.060]; line: [-0.225,-0.190, -0.252,-0.255, -0.257,-0.335, -0.235,-0.410, -0.185,-0.465, -0.110,-0.495, -0.020,-0.502, 0.065,-0.488, 0.130,-0.448, 0.172,-0.395, 0.180,-0.330] } // egg-shaped, one with the frame
         Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.025 }
-        Pressed { y: 0.112; round: 0.04; out: -0.008; soft: 0.006; outline: [0.685,-0.330, 0.733,-0.330, 0.745,-0.315, 0.832,-0.236, 0.945,-0.202, 0.945,-0.110, 0.800,-0.110, 0.685,-0.265] } // in it the safety swings,
+        Pressed { y: 0.112; round: 0.04; out: -0.006; soft: 0.004; outline: [0.685,-0.330, 0.733,-0.330, 0.745,-0.315, 0.832,-0.236, 0.945,-0.202, 0.945,-0.110, 0.800,-0.110, 0.685,-0.265] } // in it the safety swings,
         Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1050; height: 0.012 } // over the word that it bares
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         ChequeredPanels {
@@ -33,27 +33,27 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             position: "0.20,0.1,-0.335"; slidesTo: "0.20,0.07,-0.335"
-            Pin { material: "straw"; flutes: 20; depth: 0.003; x: 0.195; z: -0.335; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.038, 0.142,0.038, 0.142,0] }
+            Pin { material: "rustblue"; flutes: 20; depth: 0.003; x: 0.195; z: -0.335; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.038, 0.142,0.038, 0.142,0] }
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
             locked: cover.held
             position: "0.02,0,-0.17"; swings: [70,54]; blockedAngle: "0,67,0"
             blocked: safety.Safe && cover.On; disconnected: !cover.On || (!crank.Closed && !crank.Off)
-            Loft { material: "straw"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
+            Loft { material: "rustblue"; widths: [0.06]; oval: [0.25]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
-            id: safety; material: "straw"
+            id: safety; material: "rustblue"
             locked: trigger.held && safety.Fire
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
             Pin { x: 0.72; z: -0.295; radius: 0.02; from: 0.08; to: 0.11 }
             ForgedLever { // from its axle up to a chequered end
-                wall: 0.108; stands: [0.010, 0.011, 0.011, 0.013, 0.022, 0.026]; round: 0.012
+                wall: 0.108; stands: [0.010, 0.012]; round: 0.012
                 top: [0.694,-0.288, 0.700,-0.272, 0.714,-0.264, 0.735,-0.262, 0.815,-0.168, 0.812,-0.128, 0.822,-0.119, 0.900,-0.116]; bottom: [0.694,-0.298, 0.700,-0.314, 0.716,-0.322, 0.738,-0.318, 0.760,-0.300, 0.860,-0.180, 0.880,-0.170, 0.905,-0.166]
             }
-            Pressed { checkered: true; y: 0.133; out: 0.001; soft: 0.004; round: 0.01; outline: [0.826,-0.158, 0.822,-0.128, 0.893,-0.125, 0.897,-0.160] }
+            Extrusion { checkered: true; width: 0.018; middle: 0.125; bevel: 0.003; round: 0.008; outline: [0.822,-0.163, 0.818,-0.124, 0.898,-0.119, 0.903,-0.163] }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         DrivenPlate { // the bar that it pushes up, in front of the sear
@@ -61,7 +61,7 @@ ModelScene {
             material: "rustblue"; width: 0.014; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21]
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
-            id: upperLock; material: "straw"
+            id: upperLock; material: "rustblue"
             locked: crank.thrownBack || upper.Pushed || upper.Sliding
             apart: 1
             position: "-0.145,0,-0.145"
@@ -116,14 +116,14 @@ ModelScene {
         sounds: "latchHeavy"
         Node {
             id: barrel
-            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.32,0.083, -0.285,0.088, -0.285,0.104, -0.02,0.104, -0.02,0.05] }
+            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.32,0.083, -0.285,0.088, -0.285,0.098, -0.02,0.098, -0.02,0.05] }
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
-        // two rails, between which the toggle runs
-        SlideBody { // round above, as the ring from which they run back
-            thickness: 0.022; corners: 0.008; bevel: 0.003; round: 0.002
-            section: [0.106,-0.095, 0.1060,0.0000, 0.1056,0.0092, 0.1044,0.0184, 0.1024,0.0274, 0.0996,0.0363, 0.0961,0.0448, 0.0918,0.0530, 0.0868,0.0608, 0.0812,0.0681, 0.0763,0.0736, 0.0708,0.0789]
-            outline: [-0.286,-0.095, -0.286,0.078, 0.035,0.078, 0.085,0.062, 0.15,0.048, 0.25,0.040, 0.55,0.034, 0.60,0.015, 0.65,-0.020, 0.70,-0.040, 0.75,-0.045, 0.80,-0.045, 0.80,-0.095]
+        // a ring round the chamber, from which two rails run back: between them runs the toggle
+        SlideBody {
+            thickness: 0.022; corners: 0.004; bevel: 0.003; round: 0.002
+            section: [0.106,-0.095, 0.1060,0.0000, 0.1056,0.0092, 0.1044,0.0184, 0.1024,0.0274, 0.0996,0.0363, 0.0961,0.0448, 0.0918,0.0530, 0.0868,0.0608, 0.0812,0.0681, 0.0750,0.0750, 0.0681,0.0812, 0.0608,0.0868, 0.0530,0.0918, 0.0448,0.0961, 0.0363,0.0996, 0.0274,0.1024, 0.0184,0.1044, 0.0092,0.1056, 0,0.106]
+            outline: [-0.286,-0.095, -0.286,0.106, -0.020,0.106, -0.018,0.078, 0.035,0.078, 0.085,0.062, 0.15,0.048, 0.25,0.040, 0.55,0.034, 0.60,0.015, 0.65,-0.020, 0.70,-0.040, 0.75,-0.045, 0.80,-0.045, 0.80,-0.095]
         }
         Extrusion { width: 0.016; middle: 0.08; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.79,-0.095, 0.79,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] } // thinner between the frame's ramps
         Block { width: 0.20; bevel: 0.006; corners: [-0.285,-0.095, -0.10,0.0] }
@@ -165,7 +165,7 @@ ModelScene {
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         home: "0.45,0,0"; Stretch { to: "1.0,0,0" }
         open: crankAxis.Off && upper.Off; fits: upper.Off && striker.On && strikerSpring.On && strikerStop.On
-        Node { id: breechblock; Extrusion { material: "steel"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
+        Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber
             id: extractor
@@ -208,7 +208,7 @@ ModelScene {
         home: "1.02,0,0.015"; drawnTo: "1.02,0.42,0.015"; byItself: true
         leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
         sounds: "pin"
-        Pin { material: "straw"; x: 1.02; z: 0.015; profile: [-0.088,0, -0.088,0.026, 0.080,0.026, 0.080,0.032, 0.088,0.032, 0.088,0] }
+        Pin { material: "rustblue"; x: 1.02; z: 0.015; profile: [-0.088,0, -0.088,0.026, 0.080,0.026, 0.080,0.032, 0.088,0.032, 0.088,0] }
         TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
     }
 
