@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"; reach: 4.2
     RootDetail {
-        id: upper; material: "parkerised"
+        id: upper; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         component Half: SlideBody { // pressed steel, a trapezium seen from the muzzle
             thickness: 0.012; corners: 0.012; round: 0.010; bevel: 0.004
@@ -16,8 +16,8 @@ ModelScene {
         Half { only: "left" }
         Half { only: "right"; holes: [[0.055,0.068, 0.055,0.100, 0.630,0.100, 0.630,0.068], [0.052,-0.048, 0.052,0.044, 0.402,0.044, 0.402,-0.048]] }
         Block { material: "engraved"; width: 0.003; middle: -0.067; corners: [0.04,0.06, 0.65,0.108] } // the dark behind the handle's slot
-        Pressed { y: -0.092; outline: [0.480,-0.046, 0.480,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.024; out: -0.009; soft: 0.014 } // pressed in, to stiffen it
-        Pressed { y: 0.092; outline: [-0.045,-0.046, -0.045,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.024; out: -0.009; soft: 0.014 }
+        Pressed { y: -0.092; outline: [0.480,-0.046, 0.480,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.016; out: -0.009; soft: 0.007 } // pressed in, to stiffen it
+        Pressed { y: 0.092; outline: [-0.045,-0.046, -0.045,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.016; out: -0.009; soft: 0.007 }
         Extrusion { width: 0.010; middle: -0.093; bevel: 0.004; round: 0.012; outline: [0.025,-0.072, 0.025,0.056, 0.43,0.056, 0.43,-0.072]; hole: [0.05,-0.052, 0.05,0.044, 0.405,0.044, 0.405,-0.052] } // the port's rim
         Block { width: 0.075; round: 0.02; corners: [-0.07,-0.135, -0.01,-0.07] }
         Block { width: 0.075; round: 0.02; corners: [0.845,-0.135, 0.915,-0.07] }
@@ -51,7 +51,7 @@ ModelScene {
     }
 
     HingedLower { // opens like a book, and stays on its front pin
-        id: lower; material: "parkerised"
+        id: lower; material: "nitrided"
         staysOn: true; apart: "Hinged"; frontPin: axle; rearPin: receiverPin
         position: "-0.04,0,-0.105"; mass: 1.0
         hinge: "-0.04,0,-0.105"; opens: 35
@@ -60,9 +60,9 @@ ModelScene {
             outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.042,-0.34, 0.042,-0.378, 0.430,-0.378, 0.430,-0.34, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082]
             fields: [
                 { y: 0.076, edge: 0.012 },
-                { out: 0.010, soft: 0.020, round: 0.01, outline: [0,-0.345, 0,-0.5, 0.5,-0.5, 0.5,-0.345] }, // its mouth is pressed outward
-                { out: -0.007, soft: 0.024, round: 0.03, outline: [0.100,-0.185, 0.100,-0.305, 0.378,-0.305, 0.378,-0.185] },
-                { out: 0.006, soft: 0.012, round: 0.013, outline: [0.03,-0.142, 0.03,-0.114, 0.41,-0.114, 0.41,-0.142] } ]
+                { out: 0.007, soft: 0.010, round: 0.01, outline: [0,-0.345, 0,-0.5, 0.5,-0.5, 0.5,-0.345] }, // its mouth is pressed outward
+                { out: -0.008, soft: 0.009, round: 0.018, outline: [0.100,-0.185, 0.100,-0.305, 0.378,-0.305, 0.378,-0.185] },
+                { out: 0.005, soft: 0.007, round: 0.010, outline: [0.03,-0.142, 0.03,-0.122, 0.41,-0.122, 0.41,-0.142] } ]
         }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.422,-0.10, 0.422,-0.364] }
@@ -87,9 +87,9 @@ ModelScene {
                 outline: [1.025,0.120, 1.20,0.112, 2.375,0.063, 2.375,-0.550, 1.46,-0.235, 1.30,-0.178, 1.18,-0.155, 1.025,-0.145]
                 hole: [1.540,-0.008, 2.075,-0.030, 2.075,-0.320, 1.580,-0.145]
                 fields: [
-                    { y: 0.084, edge: 0.030 },
-                    { y: 0.080, edge: 0.020, soft: 0.03, outline: [0.9,0.2, 1.10,0.2, 1.10,-0.2, 0.9,-0.2] }, // its neck
-                    { out: -0.022, soft: 0.030, round: 0.05, outline: [1.440,0.062, 2.155,0.036, 2.155,-0.425, 1.480,-0.195] } // thinner round its hollow
+                    { y: 0.084, edge: 0.014 },
+                    { y: 0.078, edge: 0.014, soft: 0.008, outline: [0.9,0.2, 1.10,0.2, 1.10,-0.2, 0.9,-0.2] }, // its neck
+                    { out: -0.022, soft: 0.010, round: 0.035, outline: [1.440,0.062, 2.155,0.036, 2.155,-0.425, 1.480,-0.195] } // thinner round its hollow
                 ]
             }
             SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.014; bevel: 0.012; section: [0.058,-0.570, 0.088,-0.510, 0.088,0.020, 0.056,0.072]; outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]; grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
@@ -157,7 +157,6 @@ ModelScene {
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Block { width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; corners: [0.048,-0.05, 0.404,0.044] }
-        Pressed { y: -0.100; outline: [0.080,-0.026, 0.080,0.022, 0.372,0.022, 0.372,-0.026]; out: 0.004; soft: 0.018 }
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.010 }
         Spring { material: "blued"; from: 0.18; to: 0.28; axis: -0.052; middle: -0.094; radius: 0.012; wire: 0.009; turns: 7 }
         DrivenPin { by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]; at: "0.226,-0.080,0.034"; goes: "0,-0.013,0"; bevel: 0.002; from: -0.095; to: -0.076; radius: 0.007 } // its latch, pressed in as it snaps shut
@@ -222,10 +221,10 @@ ModelScene {
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         sounds: "metal"
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
-        Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
-        Loft { bevel: 0.016; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
-        Loft { bevel: 0.010; oval: [0.75]; widths: [0.226]; top: [-0.256,0.1705, -0.305,0.1705]; bottom: [-0.256,-0.1515, -0.305,-0.1515]; count: 7; step: "-0.0715,0,0" } // and ribs between them
-        Loft { bevel: 0.010; oval: [0.75]; widths: [0.222]; top: [-0.7565,0.168, -0.8055,0.168]; bottom: [-0.7565,-0.1458, -0.8055,-0.1443]; count: 6; step: "-0.0715,0,0.0015" }
+        Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
+        Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
+        Loft { bevel: 0.005; oval: [0.75]; widths: [0.226]; top: [-0.256,0.1705, -0.305,0.1705]; bottom: [-0.256,-0.1515, -0.305,-0.1515]; count: 7; step: "-0.0715,0,0" } // and ribs between them
+        Loft { bevel: 0.005; oval: [0.75]; widths: [0.222]; top: [-0.7565,0.168, -0.8055,0.168]; bottom: [-0.7565,-0.1458, -0.8055,-0.1443]; count: 6; step: "-0.0715,0,0.0015" }
         Pin { material: "engraved"; x: -0.3165; z: 0.122; bevel: 0; radius: 0.010; length: 0.176; count: 12; step: "-0.0715,0,0" } // vents
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
