@@ -16,9 +16,10 @@ ModelScene {
                 cuts: [1.09,0.092,0, 1.09,0.092,0.1, 1.02,0.103,0]
             }
             Block { width: 0.18; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] }
-            Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.146, -0.035,-0.072, 0.03,-0.026, 0.33,-0.026, 0.395,-0.072, 0.395,-0.146]; round: 0.03; out: 0.020; soft: 0.018 } // it swells round the magazine
-            Pressed { y: 0.106; bothSides: true; outline: [0.43,-0.115, 0.46,-0.012, 0.90,-0.012, 0.965,-0.050, 0.965,-0.115]; round: 0.025; out: 0.018; soft: 0.018 } // and round the trigger
-            Pin { material: "nitrided"; x: 0.62; z: 0.0; bevel: 0.004; radius: 0.016; length: 0.216; count: 2; step: "0.30,0,0" } // hold its steel insert
+            Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.15, -0.035,-0.060, -0.005,-0.030, 0.365,-0.030, 0.395,-0.060, 0.395,-0.15]; round: 0.012; out: 0.022; soft: 0.012 } // a stouter box round the magazine
+            Pressed { y: 0.106; bothSides: true; outline: [0.435,-0.118, 0.435,-0.030, 0.90,-0.030, 0.960,-0.072, 0.960,-0.118]; round: 0.012; out: 0.016; soft: 0.010 } // and round the trigger
+            Pressed { y: 0.108; bothSides: true; line: [0.62,0.0]; width: 0.046; out: -0.006; soft: 0.003; count: 2; step: "0.30,0,0" }
+            Pin { material: "parkerised"; x: 0.62; z: 0.0; bevel: 0.003; radius: 0.017; length: 0.211; count: 2; step: "0.30,0,0" } // hold its steel insert, in their bores
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
@@ -31,7 +32,7 @@ ModelScene {
                 outline: [-0.27,0.150, -0.27,-0.140, -0.36,-0.168, -0.94,-0.168, -1.08,-0.148, -1.195,-0.140, -1.212,-0.105, -1.172,0.130, -1.15,0.150]
             }
             Extrusion { width: 0.12; bevel: 0.004; outline: [-0.275,-0.115, -0.275,-0.138, -0.36,-0.165, -0.94,-0.165, -1.08,-0.145, -1.19,-0.137, -1.19,-0.115] } // its floor
-            Pressed { y: 0.114; bothSides: true; line: [-1.06,0.000, -0.36,0.000]; width: 0.030; out: -0.020; soft: 0.013; count: 3; step: "0,0,-0.041" } // grooves for the fingers
+            Pressed { y: 0.114; bothSides: true; line: [-1.06,0.000, -0.36,0.000]; width: 0.026; out: -0.016; soft: 0.004; count: 3; step: "0,0,-0.041" } // grooves for the fingers
         }
         ScrewHead { x: -1.125; z: -0.010; wall: 0.104; r: 0.016; drive: "cross" }
         ScrewHead { x: -1.125; z: -0.010; wall: -0.104; r: 0.016; drive: "cross" }
@@ -318,7 +319,7 @@ ModelScene {
     // --- what closes it ---
 
     SlidingPart {
-        id: cover; material: "blued"
+        id: cover; material: "nitrided"
         position: "-1.1,-0.094,0.72"; angles: "0,270,270"; mass: 0.15
         home: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
