@@ -11,25 +11,26 @@ ModelScene {
         Node {
             id: body
             SlideBody { // what the left hand holds: along its top lies the bipod, in a channel
-                nose: 100; corners: 0.05; round: 0.06; bevel: 0.018; section: [0.048,-0.236, 0.072,-0.206, 0.117,-0.106, 0.093,0.036, 0.0915,0.10]
+                nose: 100; corners: 0.04; round: 0.008; bevel: 0.008; section: [0.048,-0.236, 0.078,-0.206, 0.113,-0.128, 0.117,-0.100, 0.110,0.010, 0.093,0.036, 0.0915,0.10]
                 outline: [-1.74,0.102, -0.06,0.112, -0.06,-0.190, -0.58,-0.172, -1.00,-0.165, -1.04,-0.212, -1.09,-0.222, -1.58,-0.190, -1.69,-0.155, -1.74,-0.095]
                 holes: [[-1.56,-0.078, -1.56,-0.058, -1.1,-0.058, -1.1,-0.078], [-1.56,-0.046, -1.56,-0.026, -1.1,-0.026, -1.1,-0.046], [-1.56,-0.014, -1.56,0.006, -1.1,0.006, -1.1,-0.014]] // grooves for the fingers
             }
             SlideBody { nose: 100; section: [0.092,-0.09, 0.062,0.02]; outline: [-1.59,-0.09, -1.59,0.02, -1.07,0.02, -1.07,-0.09] } // their floor
             SlideBody { // round the magazine it is a step broader
-                nose: 100; corners: 0.025; round: 0.03; bevel: 0.007; section: [0.066,-0.256, 0.120,-0.150, 0.121,-0.090, 0.0965,0.115]
+                nose: 100; corners: 0.020; round: 0.008; bevel: 0.007; section: [0.070,-0.256, 0.120,-0.175, 0.123,-0.090, 0.0965,0.115]
                 outline: [-0.235,0.105, 0.57,0.115, 0.57,-0.20, 0.50,-0.20, 0.44,-0.255, -0.03,-0.248, -0.085,-0.205, -0.145,-0.200]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
             component Cheek: SlideBody { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
                 material: "rubber"
-                thickness: 0.034; corners: 0.03; round: 0.03; bevel: 0.008; section: [0.126,-0.12, 0.126,0.066, 0.108,0.140, 0.076,0.200, 0.074,0.6]
+                thickness: 0.034; corners: 0.03; round: 0.010; bevel: 0.007; section: [0.126,-0.12, 0.126,0.066, 0.108,0.140, 0.076,0.200, 0.074,0.6]
                 outline: [-0.075,-0.118, -0.055,0.145, 0.02,0.195, 0.56,0.205, 0.56,-0.118]
             }
             Cheek { only: "right" }
             Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
             Extrusion { width: 0.012; middle: 0.1255; bevel: 0.004; round: 0.02; outline: [0.0,-0.080, 0.0,0.068, 0.42,0.068, 0.42,-0.080]; hole: [0.02,-0.06, 0.02,0.056, 0.40,0.056, 0.40,-0.06] } // the port's lip
             Marking { text: "FAMAS  5,56 F1"; x: 0.24; z: -0.158; y: 0.1055; height: 0.017 }
+            Pressed { material: "stippled"; checkered: true; y: 0.100; bothSides: true; round: 0.014; out: 0.002; soft: 0.004; outline: [-1.60,-0.180, -1.62,-0.106, -1.06,-0.106, -1.06,-0.200, -1.10,-0.212] } // where the left hand holds it
             Marking { text: "F 284157"; x: -0.30; z: -0.04; y: 0.1045; height: 0.016 }
         }
         Node {
@@ -38,7 +39,7 @@ ModelScene {
                 widths: [0.178, 0.162, 0.160, 0.168, 0.170, 0.160]; oval: [0.24, 0.42, 0.42, 0.36]; round: 0.08; bevel: 0.016
                 top: [-0.190,-0.165, -0.258,-0.230, -0.276,-0.290, -0.266,-0.370, -0.165,-0.715]; bottom: [-0.545,-0.165, -0.526,-0.290, -0.482,-0.400, -0.470,-0.500, -0.425,-0.755]
             }
-            Pressed { y: 0.079; bothSides: true; line: [-0.435,-0.350, -0.310,-0.337]; width: 0.017; out: -0.007; soft: 0.007; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
+            Pressed { y: 0.079; bothSides: true; line: [-0.435,-0.350, -0.310,-0.337]; width: 0.016; out: -0.009; soft: 0.003; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
             Strip { material: "nitrided"; width: 0.11; thickness: 0.026; round: 0.13; path: [-1.085,-0.17, -1.045,-0.425, -0.45,-0.445] }
         }
         Node { // the light tube in which the action runs
@@ -80,9 +81,9 @@ ModelScene {
             Pin { x: -0.88; z: -0.155; radius: 0.026; length: 0.08 }
             TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
         }
-        Marking { material: "white"; text: "R"; x: -0.81; z: -0.112; y: 0.1145; height: 0.017 }
-        Marking { material: "white"; text: "S"; x: -0.88; z: -0.112; y: 0.1145; height: 0.017 }
-        Marking { material: "white"; text: "1"; x: -0.95; z: -0.112; y: 0.1145; height: 0.017 }
+        Marking { material: "white"; text: "R"; x: -0.81; z: -0.078; y: 0.1160; height: 0.017 }
+        Marking { material: "white"; text: "S"; x: -0.88; z: -0.078; y: 0.1160; height: 0.017 }
+        Marking { material: "white"; text: "1"; x: -0.95; z: -0.078; y: 0.1160; height: 0.017 }
 
         Driven { // the pin joins it to the carrier
             id: recoil
@@ -126,17 +127,17 @@ ModelScene {
         freeWhen: pinUp.Off
         sounds: "cover"; soundFallDown: "fallPolymer"
         SlideBody { // a slim bar on two sloping feet
-            material: "polymer"; nose: 100; corners: 0.06; round: 0.03; bevel: 0.016; section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.076,0.440, 0.066,0.474, 0.044,0.493]
+            material: "polymer"; nose: 100; corners: 0.06; round: 0.008; bevel: 0.009; section: [0.102,0.085, 0.102,0.112, 0.0895,0.160, 0.079,0.172, 0.076,0.440, 0.066,0.474, 0.044,0.493]
             outline: [-1.742,0.085, -1.735,0.20, -1.60,0.42, -1.53,0.475, -1.44,0.492, 0.16,0.492, 0.27,0.465, 0.62,0.225, 0.62,0.12]
             holes: [[-1.57,0.165, -1.55,0.220, -1.450,0.358, -1.38,0.382, -0.02,0.382, 0.09,0.352, 0.27,0.215, 0.29,0.165]]
         }
-        Pressed { material: "polymer"; y: 0.078; bothSides: true; line: [-1.605,0.255, -1.482,0.432, 0.165,0.432, 0.36,0.285]; width: 0.034; round: 0.04; out: -0.008; soft: 0.006 } // its sides are fluted
+        Pressed { material: "polymer"; y: 0.078; bothSides: true; line: [-1.605,0.255, -1.482,0.432, 0.165,0.432, 0.36,0.285]; width: 0.040; round: 0.04; out: -0.014; soft: 0.004 } // its sides are fluted
         ScrewHead { x: -1.635; z: 0.20; wall: 0.081; r: 0.016 }
         ScrewHead { x: 0.41; z: 0.245; wall: 0.084; r: 0.016 }
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
-    LoosePin { id: pinUp; x: 0.49; z: 0.13; half: 0.116; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
+    LoosePin { id: pinUp; material: "parkerised"; x: 0.49; z: 0.13; half: 0.116; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg; material: "parkerised"
@@ -254,7 +255,7 @@ ModelScene {
         blownOffWhen: coverBack.Sliding || coverBack.out > 0.8 // the next throws it off
         sounds: "cover"
         SlideBody { // open below: there the trigger housing shows
-            nose: 100; corners: 0.03; round: 0.03; bevel: 0.008; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.045, 0.0965,0.158, 0.056,0.207]
+            nose: 100; corners: 0.02; round: 0.008; bevel: 0.007; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.105, 0.0965,0.166, 0.056,0.207]
             outline: [0.572,0.205, 1.30,0.205, 1.30,-0.47, 1.24,-0.445, 1.19,-0.395, 1.10,-0.285, 1.03,-0.225, 0.97,-0.20, 0.572,-0.20]
             holes: [[0.76,-0.002, 0.76,0.018, 1.21,0.018, 1.21,-0.002], [0.76,0.030, 0.76,0.050, 1.21,0.050, 1.21,0.030], [0.76,0.062, 0.76,0.082, 1.21,0.082, 1.21,0.062]]
         }
@@ -279,7 +280,7 @@ ModelScene {
             material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0]
         }
     }
-    LoosePin { id: pinBack; x: 0.67; z: -0.09; half: 0.113; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
+    LoosePin { id: pinBack; material: "parkerised"; x: 0.67; z: -0.09; half: 0.113; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
     BoltCarrier {
         id: slide; material: "bright"
