@@ -17,7 +17,7 @@ ModelScene {
         Wall { only: "right"; holes: [[0.045,-0.044, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.044]] } // the port runs on as the handle's slot
         Block { material: "engraved"; width: 0.002; middle: -0.068; bevel: 0; corners: [0.42,0.062, 0.885,0.10] } // the slot is dark: behind it runs the recoil spring
         Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.076,0.102, -0.0745,0.120, -0.068,0.138, -0.057,0.153, -0.040,0.165, -0.02,0.17, 0.02,0.17, 0.040,0.165, 0.057,0.153, 0.068,0.138, 0.0745,0.120, 0.076,0.102] }
-        Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.004; soft: 0.010 }
+        Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.006; soft: 0.005 }
         Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.045" } // pins of the barrel's extension
         CaseDeflector {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
@@ -41,7 +41,7 @@ ModelScene {
         Node { // two halves of ribbed polymer
             id: handguard; material: "polymer"
             SlideBody { // with flat sides, grooved below a ledge, and vents in it
-                thickness: 0.02; corners: 0.03; round: 0.02; bevel: 0.012; depth: 0.012
+                thickness: 0.02; corners: 0.016; round: 0.008; bevel: 0.006; depth: 0.016
                 section: [0.052,-0.150, 0.086,-0.124, 0.104,-0.074, 0.109,-0.012, 0.106,0.048, 0.097,0.064, 0.095,0.108, 0.080,0.144, 0.052,0.168]
                 outline: [-0.105,0.168, -0.105,-0.140, -0.45,-0.148, -1.28,-0.118, -1.28,0.158]
                 holes: Array(6).fill(-0.25).map((x, i) => [x - 0.165 * i,0.080, x - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.080])
@@ -162,7 +162,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
-        Pressed { y: -0.105; line: [0.135,-0.175, 0.135,-0.335]; width: 0.026; out: 0.007; soft: 0.008; count: 2; step: "0.21,0,0" } // beads of the well
+        Pressed { y: -0.105; line: [0.135,-0.175, 0.135,-0.335]; width: 0.022; out: 0.007; soft: 0.005; count: 2; step: "0.21,0,0" } // beads of the well
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.105; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.105; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.105; z: -0.275; height: 0.022 }
@@ -214,14 +214,15 @@ ModelScene {
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 SlideBody { // moulded, with rounded sides
-                    material: "polymer"; nose: 100; corners: 0.05; round: 0.04; bevel: 0.020
-                    section: [0.060,-0.56, 0.072,-0.34, 0.077,-0.12, 0.072,0.0, 0.058,0.065, 0.034,0.106]
+                    material: "polymer"; nose: 100; corners: 0.03; round: 0.012; bevel: 0.008
+                    section: [0.066,-0.56, 0.077,-0.34, 0.077,0.030, 0.064,0.080, 0.040,0.106]
                     outline: [1.095,0.085, 1.28,0.105, 2.285,0.08, 2.285,-0.543, 1.60,-0.29, 1.24,-0.17, 1.095,-0.16]
                     holes: [[1.98,-0.26, 2.09,-0.30, 2.09,-0.21, 1.98,-0.18]]
                     cuts: [1.095,0.064,0, 1.095,0.064,0.1, 1.135,0.078,0]
                     grooves: [2.225,-0.49, 2.225,0.045, 0.012]
                 }
-                Pressed { material: "polymer"; y: 0.074; bothSides: true; out: -0.013; soft: 0.020; round: 0.05; outline: [1.34,0.005, 1.34,-0.095, 1.62,-0.180, 1.88,-0.275, 1.88,0.005] } // hollowed between its rims
+                Pressed { material: "polymer"; y: 0.074; bothSides: true; out: -0.016; soft: 0.012; round: 0.02; outline: [1.34,0.005, 1.34,-0.095, 1.62,-0.180, 1.88,-0.275, 1.88,0.005] } // hollowed between its rims
+                Pressed { material: "stippled"; checkered: true; y: 0.061; bothSides: true; out: 0.002; soft: 0.004; round: 0.01; outline: [1.365,-0.018, 1.365,-0.080, 1.625,-0.158, 1.858,-0.244, 1.858,-0.018] }
                 SlideBody { material: "rubber"; nose: 100; corners: 0.012; round: 0.010; bevel: 0.008; section: [0.072,-0.56, 0.072,0.035, 0.044,0.09]; outline: [2.280,0.085, 2.305,0.080, 2.320,0.05, 2.325,-0.22, 2.318,-0.53, 2.300,-0.552, 2.280,-0.548] }
             }
         }
