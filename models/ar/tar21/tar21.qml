@@ -27,20 +27,21 @@ ModelScene {
                     { out: -0.021, soft: 0.012, round: 0.01, outline: [-2,0.4, -2,0.085, -1.13,0.128, -0.20,0.150, 0.60,0.158, 1.3,0.135, 1.3,0.4] }, // a long step, from which the roof leans in
                     { out: -0.011, soft: 0.007, round: 0.01, outline: [-1.112,-0.172, -0.205,-0.190, -0.165,-0.255, -0.165,-0.6, -1.112,-0.6] }, // and below
                     { out: -0.014, soft: 0.006, round: 0.02, outline: [-0.125,-0.255, -0.075,-0.345, -0.010,-0.372, 0.60,-0.372, 0.60,-0.225, -0.09,-0.225] }, // the magazine's well
-                    { out: -0.016, soft: 0.014, round: 0.03, outline: [-1.705,-0.135, -1.660,0.025, -1.165,0.025, -1.165,-0.135] }, // for the fingers,
-                    { out: -0.016, soft: 0.010, round: 0.018, outline: [-0.99,0.012, -0.46,0.012, -0.46,-0.032, -0.99,-0.032] }, // and the thumb
-                    { out: -0.018, soft: 0.024, round: 0.05, outline: [0.74,0.010, 1.060,0.005, 1.060,-0.400, 0.74,-0.285] } ] // thinner between its rims
+                    { out: -0.022, soft: 0.012, round: 0.018, outline: [-1.705,-0.135, -1.660,0.025, -1.165,0.025, -1.165,-0.135] }, // for the fingers,
+                    { out: -0.018, soft: 0.010, round: 0.014, outline: [-0.99,0.012, -0.46,0.012, -0.46,-0.032, -0.99,-0.032] }, // and the thumb
+                    { out: -0.024, soft: 0.014, round: 0.025, outline: [0.74,0.010, 1.060,0.005, 1.060,-0.400, 0.74,-0.285] } ] // thinner between its rims
             }
             Strip { width: 0.094; thickness: 0.014; round: 0.03; path: [-1.845,0.107, -1.8,0.121, -1.13,0.181, -1.06,0.196, -0.98,0.231, -0.9,0.237, 0.16,0.242, 0.28,0.256, 0.4,0.26, 0.655,0.258, 0.88,0.25, 1.11,0.238] } // closes it above
             Pressed { material: "stippled"; checkered: true; y: 0.120; bothSides: true; round: 0.02; out: 0.0015; outline: [-0.090,-0.250, -0.055,-0.335, 0.000,-0.358, 0.585,-0.358, 0.585,-0.240] }
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
             Extrusion { material: "stippled"; width: 0.026; middle: 0.096; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
             Marking { text: "IMI  ISRAEL"; x: -0.62; z: -0.125; y: 0.1285; height: 0.022 }
+            Pressed { y: 0.127; line: [-0.84,0.075]; width: 0.050; out: -0.008; soft: 0.003 }
             ScrewHead { x: -0.84; z: 0.075; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.32; z: 0.025; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.06; z: -0.20; wall: 0.135; r: 0.018; drive: "torx" }
             ScrewHead { x: -1.06; z: -0.145; wall: 0.127; r: 0.018; drive: "torx" }
-            Extrusion { material: "rubber"; width: 0.03; middle: 0.1265; bevel: 0.007; round: 0.03; outline: [-0.03,-0.100, -0.03,0.060, 0.00,0.100, 0.49,0.100, 0.52,0.070, 0.52,-0.100] } // shuts the port on the side that does not throw
+            Extrusion { material: "rubber"; width: 0.03; middle: 0.1265; bevel: 0.004; round: 0.02; outline: [-0.03,-0.100, -0.03,0.060, 0.00,0.100, 0.49,0.100, 0.52,0.070, 0.52,-0.100] } // shuts the port on the side that does not throw
             Extrusion { width: 0.05; middle: -0.130; bevel: 0.016; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR TAR-21  CAL. 5.56 mm"; x: 0.24; z: -0.165; y: 0.1352; height: 0.016 }
             Pressed { y: 0.1415; outline: [0.03,-0.065, 0.03,0.075, 0.43,0.075, 0.43,-0.065]; round: 0.02; out: -0.005; soft: 0.010 } // that cover, hollowed
@@ -55,8 +56,8 @@ ModelScene {
                     -0.305,-0.65, -0.372,-0.46, -0.388,-0.36, -0.330,-0.26, -0.215,-0.20, -0.215,-0.17]
                 hole: [-1.180,-0.195, -1.199,-0.203, -1.218,-0.210, -1.236,-0.218, -1.250,-0.230, -1.260,-0.246, -1.266,-0.266, -1.269,-0.287, -1.268,-0.310, -1.259,-0.348, -1.240,-0.391, -1.216,-0.434, -1.190,-0.475, -1.160,-0.515, -1.126,-0.553, -1.089,-0.589, -1.050,-0.620, -1.010,-0.646, -0.967,-0.668, -0.923,-0.686, -0.880,-0.702, -0.840,-0.713, -0.800,-0.722, -0.760,-0.729, -0.720,-0.735, -0.682,-0.741, -0.645,-0.746, -0.607,-0.750, -0.570,-0.755, -0.590,-0.62, -0.622,-0.50, -0.658,-0.36, -0.705,-0.26, -0.775,-0.195]
                 fields: [
-                    { y: 0.072, edge: 0.030 },
-                    { y: [0.110, 0.096, 0.086, 0.083, 0.084, 0.087, 0.090], edge: 0.030, soft: 0.11, round: 0.05, outline: [-0.78,-0.17, -0.10,-0.17, -0.10,-0.90, -0.545,-0.90, -0.56,-0.70, -0.62,-0.45] } ]
+                    { y: 0.074, edge: 0.016 },
+                    { y: [0.110, 0.096, 0.086, 0.083, 0.084, 0.087, 0.090], edge: 0.016, soft: 0.06, round: 0.05, outline: [-0.78,-0.17, -0.10,-0.17, -0.10,-0.90, -0.545,-0.90, -0.56,-0.70, -0.62,-0.45] } ]
             }
             Pressed { y: 0.083; bothSides: true; checkered: true; round: 0.04; out: 0.003; soft: 0.005; outline: [-0.600,-0.375, -0.430,-0.365, -0.415,-0.460, -0.350,-0.650, -0.282,-0.820, -0.475,-0.805, -0.525,-0.660, -0.575,-0.500] }
         }
@@ -278,6 +279,7 @@ ModelScene {
         Extrusion { width: 0.128; bevel: 0.004; outline: [-0.888,0.366, -0.858,0.512, -0.842,0.512, -0.872,0.366] }
         Extrusion { material: "engraved"; width: 0.122; bevel: 0; outline: [-0.880,0.360, -0.850,0.512, -0.580,0.512, -0.568,0.360] } // dark within
         Extrusion { width: 0.128; bevel: 0.003; outline: [-0.573,0.368, -0.590,0.505, -0.578,0.505, -0.560,0.368] }
+        Extrusion { material: "engraved"; width: 0.002; middle: 0.0655; bothSides: true; bevel: 0; outline: [-0.892,0.362, -0.862,0.514, -0.574,0.510, -0.556,0.362] } // its glasses end in dark cheeks
         Extrusion { material: "nitrided"; width: 0.150; bevel: 0.003; round: 0.006; outline: [-0.902,0.352, -0.872,0.492, -0.856,0.492, -0.886,0.352] } // its frame
         Pin { material: "anodised"; x: -0.42; z: 0.352; flutes: 20; depth: 0.003; bevel: 0.006; radius: 0.036; length: 0.200 } // how bright it is
         ScrewHead { material: "parkerised"; x: -0.70; z: 0.470; wall: 0.081; r: 0.014 } // and where the dot stands
