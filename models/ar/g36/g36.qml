@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             component Wall: SlideBody { // a shell whose flat sides are planed off broadly above a rib; it is open below, and in the middle for the charging handle
-                section: [0.104,-0.115, 0.123,-0.080, 0.123,0.070, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.03; round: 0.05; bevel: 0.006
+                section: [0.104,-0.115, 0.123,-0.080, 0.123,0.070, 0.084,0.186, 0.080,0.5]; thickness: 0.018; corners: 0.015; round: 0.05; bevel: 0.005
                 outline: [-0.33,-0.09, -0.33,0.182, 1.24,0.182, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]
             }
             Wall { only: "left" }
@@ -32,34 +32,36 @@ ModelScene {
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
             SlideBody { // a bar with planed shoulders on two feet; in front it is narrower
-                nose: 100; corners: 0.08; round: 0.04; bevel: 0.022
-                section: [0.084,0.15, 0.078,0.28, 0.079,0.34, 0.070,0.40, 0.044,0.450]
+                nose: 100; corners: 0.05; round: 0.05; bevel: 0.011
+                section: [0.088,0.15, 0.080,0.285, 0.080,0.362, 0.040,0.452]
                 outline: [-0.42,0.15, -0.350,0.300, -0.285,0.395, -0.215,0.418, 0.41,0.440, 1.19,0.452, 1.19,0.17]
                 holes: [[-0.275,0.198, -0.225,0.272, -0.165,0.308, -0.100,0.318, 0.45,0.326, 0.56,0.312, 0.70,0.205]]
 
             }
             Pressed { y: 0.074; bothSides: true; line: [-0.10,0.362, 0.36,0.368]; width: 0.026; out: -0.007; soft: 0.008 } // hollowed for the fingers
             Extrusion { material: "blued"; visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
-            SlideBody { // the telescope's housing is clamped to its end
-                material: "nitrided"; nose: 100; section: [0.086,0.215, 0.098,0.27, 0.101,0.34, 0.097,0.41, 0.080,0.465, 0.052,0.500]; corners: 0.04; round: 0.04; bevel: 0.016
-                outline: [0.470,0.412, 0.470,0.472, 0.50,0.500, 1.155,0.500, 1.20,0.455, 1.20,0.215, 0.83,0.215, 0.715,0.330, 0.60,0.400]
-
+            SlideBody { // the telescope's clamp, on its end
+                material: "nitrided"; nose: 100; section: [0.088,0.215, 0.088,0.300, 0.076,0.322]; corners: 0.010; round: 0.02; bevel: 0.006
+                outline: [0.790,0.215, 0.735,0.322, 1.205,0.322, 1.205,0.215]
             }
-            Pressed { material: "nitrided"; y: 0.098; bothSides: true; outline: [0.705,0.358, 0.705,0.412, 0.835,0.412, 0.835,0.358]; round: 0.014; out: -0.003; soft: 0.006 }
-            ScrewHead { material: "parkerised"; x: 1.05; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" } // its clamp's screws
-            ScrewHead { material: "parkerised"; x: 0.86; z: 0.275; wall: 0.098; r: 0.022; drive: "hex" }
-            Pressed { material: "nitrided"; y: 0.098; bothSides: true; line: [0.735,0.326, 1.185,0.326]; width: 0.012; out: -0.008; soft: 0.005 } // where its cover begins
-            Marking { text: "HENSOLDT 3x"; x: 0.770; z: 0.385; y: 0.0955; height: 0.013 }
+            Loft { // its tube widens from the eye toward the light
+                material: "nitrided"; oval: [0.62, 0.62, 0.75, 0.75]; round: 0.06; bevel: 0.010; widths: [0.196, 0.204, 0.190, 0.172]
+                top: [0.470,0.482, 0.500,0.496, 0.760,0.498, 1.160,0.474]; bottom: [0.470,0.404, 0.575,0.388, 0.690,0.316, 1.160,0.308]
+            }
+            SlideBody { material: "nitrided"; nose: 100; section: [0.101,0.345, 0.107,0.352, 0.107,0.436, 0.100,0.446]; corners: 0.006; round: 0.018; bevel: 0.005; outline: [0.850,0.345, 0.850,0.446, 1.030,0.446, 1.030,0.345] } // its drums' housing
+            ScrewHead { material: "parkerised"; x: 1.120; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" } // its clamp's screws
+            ScrewHead { material: "parkerised"; x: 0.860; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" }
+            Marking { text: "HENSOLDT 3x"; x: 0.700; z: 0.415; y: 0.1; height: 0.013 }
             SlideBody { // and the red dot's stands on that, a lower box with a window at either end
-                material: "nitrided"; nose: 100; section: [0.070,0.49, 0.070,0.545, 0.040,0.590]; corners: 0.016; round: 0.030; bevel: 0.014
-                outline: [0.56,0.49, 0.555,0.545, 0.585,0.592, 0.90,0.592, 1.03,0.545, 1.07,0.49]
+                material: "nitrided"; nose: 100; section: [0.066,0.47, 0.066,0.552, 0.038,0.592]; corners: 0.012; round: 0.024; bevel: 0.006
+                outline: [0.56,0.47, 0.552,0.548, 0.585,0.592, 0.86,0.592, 1.00,0.548, 1.06,0.530, 1.08,0.47]
             }
-            Extrusion { material: "lens"; width: 0.090; bevel: 0.004; outline: [0.562,0.502, 0.559,0.540, 0.580,0.576, 0.595,0.576, 0.580,0.502] }
+            Extrusion { material: "lens"; width: 0.090; bevel: 0.004; outline: [0.562,0.502, 0.556,0.545, 0.580,0.576, 0.595,0.576, 0.580,0.502] }
             Lathe { axis: 0.405; profile: [0.455,0.05, 0.455,0.068, 0.60,0.068] }
             Rod { material: "lens"; axis: 0.405; from: 0.485; to: 0.50; radius: 0.055 }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.080, 1.205,0.080, 1.212,0.088, 1.252,0.090, 1.262,0.082, 1.262,0.055] }
             Rod { material: "lens"; axis: 0.39; from: 1.20; to: 1.215; radius: 0.055 }
-            Pin { material: "parkerised"; x: 0.94; z: 0.392; flutes: 30; depth: 0.003; bevel: 0.006; radius: 0.036; from: 0.07; to: 0.122 }
+            Pin { material: "nitrided"; x: 0.94; z: 0.396; flutes: 30; depth: 0.003; bevel: 0.005; radius: 0.037; from: 0.07; to: 0.132 }
             Pin { material: "nitrided"; x: 0.72; z: 0.535; bevel: 0.005; flutes: 18; depth: 0.002; radius: 0.026; from: 0.05; to: 0.088 } // battery
         }
         Node {
@@ -88,8 +90,8 @@ ModelScene {
         locked: stock.Open && receiver.flipped && gun.comingApart && rearHole.Empty && !spring.Off // it then covers the spring: a finger reaches through
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
-            nose: 100; corners: 0.04; round: 0.04; bevel: 0.022
-            section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.080,0.09, 0.050,0.165]
+            nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
+            section: [0.074,-0.50, 0.086,-0.25, 0.088,-0.02, 0.084,0.075, 0.048,0.165]
             outline: [1.292,0.165, 1.38,0.165, 1.46,0.143, 2.10,0.135, 2.38,0.145, 2.38,-0.50, 2.10,-0.400, 1.58,-0.18, 1.42,-0.135, 1.292,-0.12]
             holes: [[1.535,-0.05, 1.60,0.03, 2.10,0.02, 2.165,-0.03, 2.165,-0.305, 2.11,-0.330, 1.62,-0.115],
                 [1.439,0.098, 1.428,0.109, 1.412,0.109, 1.401,0.098, 1.401,0.082, 1.412,0.071, 1.428,0.071, 1.439,0.082], [1.519,0.088, 1.508,0.099, 1.492,0.099, 1.481,0.088, 1.481,0.072, 1.492,0.061, 1.508,0.061, 1.519,0.072],
@@ -182,7 +184,7 @@ ModelScene {
             Pressed { material: "stippled"; checkered: true; y: 0.080; bothSides: true; out: -0.004; soft: 0.008; round: 0.03; outline: [0.935,-0.34, 1.075,-0.31, 1.135,-0.50, 1.215,-0.695, 1.045,-0.75, 0.970,-0.53] }
         }
         Extrusion { // the guard is moulded in one with it
-            width: 0.13; bevel: 0.018; round: 0.05
+            width: 0.13; bevel: 0.012; round: 0.05
             outline: [0.548,-0.22, 0.552,-0.455, 0.560,-0.495, 0.576,-0.523, 0.599,-0.540, 0.631,-0.548, 0.84,-0.553, 1.0,-0.54, 1.05,-0.22]
             hole: [0.588,-0.262, 0.591,-0.450, 0.597,-0.476, 0.610,-0.495, 0.632,-0.506, 0.84,-0.510, 0.888,-0.506, 0.92,-0.492, 0.94,-0.42, 0.895,-0.335, 0.872,-0.298, 0.835,-0.280, 0.80,-0.272]
         }
