@@ -57,10 +57,9 @@ ModelScene {
         Node {
             id: handguard; material: "polymer"
             SlideBody { // one deep trough: the gas tube lies bare in it
-                nose: 100; corners: 0.03; bevel: 0.008; round: 0.012; section: [0.072,-0.200, 0.112,-0.168, 0.129,-0.095, 0.129,0.070, 0.100,0.142]
-                outline: [-0.255,0.090, -0.405,0.090, -0.440,0.142, -0.905,0.142, -0.945,0.100, -0.945,-0.105, -0.900,-0.168, -0.800,-0.198, -0.420,-0.198, -0.310,-0.165, -0.255,-0.132]
-                cuts: [-0.900,0.129,0, -0.900,0.129,1, -0.945,0.106,0,   -0.335,0.129,0, -0.335,0.129,1, -0.255,0.102,0]
-                grooves: [].concat(...Array.from({length: 5}, (_, i) => [-0.845,-0.125 + 0.043 * i, -0.395,-0.125 + 0.043 * i, 0.026])); depth: 0.011 // for the hand
+                nose: 100; corners: 0.05; bevel: 0.006; round: 0.030; section: [0.066,-0.200, 0.112,-0.160, 0.126,-0.090, 0.126,0.078, 0.106,0.128]
+                outline: [-0.255,0.088, -0.405,0.088, -0.425,0.128, -0.945,0.128, -0.945,-0.140, -0.890,-0.172, -0.420,-0.200, -0.320,-0.190, -0.255,-0.140]
+                grooves: [].concat(...Array.from({length: 5}, (_, i) => [-0.885,-0.115 + 0.040 * i, -0.315,-0.115 + 0.040 * i, 0.018])); depth: 0.012 // for the hand
             }
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
@@ -76,7 +75,7 @@ ModelScene {
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Pressed { y: 0.0775; bothSides: true; line: [0.058,-0.180, 0.050,-0.33, 0.030,-0.50, -0.001,-0.655]; round: 0.5; width: 0.050; out: 0.014; soft: 0.009; count: 3; step: "0.100,0,-0.012" } // moulded ribs
+        Pressed { y: 0.0775; bothSides: true; line: [0.058,-0.180, 0.050,-0.33, 0.030,-0.50, -0.001,-0.655]; round: 0.5; width: 0.040; out: 0.010; soft: 0.004; count: 3; step: "0.100,0,-0.012" } // moulded ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
@@ -212,7 +211,7 @@ ModelScene {
         position: "0.775,-0.1,-0.03"
         Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-        SheetSafety { position: "0.775,-0.007,-0.03"; down: 18 }
+        SafetyLever { down: 18 }
         TouchBox { position: "0.62,0.105,0.02"; size: "0.2,0.03,0.15" } // turned over, it is moved through the wall
     }
 
