@@ -11,9 +11,9 @@ ModelScene {
         Node {
             id: body; material: "parkerised"
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
+            Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.030,0.010, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Loft { oval: [0.5]; widest: 0.1; widths: [0.160, 0.160, 0.160, 0.12]; round: 0.04; bevel: 0.003; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,-0.05, 0.25,-0.05, 0.33,-0.05, 0.368,-0.06] } // rear bridge
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.49; y: 0.0814; height: 0.010 }
         // rear sight: a sliding aperture between its wings
@@ -77,7 +77,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.1775; bevel: 0.001; round: 0.028; outline: [1.150,-0.232, 1.150,-0.178, 1.490,-0.216, 1.490,-0.270] }
         Node {
             position: "1.32,0,-0.224"; angles: "0,6.3,0" // lies as the slot does
-            Lathe { middle: 0.074; bothSides: true; bevel: 0.004; profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] } // with its screwed cap
+            Lathe { material: "parkerised"; middle: 0.074; bothSides: true; bevel: 0.004; profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] } // with its screwed cap
         }
     }
 
@@ -183,8 +183,8 @@ ModelScene {
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
-        Extrusion { width: 0.026; middle: -0.092; bevel: 0.003; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
-        Extrusion { width: 0.100; middle: -0.150; bevel: 0.012; round: 0.016; outline: [-0.222,-0.016, -0.226,0.016, -0.196,0.026, -0.158,0.022, -0.148,-0.004, -0.172,-0.024] } // handle
+        Extrusion { width: 0.026; middle: -0.092; bevel: 0.002; round: 0.012; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
+        Extrusion { width: 0.100; middle: -0.150; bevel: 0.010; round: 0.014; outline: [-0.200,-0.030, -0.218,0.012, -0.206,0.038, -0.172,0.042, -0.150,0.022, -0.152,-0.012, -0.170,-0.032] } // handle
         Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
