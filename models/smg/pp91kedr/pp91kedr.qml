@@ -20,7 +20,6 @@ ModelScene {
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [-0.90,-0.13, -0.84,0.20] }
             Block { width: 0.30; bevel: 0.01; round: 0.03; corners: [1.53,-0.16, 1.58,0.17] }
             Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.168, 0.58,-0.168]; width: 0.080; out: 0.024; soft: 0.032 } // a rib stiffens both sides
-            Pressed { y: 0.163; bothSides: true; line: [-0.70,-0.248]; width: 0.033; out: -0.0025; soft: 0.012; count: 9; step: "0.16,0,0" } // its floor is welded in
             Pin { x: 1.05; z: -0.205; radius: 0.022; length: 0.33 }
             Pressed { y: 0.163; bothSides: true; line: [-0.78,0.055]; width: 0.045; out: -0.007; count: 3; step: "0.21,0,0" } // spot welds
             Pin { x: 0.76; z: -0.19; radius: 0.028; length: 0.33 }
@@ -42,11 +41,9 @@ ModelScene {
                 outline: [0.955,-0.25, 1.535,-0.25, 1.460,-0.315, 1.415,-0.39, 1.402,-0.47, 1.410,-0.60, 1.455,-0.86, 1.525,-1.185, 1.160,-1.185, 1.115,-0.93, 1.065,-0.66, 1.045,-0.47, 1.010,-0.35]
                 fields: [
                     { y: [0.130, 0.136, 0.144, 0.148, 0.146], edge: 0.070 },
-                    { out: -0.012, soft: 0.010, round: 0.03, outline: [1.105,-0.42, 1.345,-0.42, 1.352,-0.60, 1.392,-0.83, 1.443,-1.075, 1.210,-1.075, 1.170,-0.87, 1.125,-0.62] } // in which ribs run across
                 ]
             }
-            Pressed { y: 0.135; bothSides: true; line: [1.140,-0.458, 1.316,-0.458]; width: 0.028; out: 0.017; soft: 0.007; count: 3; step: "0.005,0,-0.052" }
-            Pressed { y: 0.135; bothSides: true; line: [1.156,-0.614, 1.326,-0.614]; width: 0.028; out: 0.017; soft: 0.007; count: 9; step: "0.0098,0,-0.052" }
+            Pressed { y: 0.146; bothSides: true; line: [1.096,-0.536, 1.385,-0.536]; width: 0.026; out: -0.014; soft: 0.014; count: 10; step: "0.0104,0,-0.056" } // grooved across
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
@@ -193,7 +190,7 @@ ModelScene {
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { material: "blued"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.10,-1.755]; front: [-0.06,-0.12, -0.20,-1.74] }
-        Pin { material: "engraved"; x: 0.035; z: -0.72; radius: 0.018; length: 0.204; count: 4; step: "-0.019,0,-0.22" } // one counts the rounds through its holes
+        Pin { material: "engraved"; x: 0.025; z: -0.84; radius: 0.014; length: 0.204; count: 2; step: "-0.038,0,-0.44" } // one counts the rounds through its holes
     }
 
     Carrier {
