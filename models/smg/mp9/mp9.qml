@@ -94,12 +94,12 @@ ModelScene {
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         StockButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; y: 0.063 }
         Extrusion { // a slender strut that forks before the butt plate; channels on its sides save weight
-            width: 0.07; bevel: 0.012; round: 0.03
+            width: 0.07; bevel: 0.022; round: 0.03
             outline: [0.74,-0.050, 0.74,0.014, 1.70,0.046, 1.785,0.046, 1.785,-0.40, 1.725,-0.40, 1.26,-0.042]
             hole: [1.345,-0.018, 1.718,-0.006, 1.718,-0.322]
         }
-        Pressed { y: 0.035; bothSides: true; outline: [0.86,-0.028, 0.86,-0.004, 1.68,0.023, 1.68,0.012, 1.300,-0.002, 1.260,-0.020]; round: 0.008; out: -0.010; soft: 0.004 }
-        Pressed { y: 0.035; bothSides: true; line: [1.345,-0.068, 1.700,-0.340]; width: 0.022; out: -0.010; soft: 0.004 }
+        Pressed { y: 0.035; bothSides: true; line: [0.87,-0.016, 1.68,0.018]; width: 0.014; out: -0.008; soft: 0.006 }
+        Pressed { y: 0.035; bothSides: true; line: [1.345,-0.068, 1.700,-0.340]; width: 0.014; out: -0.008; soft: 0.006 }
         Block { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; corners: [1.76,-0.39, 1.80,0.05] }
     }
 
@@ -117,12 +117,13 @@ ModelScene {
             id: magazineEnds
             Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.106,-0.99, -0.021,-0.10] } // dark spines before and behind its windows
             Extrusion { width: 0.127; bevel: 0.008; outline: [0.126,-0.10, 0.251,-0.99, 0.267,-0.99, 0.142,-0.10] }
+            Extrusion { width: 0.004; middle: 0.0635; bothSides: true; bevel: 0.0015; outline: [0.022,-0.10, 0.149,-0.99, 0.158,-0.99, 0.031,-0.10]; count: 2; step: "0.052,0,0" } // ribs over them
             Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
         }
     }
 
     DrawnPart { // the whole action hangs in it, and comes off with it
-        id: cover; material: "anodised"
+        id: cover; material: "polymer"
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"; drawnTo: "0,0,0.42"
         covers: true; leavesWhen: (barrelGuideLock.held || bolt.Leaving) && bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
@@ -136,6 +137,7 @@ ModelScene {
             }
             Half { only: "left" }
             Half { only: "right"; holes: [[-0.10,0.034, -0.10,0.082, 0.10,0.082, 0.10,0.034]] } // with the port
+            Pressed { y: 0.104; bothSides: true; line: [-0.56,0.044, 0.43,0.044]; width: 0.016; out: -0.007; soft: 0.006 }
             Pressed { y: 0.104; bothSides: true; line: [0.470,0.030, 0.478,0.058]; width: 0.014; out: -0.008; soft: 0.005; count: 7; step: "0.026,0,0" }
         }
         PicatinnyRail { from: -0.62; teeth: 24; top: 0.18 }
