@@ -15,14 +15,14 @@ ModelScene {
                 0.607,-1.125, 0.591,-1.095, 0.558,-1.065, 0.515,-1.053, 0.487,-1.053, 0.437,-1.065, 0.404,-1.095, 0.391,-1.125, 0.267,-1.125, 0.266,-1.080, 0.249,-0.990, 0.186,-0.770, 0.134,-0.580, 0.121,-0.528, 0.092,-0.505,
                 0.04,-0.526, -0.03,-0.546, -0.12,-0.558, -0.24,-0.563, -0.365,-0.562, -0.408,-0.553, -0.430,-0.531, -0.435,-0.495, -0.430,-0.38, -0.436,-0.32, -0.450,-0.284, -0.48,-0.256, -0.53,-0.243, -1.05,-0.240, -1.06,-0.230, -1.067,-0.200]
             fields: [
-                { y: 0.080, edge: 0.020 }, // the trigger guard
+                { y: 0.080, edge: 0.011 }, // the trigger guard
                 { y: 0.122, edge: 0.026, soft: 0.18, outline: [-0.05,-0.24, -0.035,-0.40, -0.01,-0.62, 0.0,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: [0.113, 0.126, 0.150, 0.160, 0.158, 0.152, 0.150], edge: 0.070, soft: 0.048, round: 0.06, outline: [0.045,-0.22, 0.9,-0.17, 1.0,-1.2, 0.10,-1.2, 0.120,-0.56] },
-                { y: 0.125, edge: 0.010, soft: 0.014, outline: [-1.2,0, -1.2,-0.30, -0.54,-0.30, -0.44,-0.256, 0.040,-0.256, 0.045,-0.290, 0.24,-0.272, 0.50,-0.262, 0.70,-0.215, 0.9,-0.19, 0.9,0] }, // under a ledge it is hollowed for thumb and finger
+                { y: 0.125, edge: 0.005, soft: 0.006, round: 0.012, outline: [-1.2,0, -1.2,-0.30, -0.54,-0.30, -0.44,-0.256, 0.040,-0.256, 0.045,-0.290, 0.24,-0.272, 0.50,-0.262, 0.70,-0.215, 0.9,-0.19, 0.9,0] }, // under a ledge it is hollowed for thumb and finger
                 { out: -0.035, soft: 0.005, round: 0.006, outline: [-1.2,-0.198, -1.2,-0.165, -0.47,-0.165, -0.47,-0.198] }, // open in front: a lamp slides on
-                { only: "left", out: -0.010, soft: 0.017, round: 0.03, outline: [-0.196,0, -0.208,-0.110, -0.236,-0.145, -0.236,-0.192, -0.198,-0.226, -0.140,-0.228, 0.0,-0.206, 0.13,-0.188, 0.264,-0.186, 0.264,0] }, // the slide stop lies in it,
-                { only: "left", out: -0.010, soft: 0.017, round: 0.03, outline: [0.340,-0.222, 0.340,0, 0.590,0, 0.600,-0.13, 0.600,-0.185, 0.565,-0.212, 0.50,-0.222] }, // and the safety
-                { out: -0.012, soft: 0.012, round: 0.03, outline: frame.palm } ]
+                { only: "left", out: -0.018, soft: 0.006, round: 0.03, outline: [-0.196,0, -0.208,-0.110, -0.236,-0.145, -0.236,-0.192, -0.198,-0.226, -0.140,-0.228, 0.0,-0.206, 0.13,-0.188, 0.264,-0.186, 0.264,0] }, // the slide stop lies in it,
+                { only: "left", out: -0.018, soft: 0.006, round: 0.03, outline: [0.340,-0.222, 0.340,0, 0.590,0, 0.600,-0.13, 0.600,-0.185, 0.565,-0.212, 0.50,-0.222] }, // and the safety
+                { out: -0.012, soft: 0.006, round: 0.03, outline: frame.palm } ]
         }
         Sheet { from: -1.05; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.092,-0.15, -0.09,-0.195, 0.09,-0.195, 0.092,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.086; bothSides: true; bevel: 0.002; corners: [-1.03,-0.130, 0.6,-0.088] } // the slide runs on them
@@ -32,8 +32,8 @@ ModelScene {
         Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.128; height: 0.040; material: "rubber" }
         Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; length: 0.228 }
-        Pin { material: "blued"; x: 0.655; z: -0.15; radius: 0.014; length: 0.24 }
+        Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; from: -0.126; to: 0.10 }
+        Pin { material: "blued"; x: 0.655; z: -0.15; radius: 0.014; length: 0.251 }
         Node { id: takedown; position: "-0.155,0,0" } // there the slide lets the slide stop out
 
         MagazineCatch { // a lever behind the guard, for either thumb
@@ -54,7 +54,7 @@ ModelScene {
             leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
-            id: safety; material: "blued"
+            id: safety; material: "nitrided"
             position: "0.545,0,-0.16"
             starts: 1; apart: 1
             Notch { name: "Decock"; at: 26; whileHeld: true }
@@ -62,7 +62,7 @@ ModelScene {
             Notch { name: "Safe"; at: 58 }
             Pin { x: 0.545; z: -0.16; radius: 0.030; from: 0.10; to: 0.158 }
             ForgedLever { // as it stands on fire
-                angles: "0,-7,0"; position: "0.545,0.119,-0.16"; wall: 0.119; stands: [0.046, 0.045, 0.041, 0.033, 0.026, 0.023, 0.022]; groove: [-0.180,-0.015, -0.180,0.028]; apart: 0.0145
+                angles: "0,-7,0"; position: "0.545,0.119,-0.16"; wall: 0.119; stands: [0.046, 0.045, 0.041, 0.033, 0.026, 0.023, 0.022]; groove: [-0.180,-0.015, -0.180,0.028]; apart: 0.0145; bevel: 0.004
                 top: [-0.200,0.022, -0.194,0.029, -0.170,0.030, -0.112,0.029, -0.100,0.020, -0.055,0.020, -0.020,0.034, 0.008,0.035, 0.030,0.023, 0.038,0.004]; bottom: [-0.200,-0.017, -0.194,-0.023, -0.170,-0.024, -0.112,-0.022, -0.100,-0.014, -0.055,-0.018, -0.022,-0.030, 0.007,-0.036, 0.030,-0.024, 0.038,-0.004]
             }
         }
@@ -96,10 +96,10 @@ ModelScene {
     }
 
     SlideStop {
-        id: slideStop; at: "-0.16,0,-0.17"; head: 0.15
+        id: slideStop; metal: "nitrided"; at: "-0.16,0,-0.17"; head: 0.15
         leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
         ForgedLever {
-            wall: 0.117; stands: [0.020, 0.021, 0.022, 0.026, 0.042, 0.048]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; apart: 0.0135
+            wall: 0.117; stands: [0.020, 0.021, 0.022, 0.026, 0.042, 0.048]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; apart: 0.0135; bevel: 0.004
             top: [-0.204,-0.164, -0.196,-0.147, -0.176,-0.136, -0.142,-0.134, -0.100,-0.135, -0.010,-0.118, 0.128,-0.115, 0.136,-0.111, 0.238,-0.111, 0.246,-0.118]; bottom: [-0.204,-0.178, -0.196,-0.194, -0.176,-0.205, -0.142,-0.204, -0.100,-0.190, 0.020,-0.164, 0.128,-0.155, 0.136,-0.171, 0.238,-0.172, 0.246,-0.165]
         }
     }
@@ -114,9 +114,9 @@ ModelScene {
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
         open: slideStop.Off
         SlideBody { // flat sides with the stop's two notches below; from them the top slopes in to a narrow flat. Its nose holds the spring's front end
-            section: [0.104,-0.192, 0.124,-0.160, 0.124,0.026, 0.058,0.124]; bevel: 0.003; round: 0.004; nose: -1.068
+            section: [0.104,-0.192, 0.124,-0.160, 0.124,0.042, 0.060,0.124]; bevel: 0.003; round: 0.004; nose: -1.068
             outline: [-1.130,-0.14, -1.130,0.095, -1.112,0.124, 0.61,0.124, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10, -1.068,-0.10, -1.068,-0.192, -1.09,-0.192, -1.112,-0.183, -1.126,-0.163]
-            port: [-0.34,-0.02, -0.01]; cuts: [-1.045,0.124,0, -1.045,0.124,1, -1.13,0.100,0]; grooves: slide.grooves(9, 0.025, [0.364,-0.088, 0.376,0.018, 0.014])
+            port: [-0.34,-0.02, -0.01]; cuts: [-1.045,0.124,0, -1.045,0.124,1, -1.13,0.100,0]; grooves: slide.grooves(9, 0.025, [0.362,-0.090, 0.376,0.033, 0.014])
         }
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.60,0.089] } // breech
         Marking { material: "engraved"; text: "USP"; x: -0.86; z: -0.035; y: 0.1245; height: 0.046 }
