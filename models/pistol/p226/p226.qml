@@ -51,7 +51,7 @@ ModelScene {
             leaf: [0.35,-0.350, 0.43,-0.325, 0.515,-0.285]
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
-            id: takedownLever; material: "blued"
+            id: takedownLever; material: "nitrided"
             apart: 1
             position: "-0.31,0,-0.165"
             soundToggle: "latchHeavy"
@@ -59,27 +59,27 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.146,0.024, 0.146,0] }
             ForgedLever {
-                wall: 0.124; stands: [0.018, 0.018, 0.017, 0.020, 0.038, 0.040]; groove: [-0.191,-0.186, -0.191,-0.144]; grooves: 4; apart: 0.012
+                wall: 0.124; stands: [0.018, 0.018, 0.017, 0.020, 0.038, 0.040]; groove: [-0.191,-0.186, -0.191,-0.144]; grooves: 4; apart: 0.012; bevel: 0.004
                 top: [-0.352,-0.159, -0.348,-0.148, -0.342,-0.137, -0.333,-0.130, -0.322,-0.125, -0.310,-0.123, -0.294,-0.124, -0.270,-0.128, -0.200,-0.138, -0.146,-0.140, -0.142,-0.145]; bottom: [-0.352,-0.171, -0.348,-0.182, -0.342,-0.193, -0.333,-0.200, -0.322,-0.205, -0.310,-0.207, -0.294,-0.206, -0.270,-0.202, -0.200,-0.192, -0.146,-0.190, -0.142,-0.185]
             }
         }
         LeafSpring { by: takedownLever.at; bends: -12; wide: 0.008; beside: 0.06; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225] } // a leg of its spring turns with it
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
-            id: decocker; material: "blued"
+            id: decocker; material: "nitrided"
             onlyForFiring: true
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
             Notch { name: "Pressed"; at: 60; whileHeld: true }
             ForgedLever { // from under the panel's corner up to the thumb
-                wall: 0.125; stands: [0.014, 0.014, 0.018, 0.038, 0.044]; groove: [0.214,-0.254, 0.214,-0.212]; grooves: 6; apart: 0.0125
+                wall: 0.125; stands: [0.014, 0.014, 0.018, 0.038, 0.044]; groove: [0.214,-0.254, 0.214,-0.212]; grooves: 6; apart: 0.0125; bevel: 0.004
                 top: [0.090,-0.318, 0.104,-0.282, 0.128,-0.252, 0.162,-0.229, 0.200,-0.213, 0.290,-0.209, 0.298,-0.215]; bottom: [0.094,-0.332, 0.122,-0.308, 0.150,-0.284, 0.182,-0.267, 0.207,-0.265, 0.290,-0.265, 0.298,-0.259]
             }
         }
         StopLever {
-            id: stopLever; material: "blued"; position: "0.10,0,-0.165"
+            id: stopLever; material: "nitrided"; position: "0.10,0,-0.165"
             TouchBox { position: "0.30,0.15,-0.155"; size: "0.28,0.06,0.075" }
             ForgedLever {
-                wall: 0.116; stands: [0.016, 0.016, 0.017, 0.020, 0.044, 0.048]; groove: [0.352,-0.176, 0.352,-0.136]; grooves: 6; apart: 0.0145
+                wall: 0.116; stands: [0.016, 0.016, 0.017, 0.020, 0.044, 0.048]; groove: [0.352,-0.176, 0.352,-0.136]; grooves: 6; apart: 0.0145; bevel: 0.004
                 top: [0.070,-0.152, 0.078,-0.143, 0.200,-0.146, 0.318,-0.144, 0.334,-0.127, 0.440,-0.124, 0.448,-0.131]; bottom: [0.070,-0.168, 0.078,-0.182, 0.130,-0.182, 0.200,-0.172, 0.318,-0.170, 0.334,-0.184, 0.440,-0.187, 0.448,-0.180]
             }
             Block { width: 0.05; middle: 0.08; bevel: 0.004; corners: [0.18,-0.175, 0.22,-0.125] } // the lug that the follower lifts
@@ -103,7 +103,7 @@ ModelScene {
 
     PistolSlide {
         id: slide
-        material: "lacquered"; mass: 0.42
+        material: "nitrided"; mass: 0.42
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         home: "-0.28,0,0"; Stretch { to: "-1.0,0,0" }
