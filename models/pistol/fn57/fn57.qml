@@ -129,6 +129,7 @@ ModelScene {
         }
         Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.085, 0.850,0.075, 0.872,0.039, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.59,0.085] } // breech
+        Block { material: "engraved"; width: 0.004; middle: 0.101; bothSides: true; bevel: 0; corners: [-0.21,-0.116, -0.13,-0.075] } // dark behind the stop's notch
         Marking { text: "Five-seveN"; x: -0.54; z: -0.044; y: 0.1305; height: 0.044 }
         Marking { material: "engraved"; text: "FN"; x: -0.280; z: -0.044; y: 0.1305; height: 0.026 } // the maker's emblem
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.056; y: 0.1305; height: 0.023 }
