@@ -12,28 +12,28 @@ ModelScene {
         Moulded { // with a marked swell for the palm, softly waved between the fingers; the guard swings out of the dust cover
             hollow: -0.2; hole: [-0.318,-0.266, -0.343,-0.271, -0.358,-0.287, -0.363,-0.315, -0.362,-0.37, -0.364,-0.425, -0.361,-0.465, -0.350,-0.496, -0.328,-0.519, -0.290,-0.531, -0.16,-0.518, -0.05,-0.500, 0.03,-0.472, 0.085,-0.435, 0.100,-0.40, 0.085,-0.33, 0.073,-0.29, 0.055,-0.266]
             outline: [
-                -0.932,-0.117, 0.60,-0.117, 0.680,-0.122, 0.710,-0.134, 0.716,-0.153, 0.704,-0.176, 0.670,-0.207, 0.632,-0.247, 0.604,-0.297, 0.589,-0.352, 0.586,-0.410, 0.597,-0.470, 0.619,-0.545, 0.649,-0.640, 0.677,-0.740, 0.699,-0.840, 0.713,-0.940, 0.725,-1.035, 0.737,-1.092,
+                -0.932,-0.117, 0.60,-0.117, 0.685,-0.119, 0.710,-0.127, 0.718,-0.143, 0.708,-0.160, 0.670,-0.187, 0.631,-0.227, 0.603,-0.281, 0.589,-0.345, 0.586,-0.410, 0.597,-0.470, 0.619,-0.545, 0.649,-0.640, 0.677,-0.740, 0.699,-0.840, 0.713,-0.940, 0.725,-1.035, 0.737,-1.092,
                 0.283,-1.092, 0.299,-1.045, 0.294,-1.005, 0.274,-0.930, 0.258,-0.850, 0.220,-0.770, 0.180,-0.665, 0.170,-0.595, 0.144,-0.530, 0.120,-0.513,
                 0.05,-0.531, -0.03,-0.555, -0.15,-0.574, -0.27,-0.582, -0.340,-0.581, -0.385,-0.572, -0.414,-0.553, -0.428,-0.525, -0.428,-0.490, -0.420,-0.45, -0.417,-0.40, -0.423,-0.35, -0.446,-0.300, -0.50,-0.264, -0.56,-0.260,
                 -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.895,-0.262, -0.914,-0.257, -0.925,-0.247, -0.930,-0.232, -0.932,-0.212]
             fields: [
                 { y: 0.074, edge: 0.014 }, // the trigger guard
                 { y: 0.127, edge: 0.02, soft: 0.22, outline: [-0.09,-0.20, -0.08,-0.38, -0.05,-0.62, -0.04,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
-                { y: 0.127, edge: 0.012, soft: 0.024, outline: [-1.1,0, -1.1,-0.30, -0.54,-0.30, -0.44,-0.266, 0.04,-0.266, 0.24,-0.29, 0.360,-1.3, 1.2,-1.3, 0.9,0] },
+                { y: 0.127, edge: 0.006, soft: 0.010, outline: [-1.1,0, -1.1,-0.30, -0.54,-0.30, -0.44,-0.266, 0.04,-0.266, 0.24,-0.29, 0.360,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.127, 0.137, 0.149, 0.156, 0.157, 0.154, 0.150], edge: 0.090, soft: 0.16, round: 0.05, outline: [0.16,-0.36, 0.9,-0.32, 1.2,-1.4, 0.16,-1.4] },
-                { out: -0.006, soft: 0.010, round: 0.05, outline: [-1.1,-0.152, -0.56,-0.152, -0.45,-0.190, -0.40,-0.235, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step
+                { out: -0.008, soft: 0.005, round: 0.05, outline: [-1.1,-0.152, -0.56,-0.152, -0.45,-0.190, -0.40,-0.235, -0.47,-0.32, -1.1,-0.32] }, // the rail begins with a step
                 { out: -0.032, soft: 0.005, round: 0.006, outline: [-1.1,-0.221, -1.1,-0.199, -0.56,-0.199, -0.56,-0.221] }, // a lamp slides on
-                { out: -0.012, soft: 0.028, round: 0.03, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
-                { only: "left", out: -0.009, soft: 0.020, round: 0.025, outline: [-0.065,-0.216, -0.065,0, 0.385,0, 0.385,-0.186, 0.30,-0.198, 0.08,-0.200] }, // the slide stop lies in it
-                { out: 0.005, soft: 0.007, outline: [0.533,-0.40, 0.543,-0.46, 0.562,-0.53, 0.599,-0.645, 0.633,-0.770, 0.654,-0.90, 0.669,-1.035, 0.686,-1.3, 1.2,-1.3, 1.0,-0.40] }, // the strap is one of three, for small hands and large
-                { out: -0.012, soft: 0.010, round: 0.02, outline: frame.palm } ]
+                { out: -0.016, soft: 0.007, round: 0.02, outline: [-0.365,-0.220, -0.365,-0.135, -0.245,-0.135, -0.245,-0.220] }, // for thumb and finger, round the slide lock
+                { only: "left", out: -0.016, soft: 0.006, round: 0.020, outline: [-0.065,-0.216, -0.065,0, 0.385,0, 0.385,-0.186, 0.30,-0.198, 0.08,-0.200] }, // the slide stop lies in it
+                { out: 0.005, soft: 0.004, outline: [0.533,-0.40, 0.543,-0.46, 0.562,-0.53, 0.599,-0.645, 0.633,-0.770, 0.654,-0.90, 0.669,-1.035, 0.686,-1.3, 1.2,-1.3, 1.0,-0.40] }, // the strap is one of three, for small hands and large
+                { out: -0.012, soft: 0.006, round: 0.02, outline: frame.palm } ]
         }
         Sheet { from: -0.926; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.082,-0.15, -0.074,-0.20, 0.074,-0.20, 0.082,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.093; bothSides: true; bevel: 0.002; corners: [-0.7,-0.129, 0.56,-0.105] } // the slide runs on them
         Pressed { material: "olive"; checkered: true; y: 0.145; bothSides: true; round: 0.02; out: 0.0015; outline: frame.palm }
         Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.132; height: 0.038; material: "rubber" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: -0.02; z: -0.19; radius: 0.013; length: 0.258 }
+        Pin { x: -0.02; z: -0.19; radius: 0.013; from: -0.129; to: 0.10 }
         Pin { x: 0.58; z: -0.175; radius: 0.013; length: 0.27 }
         MagazineCatch { // a lever in the guard's corner, for either hand
             id: magazineCatch
@@ -66,15 +66,17 @@ ModelScene {
         }
         DetailPlate { id: sear; layer: 0; at: "0.64,0,-0.16"; swings: [32,40]; angles: "0,40,0"; material: "steel"; width: 0.05; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         SlideLock {
-            id: slideLock
+            id: slideLock; material: "nitrided"
             Block { width: 0.262; bevel: 0.004; round: 0.008; corners: [-0.345,-0.205, -0.265,-0.15] }
             Block { material: "engraved"; width: 0.2635; bevel: 0; corners: [-0.337,-0.197, -0.273,-0.191]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
         }
         StopLever {
             id: stopLever; material: "nitrided"; position: "-0.02,0,-0.175"
-            Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
-            Thumbpiece { corners: [0.2,-0.185, 0.35,-0.14]; from: 0.126; to: 0.162; across: 5 }
+            ForgedLever {
+                wall: 0.114; stands: [0.020, 0.020, 0.021, 0.026, 0.044, 0.047]; groove: [0.262,-0.184, 0.262,-0.138]; grooves: 6; apart: 0.0140; bevel: 0.004
+                top: [-0.040,-0.160, -0.032,-0.151, 0.100,-0.146, 0.230,-0.144, 0.246,-0.134, 0.344,-0.132, 0.352,-0.139]; bottom: [-0.040,-0.184, -0.032,-0.193, 0.040,-0.190, 0.140,-0.177, 0.230,-0.174, 0.246,-0.182, 0.344,-0.184, 0.352,-0.177]
+            }
             TouchBox { position: "0.27,0.13,-0.16"; size: "0.17,0.06,0.09" }
         }
     }
@@ -93,9 +95,10 @@ ModelScene {
         }
         Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.088, 0.70,0.067]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Block { material: "steel"; width: 0.14; bevel: 0.004; corners: [0,-0.06, 0.30,0.079] } // breech
+        Block { material: "engraved"; width: 0.004; middle: 0.101; bothSides: true; bevel: 0; corners: [-0.13,-0.116, -0.055,-0.08] } // dark behind the stop's notch
         // waves where fingers draw it back, and in front
-        Pressed { y: 0.126; bothSides: true; line: slide.wave(0.436); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 8; step: "0.0305,0,0" }
-        Pressed { y: 0.126; bothSides: true; line: slide.wave(-0.938); width: 0.021; out: -0.013; soft: 0.009; round: 0; count: 5; step: "0.0305,0,0" }
+        Pressed { y: 0.126; bothSides: true; line: slide.wave(0.436); width: 0.019; out: -0.013; soft: 0.005; round: 0; count: 8; step: "0.0305,0,0" }
+        Pressed { y: 0.126; bothSides: true; line: slide.wave(-0.938); width: 0.019; out: -0.013; soft: 0.005; round: 0; count: 5; step: "0.0305,0,0" }
         Marking { material: "engraved"; text: "P99"; x: -0.68; z: -0.05; y: 0.1275; height: 0.050 }
         Marking { material: "engraved"; text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1275; height: 0.019 }
         Marking { material: "engraved"; text: "9x19"; x: 0.25; z: -0.05; y: 0.1275; height: 0.022 }
