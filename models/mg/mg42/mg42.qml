@@ -371,8 +371,8 @@ ModelScene {
                 id: leg; material: "parkerised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -2
                 Node {
                     position: leg.hinge; angles: leg.stands
-                    Extrusion { width: 0.055; bevel: 0.012; round: 0.02; outline: [-0.050,-0.01, 0.050,-0.01, 0.030,-1.06, -0.030,-1.06]; hole: [-0.018,-0.14, 0.018,-0.14, 0.010,-0.90, -0.010,-0.90] }
-                    Extrusion { width: 0.014; bevel: 0; outline: [-0.025,-0.11, 0.025,-0.11, 0.015,-0.93, -0.015,-0.93] }
+                    Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.056,-0.01, 0.056,-0.01, 0.037,-1.06, -0.037,-1.06]; hole: [-0.034,-0.13, 0.034,-0.13, 0.020,-0.97, -0.020,-0.97] }
+                    Extrusion { width: 0.014; bevel: 0; outline: [-0.042,-0.11, 0.042,-0.11, 0.026,-1.00, -0.026,-1.00] }
                     Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.050,-1.03, 0.050,-1.03, 0.095,-1.09, 0,-1.14, -0.095,-1.09] } // a spade
                 }
             }
