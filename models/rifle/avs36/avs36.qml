@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x54R"
     RootDetail {
-        id: receiver
+        id: receiver; material: "rustblue"
         middle: -0.5; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector, ramrod and ejection port
         Node {
             id: body
@@ -56,14 +56,14 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine
+        id: magazine; material: "rustblue"
         position: "-1.0,0,-0.72"; mass: 0.35
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open }
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.085; out: 0.010; plain: 0.22 } // bent like the column of its rimmed rounds
+        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.060; out: 0.014; plain: 0.22 } // bent like the column of its rimmed rounds
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -181,7 +181,7 @@ ModelScene {
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "birch"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
-            top: [-2.70,0.005, -0.80,0.008, -0.72,-0.006, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
+            top: [-2.70,0.005, -0.72,-0.005, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
             bottom: [-2.70,-0.122, -0.76,-0.175, 0.0,-0.200, 0.50,-0.207, 0.76,-0.212, 0.90,-0.228, 0.98,-0.258, 1.07,-0.302, 1.14,-0.320, 1.21,-0.322, 1.32,-0.345, 2.165,-0.635]
         }
         Loft { oval: [0.75]; widest: 0.72; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
@@ -284,7 +284,7 @@ ModelScene {
         }
     }
     SlidingPart { // the recoil spring in it drives it off
-        id: cover
+        id: cover; material: "rustblue"
         position: "0.9,0,1.35"; angles: "0,270,270"; mass: 0.16
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
@@ -301,7 +301,7 @@ ModelScene {
     }
 
     BoltCarrier {
-        id: carrier; material: "steel"
+        id: carrier; material: "rustblue"
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
