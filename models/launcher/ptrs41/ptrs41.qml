@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
 
     RootDetail {
-        id: receiver
+        id: receiver; material: "rustblue"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node { // milled walls
             id: body
@@ -24,7 +24,7 @@ ModelScene {
         Node {
             id: magazineBox
             Extrusion { width: 0.016; middle: 0.0865; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125] }
-            Pressed { y: 0.0945; bothSides: true; outline: [0.13,-0.150, 0.13,-0.198, 0.62,-0.236, 0.62,-0.150]; out: -0.006; soft: 0.012 }
+            Pressed { y: 0.0945; bothSides: true; line: [0.10,-0.165, 0.64,-0.165]; width: 0.036; out: 0.008; soft: 0.014 }
         }
         Node {
             id: stock
@@ -110,7 +110,7 @@ ModelScene {
     }
     WayOut { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     SlidingPart { // let down, it carries the follower with it
-        id: magazineCover
+        id: magazineCover; material: "rustblue"
         apart: "Open"
         home: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
@@ -118,8 +118,7 @@ ModelScene {
         latches: [magazineCatch]; sounds: "latchHeavy"
         // a box, deep at the rear, whose walls go on from the receiver's
         Extrusion { width: 0.016; middle: 0.090; bothSides: true; round: 0.012; outline: [-0.01,-0.200, 0.70,-0.260, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240] }
-        Pressed { y: 0.098; bothSides: true; line: [0.07,-0.252, 0.35,-0.352, 0.655,-0.428]; width: 0.014; out: 0.005; soft: 0.006 } // its folded edge
-        Pressed { y: 0.098; bothSides: true; line: [0.16,-0.256]; width: 0.018; out: 0.005; soft: 0.008; count: 5; step: "0.115,0,-0.010" } // rivets
+        Pressed { y: 0.098; bothSides: true; outline: [0.662,-0.290, 0.662,-0.414, 0.40,-0.352, 0.22,-0.296, 0.22,-0.250]; out: -0.006; soft: 0.014; round: 0.02 } // pressed in, which stiffens the sheet
         Pin { x: 0.02; z: -0.21; radius: 0.017; length: 0.206 } // its hinge
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Block { width: 0.17; bevel: 0.004; corners: [0.682,-0.45, 0.699,-0.27] }
@@ -144,7 +143,7 @@ ModelScene {
         x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
-        id: cover
+        id: cover; material: "rustblue"
         position: "0.9,0,0.95"; angles: "0,270,270"; mass: 0.3
         home: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
@@ -158,7 +157,7 @@ ModelScene {
         Coil { follows: springSeat; by: cover.On && carrier.In; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
     BoltCarrier {
-        id: carrier; material: "steel"
+        id: carrier; material: "bright"
         position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
