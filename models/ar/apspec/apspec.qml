@@ -87,7 +87,8 @@ ModelScene {
         soundHome: "latchHeavy"
         Rod { axis: -0.145; middle: 0.118; bothSides: true; from: 1.22; to: 2.56; radius: 0.021 }
         Strip { width: 0.044; middle: 0.118; bothSides: true; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60] }
-        Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.58,-0.61]; bottom: [2.600,-0.130, 2.645,-0.36, 2.605,-0.62] } // for the shoulder
+        Pin { x: 2.601; z: -0.600; bevel: 0.010; radius: 0.024; length: 0.280 } // where the wire turns
+        Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.585,-0.598]; bottom: [2.600,-0.130, 2.645,-0.36, 2.612,-0.598] } // for the shoulder
     }
     Release { // on the rods' guide: the butt moves while it is pressed
         id: stockLock; frees: stock
@@ -155,8 +156,8 @@ ModelScene {
         Half { from: 0.13; to: 0.52 }
         Sheet { from: 0.52; to: 0.80; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.060,0.150, -0.090,0.125] }
         Half { from: 0.80; to: 1.325 }
-        Block { material: "engraved"; width: 0.004; middle: -0.072; bevel: 0; corners: [0.14,0.0, 0.52,0.08] } // behind the handle's slot
-        Block { material: "engraved"; width: 0.004; middle: -0.072; bevel: 0; corners: [0.80,0.0, 1.32,0.08] }
+        Block { material: "polymer"; width: 0.004; middle: -0.072; bevel: 0; corners: [0.14,0.0, 0.52,0.08] } // behind the handle's slot
+        Block { material: "polymer"; width: 0.004; middle: -0.072; bevel: 0; corners: [0.80,0.0, 1.32,0.08] }
         Block { material: "parkerised"; width: 0.003; middle: -0.034; bevel: 0; corners: [0.48,0.025, 0.84,0.142] } // keeps what flies out away from the spring
         Pressed { material: "parkerised"; y: -0.036; line: [0.56,0.075, 0.76,0.075]; width: 0.024; out: 0.005; soft: 0.008 }
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
@@ -259,12 +260,12 @@ ModelScene {
         // a fan, for the darts are thinner than their cases; its ribs lie as they do
         Loft { bevel: 0.02; oval: [0.3]; round: 1; widths: [0.130, 0.142, 0.146]; top: [0.895,-0.112, 0.868,-0.525, 0.786,-0.945]; bottom: [0.075,-0.106, 0.057,-0.376, 0.010,-0.655] }
         Loft { bevel: 0.012; oval: [0.3]; widths: [0.158]; top: [0.797,-0.905, 0.780,-0.965]; bottom: [0.018,-0.625, -0.002,-0.675] } // its foot
-        Pressed { y: 0.07; bothSides: true; out: -0.010; soft: 0.008; round: 0.04; outline: [0.835,-0.185, 0.120,-0.150, 0.112,-0.385, 0.062,-0.606, 0.752,-0.854, 0.812,-0.525] } // its walls are thin,
-        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.026; out: 0.009; soft: 0.006 } // but for ribs
-        Rib { line: [0.822,-0.312, 0.122,-0.245] }
-        Rib { line: [0.812,-0.450, 0.112,-0.345] }
-        Rib { line: [0.792,-0.588, 0.096,-0.440] }
-        Rib { line: [0.768,-0.726, 0.076,-0.530] }
+        Pressed { y: 0.07; bothSides: true; out: -0.014; soft: 0.022; round: 0.05; outline: [0.835,-0.185, 0.120,-0.150, 0.112,-0.385, 0.062,-0.606, 0.752,-0.854, 0.812,-0.525] } // its walls are thin,
+        component Rib: Pressed { y: 0.07; bothSides: true; width: 0.046; out: 0.0135; soft: 0.014 } // but for ribs
+        Rib { line: [0.798,-0.309, 0.146,-0.247] }
+        Rib { line: [0.788,-0.446, 0.136,-0.348] }
+        Rib { line: [0.768,-0.583, 0.120,-0.445] }
+        Rib { line: [0.744,-0.719, 0.100,-0.537] }
         Extrusion { material: "blued"; width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115] } // lips
         stack: CartridgeStack {
             id: rounds

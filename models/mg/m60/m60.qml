@@ -26,8 +26,9 @@ ModelScene {
             Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.43,-0.140, 1.20,-0.090] } // the dark behind the slot
             component Rivet: Pin { bevel: 0.004; radius: 0.016 }
             Rivet { x: -0.38; z: -0.205; length: 0.251; count: 3; step: "0.10,0,0" }
-            Rivet { x: -0.03; z: -0.215; length: 0.262; count: 7; step: "0.15,0,0" }
-            Rivet { x: 0.62; z: 0.055; length: 0.262; count: 4; step: "0.15,0,0" }
+            Rivet { x: -0.04; z: -0.222; length: 0.262; count: 3; step: "0.42,0,0" }
+            Rivet { x: 0.06; z: -0.222; length: 0.262; count: 3; step: "0.42,0,0" }
+            Rivet { x: 0.66; z: 0.050; length: 0.262; count: 2; step: "0.38,0,0" }
             Rivet { x: 0.56; z: -0.165; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
             Rivet { x: 0.56; z: -0.065; radius: 0.011; from: -0.10; to: -0.154; count: 4; step: "0.19,0,0" }
         }
@@ -323,8 +324,8 @@ ModelScene {
             id: spread; material: "parkerised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
-                Extrusion { width: 0.042; bevel: 0.010; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]; slots: [0,-0.10, 0,-0.56, 0.030] }
-                Extrusion { width: 0.024; bevel: 0.006; outline: [-0.030,-0.06, 0.030,-0.06, 0.030,-1.16, -0.030,-1.16] }
+                Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]; slots: [0,-0.11, 0,-0.58, 0.044] }
+                Extrusion { width: 0.040; bevel: 0.010; outline: [-0.030,-0.06, 0.030,-0.06, 0.030,-1.16, -0.030,-1.16] }
                 Extrusion { width: 0.110; bevel: 0.010; round: 0.03; outline: [-0.050,-1.14, 0.050,-1.14, 0.080,-1.165, 0.125,-1.165, 0.110,-1.200, -0.075,-1.200, -0.090,-1.165] }
             }
         }
