@@ -10,7 +10,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         component Wall: Moulded { // over a ledge it is narrower, where the handle runs; its shoulders slope
             property list<real> hollowed // milled into its side
-            material: "parkerised"; hollow: -1; thickness: 0.022; whole: true; round: 0.012
+            material: "nitrided"; hollow: -1; thickness: 0.022; whole: true; round: 0.012
             outline: [0.10,-0.05, 0.10,0.270, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]
             fields: [
                 { y: 0.0895, edge: 0.008 },
@@ -22,20 +22,20 @@ ModelScene {
         Wall { only: "left"; hollowed: [0.15,0.012, 0.15,0.165, 1.66,0.165, 1.69,0.135, 1.69,0.012] }
         Wall { only: "right"; holes: [[0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03], [0.484,0.200, 0.484,0.230, 1.076,0.230, 1.076,0.200]] }
         Block { material: "engraved"; width: 0.003; middle: -0.012; bevel: 0; corners: [0.47,0.180, 1.09,0.245] } // the dark behind the handle's slot
-        Strip { material: "parkerised"; width: 0.10; thickness: 0.018; round: 0.03; path: [0.11,0.258, 1.65,0.258, 1.726,0.226, 1.726,0.20] }
-        Block { material: "parkerised"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
+        Strip { material: "nitrided"; width: 0.10; thickness: 0.018; round: 0.03; path: [0.11,0.258, 1.65,0.258, 1.726,0.226, 1.726,0.20] }
+        Block { material: "nitrided"; bevel: 0.004; corners: [0.11,-0.05, 0.40,0.03] }
         // milled into its sides, and rivets
-        Pressed { material: "parkerised"; y: -0.0895; line: [0.19,0.050, 0.42,0.050]; width: 0.024; out: -0.009; soft: 0.009; count: 3; step: "0,0,0.045" }
-        Pressed { material: "parkerised"; y: 0.0805; bothSides: true; line: [1.19,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 3; step: "0.2,0,0" }
-        Pressed { material: "parkerised"; y: 0.0805; bothSides: true; line: [0.155,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 2; step: "0.2,0,0" }
+        Pressed { material: "nitrided"; y: -0.0895; line: [0.19,0.050, 0.42,0.050]; width: 0.024; out: -0.009; soft: 0.009; count: 3; step: "0,0,0.045" }
+        Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [1.19,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 3; step: "0.2,0,0" }
+        Pressed { material: "nitrided"; y: 0.0805; bothSides: true; line: [0.155,0.217]; width: 0.024; out: 0.005; soft: 0.007; count: 2; step: "0.2,0,0" }
         // carrying handle with the rear sight
         SlideBody {
             material: "polymer"; nose: 100; corners: 0.045; round: 0.006; bevel: 0.012; section: [0.062,0.24, 0.062,0.292, 0.047,0.312, 0.047,0.6]
             outline: [0.40,0.25, 0.425,0.290, 0.535,0.450, 0.600,0.487, 1.32,0.487, 1.40,0.465, 1.435,0.25]
             holes: [[0.565,0.300, 0.660,0.408, 0.700,0.418, 1.230,0.418, 1.270,0.395, 1.285,0.300]]
         }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
-        Pin { material: "parkerised"; flutes: 22; depth: 0.003; bevel: 0.003; x: 1.288; z: 0.478; radius: 0.022; from: -0.078; to: -0.05 } // windage
+        Extrusion { material: "blued"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
+        Pin { material: "blued"; flutes: 22; depth: 0.003; bevel: 0.003; x: 1.288; z: 0.478; radius: 0.022; from: -0.078; to: -0.05 } // windage
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.34; z: 0.108; y: -0.095; height: 0.026 }
         Marking { text: "12 GA. 2 3/4"; x: 1.34; z: 0.060; y: -0.095; height: 0.018 }
@@ -86,7 +86,7 @@ ModelScene {
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412, 0.902,0.12, 0.908,0.10, 0.908,0] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.636,0.42, 0.636,0.452, 0.676,0.452, 0.676,0.42] } // the seam of its halves
-        Lathe { axis: -0.56; flutes: 48; depth: 0.007; bevel: 0.004; profile: [0.676,0.40, 0.676,0.448, 0.862,0.448, 0.862,0.40] } // ribbed, for the hand
+        Lathe { axis: -0.56; flutes: 84; depth: 0.008; bevel: 0.005; profile: [0.700,0.40, 0.700,0.448, 0.842,0.448, 0.842,0.40] } // ribbed, for the hand
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
         ScrewHead { material: "blued"; x: 0.545; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
@@ -104,7 +104,7 @@ ModelScene {
     }
 
     SlidingPart { // grip, lock and magazine well
-        id: lower; material: "parkerised"
+        id: lower; material: "nitrided"
         position: "-1.6,0,0.95"; mass: 0.5
         home: "0.44,0,-0.05"; toAngle: "0,10,0"
         Stretch { name: "Hanging"; turnsTo: "0,10,0" }
@@ -234,7 +234,7 @@ ModelScene {
         leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.In
         sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft { // its comb is straight, as the recoil goes
-            material: "polymer"; widths: [0.158, 0.166, 0.172, 0.172]; oval: [0.30, 0.30, 0.30]; round: 0.05; bevel: 0.008
+            material: "stippled"; widths: [0.158, 0.166, 0.172, 0.172]; oval: [0.30, 0.42, 0.42]; round: 0.05; bevel: 0.008
             top: [1.745,0.232, 1.86,0.252, 2.905,0.250]; bottom: [1.745,-0.045, 1.88,-0.055, 2.860,-0.425]
         }
         Loft { material: "anodised"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] } // the receiver's end plate
