@@ -2,16 +2,16 @@ import QtQuick
 import Armourer
 
 // A magazine's box of smoky plastic. Its back and its front run down from the lips, with few points each; seen along, both are
-// dark. Its sides are thin: the rounds are seen sharply, and the window in the plastic over them.
+// dark. Its sides are thin: the rounds are seen sharply, and the window in the plastic over them. They hide the rims' edges.
 Strip {
     id: box
     required property var back  // x,z, x,z ...
     required property var front
     property real wide: 0.118
     function within(line, by) { return line.map((v, i) => i % 2 ? v : v + by) }
-    component Rim: Strip { material: "smoked"; width: box.wide; thickness: 0.016; round: 1 }
+    component Rim: Strip { material: "smoked"; width: box.wide - 0.012; thickness: 0.016; round: 1 }
     component Wall: Strip { material: "polymer"; width: box.wide + 0.004; thickness: 0.018; round: 1 }
-    material: "smoked"; width: wide; thickness: 0.016; round: 1; path: within(back, -0.027)
+    material: "smoked"; width: wide - 0.012; thickness: 0.016; round: 1; path: within(back, -0.027)
     Rim { path: box.within(box.front, 0.027) }
     Wall { path: box.within(box.back, -0.011) }
     Wall { path: box.within(box.front, 0.011) }

@@ -21,7 +21,7 @@ ModelScene {
             Block { width: 0.07; bevel: 0.004; corners: [0.70,0.18, 1.24,0.20] }
             Block { width: 0.07; bevel: 0.004; corners: [-0.33,0.18, -0.14,0.20] }
             SlideBody { nose: 100; section: [0.112,0, 0.112,0.070, 0.076,0.180]; outline: [-0.325,0, -0.325,0.178, -0.27,0.178, -0.27,0]; holes: [[-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065]] }
-            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.17,0.046, 1.17,-0.030, 0.98,-0.050]; round: 0.03; out: -0.006; soft: 0.016 } // a field that lies deeper
+            Pressed { y: 0.120; bothSides: true; outline: [0.56,-0.050, 0.56,0.046, 1.19,0.046, 1.19,-0.030, 0.98,-0.050]; round: 0.012; out: -0.012; soft: 0.006 } // a field that lies deeper
 
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
             Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
@@ -157,7 +157,7 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
-        Pressed { y: 0.104; bothSides: true; line: [0.10,-0.295, 0.10,-0.185]; width: 0.024; out: -0.008; soft: 0.008; count: 6; step: "0.055,0,0" }
+        Pressed { y: 0.104; bothSides: true; line: [0.115,-0.290, 0.115,-0.195]; width: 0.030; out: -0.012; soft: 0.005; count: 5; step: "0.065,0,0" }
         PaddleCatch { id: magazineCatch; x: 0.515; z: -0.3; tip: -0.49; wide: 0.08; material: "polymer" }
     }
 
@@ -341,7 +341,6 @@ ModelScene {
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; fitsWhen: magHousing.On; sounds: "polymerMagazine"
         ClearBox { back: [0.407,-0.072, 0.400,-0.30, 0.345,-0.67, 0.267,-0.947]; front: [0.063,-0.072, 0.056,-0.27, 0.010,-0.57, -0.061,-0.837] }
-        Strip { material: "smoked"; width: 0.006; middle: 0.0615; bothSides: true; thickness: 0.014; round: 1; path: [0.148,-0.072, 0.141,-0.28, 0.094,-0.60, 0.020,-0.872] } // a bead in its sides, by the rounds' shoulders
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.284,-0.926, 0.272,-0.962, -0.073,-0.846, -0.060,-0.812] }
         component Stud: Pin { material: "polymer"; bevel: 0.006; radius: 0.021; from: 0.054; to: 0.082; bothSides: true } // joins two magazines
         Stud { x: 0.345; z: -0.475 }
