@@ -35,15 +35,18 @@ Armalite {
     mouldedMagazine: true
     onMagazine: [ // moulded, and ribbed for the hand
         Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016; outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912, 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] },
-        Extrusion { material: "polymer"; width: 0.142; bevel: 0.005; round: 0.004; outline: [0.100,-0.486, 0.24,-0.498, 0.376,-0.521, 0.375,-0.550, 0.24,-0.527, 0.099,-0.515]; count: 8; step: "-0.004,0,-0.044" },
+        Extrusion { material: "polymer"; width: 0.146; bevel: 0.011; round: 0.008; outline: [0.100,-0.486, 0.24,-0.498, 0.376,-0.521, 0.375,-0.547, 0.24,-0.524, 0.099,-0.512]; count: 8; step: "-0.004,0,-0.044" },
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.363,-0.957, 0.018,-0.895, 0.026,-0.852] }
     ]
     onLower: [
-        Marking { text: "SIG516"; x: 0.288; y: 0.105; z: -0.17; height: 0.032 }, // far out, or the letters would settle on the wall under the well
-        Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.105; z: -0.215; height: 0.011 },
-        Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.105; z: -0.245; height: 0.016 },
-        Marking { text: "53B 004516"; x: 0.288; y: 0.105; z: -0.28; height: 0.016 },
-        Marking { text: "SIG SAUER"; x: 0.288; y: -0.105; z: -0.23; height: 0.024 },
+        Node { // the well's sides are milled, but for a raised field
+            Extrusion { material: "anodised"; width: 0.010; middle: 0.087; bothSides: true; bevel: 0.003; round: 0.012; outline: [0.190,-0.345, 0.190,-0.205, 0.232,-0.160, 0.392,-0.160, 0.392,-0.345] }
+            Marking { text: "SIG516"; x: 0.288; y: 0.092; z: -0.19; height: 0.028 }
+            Marking { text: "SIG SAUER  EXETER NH"; x: 0.288; y: 0.092; z: -0.230; height: 0.011 }
+            Marking { text: "CAL 5.56 NATO"; x: 0.288; y: 0.092; z: -0.26; height: 0.016 }
+            Marking { text: "53B 004516"; x: 0.288; y: 0.092; z: -0.295; height: 0.016 }
+            Marking { material: "white"; text: "SIG SAUER"; x: 0.288; y: -0.092; z: -0.25; height: 0.022 }
+        },
         TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 },
         TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016 },
         TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016 },
