@@ -11,13 +11,13 @@ ModelScene {
         Node {
             id: body
             SlideBody { // the frame with its large guard: flat sides, whose rims are planed off
-                nose: 100; corners: 0.05; round: 0.05; bevel: 0.032
+                nose: 100; corners: 0.05; round: 0.05; bevel: 0.024
                 section: [0.060,-0.82, 0.086,-0.755, 0.098,-0.66, 0.103,-0.48, 0.102,-0.26, 0.108,-0.13, 0.116,-0.045]
                 outline: [-1.10,-0.045, -1.10,-0.38, -0.98,-0.56, -0.960,-0.635, -0.915,-0.684, -0.80,-0.736, -0.62,-0.777, -0.40,-0.799, -0.42,-0.50, -0.36,-0.25, -0.06,-0.26, -0.06,-0.045]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             SlideBody { // before it the handguard, which comes off for a grenade launcher: a step higher
-                nose: 100; corners: 0.02; bevel: 0.020
+                nose: 100; corners: 0.02; bevel: 0.010
                 round: 0.04; section: [0.094,-0.75, 0.108,-0.60, 0.116,-0.42, 0.118,-0.22, 0.120,-0.045]
                 outline: [-1.470,-0.045, -1.470,-0.090, -1.40,-0.155, -1.20,-0.42, -1.045,-0.592, -0.905,-0.690, -0.935,-0.56, -1.025,-0.45, -1.055,-0.32, -1.045,-0.045]
                 cuts: [-1.40,0.050,-0.155, -1.20,0.050,-0.42, -1.264,0.114,-0.260,   -1.20,0.050,-0.42, -1.045,0.050,-0.596, -1.089,0.114,-0.478,   -1.045,0.050,-0.596, -0.90,0.050,-0.693, -0.9475,0.114,-0.607,   -1.47,0.085,-0.05, -1.47,0.085,-0.2, -1.25,0.118,-0.05]
@@ -26,7 +26,6 @@ ModelScene {
                 nose: 100; corners: 0.03; bevel: 0.008
                 round: 0.03; section: [0.092,-0.33, 0.116,-0.285, 0.126,-0.20, 0.128,-0.045]
                 outline: [-0.20,-0.045, -0.12,-0.272, -0.07,-0.275, -0.02,-0.322, 0.596,-0.312, 0.596,-0.045]
-                grooves: [-0.04,-0.135, 0.59,-0.135, 0.012]
             }
             SlideBody { // and on to the butt: in it the action runs
                 section: [0.090,-0.43, 0.112,-0.36, 0.126,-0.22, 0.132,-0.05, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]; corners: 0.03; round: 0.04; bevel: 0.010
@@ -101,17 +100,16 @@ ModelScene {
         }
         Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 } // in it lies the charging handle,
         Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // and this is its way
-        Pressed { material: "olive"; y: 0.131; bothSides: true; line: [-0.56,0.035, 0.50,0.035]; width: 0.028; out: -0.009; soft: 0.008 } // a long groove on either side
         Extrusion { width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Block { width: 0.106; bevel: 0.004; corners: [-1.06,0.235, -1.03,0.288]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         SlideBody { // a hood over the telescope, like a fin: upright walls, sloping shoulders, narrower at both ends
-            material: "polymer"; nose: 100; corners: 0.06; round: 0.08; bevel: 0.034; section: [0.070,0.210, 0.106,0.272, 0.106,0.425, 0.086,0.490, 0.050,0.555]
+            material: "polymer"; nose: 100; corners: 0.03; round: 0.08; bevel: 0.012; section: [0.070,0.210, 0.108,0.272, 0.108,0.400, 0.080,0.500, 0.046,0.555]
             outline: [-1.06,0.215, -1.055,0.290, -0.985,0.345, -0.895,0.465, -0.82,0.512, -0.70,0.538, -0.52,0.550, -0.28,0.541, -0.10,0.512, -0.015,0.462, 0.030,0.350, 0.19,0.306, 0.19,0.230]
         }
         Extrusion { material: "nitrided"; width: 0.220; bevel: 0.006; round: 0.012; outline: [-0.80,0.262, -0.79,0.302, -0.10,0.302, -0.09,0.262] } // its mount, clamped to the rail
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
         Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; soft: 0.010; round: 0.025 }
-        Node { Pin { material: "anodised"; x: -0.21; z: 0.365; flutes: 24; depth: 0.003; bevel: 0.006; radius: 0.024; length: 0.216 } } // its drum: by itself, or the hollow would bend it
+        Node { Pin { material: "anodised"; x: -0.21; z: 0.365; flutes: 24; depth: 0.003; bevel: 0.004; radius: 0.026; length: 0.224 } } // its drum: by itself, or the hollow would bend it
         ScrewHead { x: -0.68; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
         ScrewHead { x: -0.20; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.054, 0.045,0.054, 0.055,0.060, 0.085,0.060, 0.095,0.068, 0.115,0.070, 0.12,0.062, 0.12,0.040] }
