@@ -41,7 +41,7 @@ Node {
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
         Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.04; outline: [top.muzzle + 0.065,0.08, top.muzzle + 0.075,0.140, top.muzzle + 0.100,0.168, top.muzzle + 0.135,0.176, top.muzzle + 0.175,0.166, top.muzzle + 0.270,0.105, top.muzzle + 0.280,0.08] }
         Loft { // the lug flows out of it, down to the hinge
-            widths: [0.148, 0.146, 0.145, 0.144, 0.144, 0.144]; oval: [0.35]; round: 0.3; bevel: 0.004
+            widths: [0.148, 0.146, 0.145, 0.144, 0.144, 0.144]; oval: [0.6]; widest: 1; round: 0.3; bevel: 0.004
             top: [-0.002,0.005, -0.002,-0.050, -0.002,-0.110, -0.002,-0.190, -0.002,-0.260, -0.002,-0.325, -0.030,-0.335, -0.060,-0.402]
             bottom: [-0.500,0.005, -0.430,-0.060, -0.360,-0.092, -0.300,-0.140, -0.262,-0.205, -0.232,-0.275, -0.195,-0.350, -0.125,-0.402]
         }

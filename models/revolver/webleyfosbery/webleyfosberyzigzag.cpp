@@ -55,7 +55,7 @@ protected:
                     for (auto [along, over] : {std::pair(0, 0), {0, 1}, {1, 1}, {0, 0}, {1, 1}, {1, 0}}) {
                         const QVector2D way = (sides[over].corners[piece + 1] - sides[over].corners[piece]).normalized();
                         const QVector3D round(-way.y(), way.x() * std::sin(sides[over].angle), way.x() * std::cos(sides[over].angle));
-                        all.push_back({at(over, piece + along), isCut ? flat : round, isEdge ? 0.8f : isCut ? -0.4f : piece == Floor ? -0.3f : 0.f});
+                        all.push_back({at(over, piece + along), isCut ? flat : round, isEdge ? 0.5f : isCut ? -1.f : piece == Floor ? -0.8f : 0.f});
                     }
                 }
             }
