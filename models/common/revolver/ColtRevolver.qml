@@ -63,7 +63,7 @@ ModelScene {
         position: "0,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // one forging round its window: its right half, and the left one, which leaves room for the crane and bears the cover
-        component Half: SlideBody { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.003; round: 0.002; section: colt.section }
+        component Half: SlideBody { material: colt.finish; thickness: 0.07; corners: 0.03; bevel: 0.010; round: 0.002; section: colt.section }
         Half {
             only: "right"
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.031,-0.465, -0.061,-0.452, -0.089,-0.430, -0.114,-0.400, -0.136,-0.363, -0.154,-0.320, -0.167,-0.273, -0.175,-0.222, -0.178,-0.170, -0.178,-0.050])
@@ -71,11 +71,9 @@ ModelScene {
         }
         Half { only: "left"; outline: colt.leftSide; holes: [colt.lockRoom] }
         Extrusion { material: colt.finish; width: 0.05; middle: -0.010; bevel: 0.004; round: 0.03; outline: colt.leftSide; hole: colt.lockRoom } // between them
-        Loft { // it swells out round the barrel's root, and runs out into the strap
+        Lathe { // it swells out round the barrel's root
             readonly property real ring: Math.min(colt.strap[1], 0.107)
-            material: colt.finish; bevel: 0; oval: [1, 1, 0.9, 0.8]; widths: [0.212, 0.210, 0.202, 0.190, 0.178, 0.168, 0.160]
-            top: [-0.1785,ring, -0.10,ring, 0.00,ring, 0.10,ring, 0.22,ring]
-            bottom: [-0.1785,-ring, -0.145,-0.104, -0.105,-0.088, -0.065,-0.056, -0.030,-0.010, -0.005,0.038, 0.020,0.058, 0.22,0.060]
+            material: colt.finish; bevel: 0.002; profile: [-0.1785,0.05, -0.1785,ring, 0.002,ring - 0.002, 0.002,0.05]
         }
         GuardBow { material: colt.finish; width: 0.104; bevel: 0.005; thick: 0.032; roots: [0.09, 0.09]; line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605, 0.625,-0.530, 0.660,-0.450] } // grows out of it, and runs into the front strap
         Extrusion { // both its ends run out in a wide bend
