@@ -22,14 +22,20 @@ ModelScene {
         Marking { text: "N 47283"; x: 0.44; z: -0.16; y: -0.1185; height: 0.020 }
         Marking { text: "17.5"; x: 0.70; z: -0.16; y: -0.1185; height: 0.020 }
         Marking { text: "十四年式"; x: 0.62; z: -0.165; y: 0.1185; height: 0.022 }
-        Marking { material: "spring"; text: "火"; x: -0.235; z: -0.168; y: 0.1185; height: 0.02 }
-        Marking { material: "spring"; text: "安"; x: -0.05; z: -0.140; y: 0.1185; height: 0.02 }
-        GroovedPanels { // the catch lies in a hollow of them
+        Marking { text: "火"; x: -0.235; z: -0.168; y: 0.1185; height: 0.02 }
+        Marking { text: "安"; x: -0.05; z: -0.140; y: 0.1185; height: 0.02 }
+        Loft { // narrow grooves between flat ribs; the catch lies in a hollow of them
             id: grips
-            material: "wood"; wide: [0.256, 0.284, 0.303, 0.315, 0.321, 0.322, 0.320, 0.316, 0.310]; oval: [0.35, 0.65, 0.65, 0.65, 0.6]; round: 0.2; bevel: 0.014
+            readonly property list<real> wide: [0.256, 0.284, 0.303, 0.315, 0.321, 0.322, 0.320, 0.316, 0.310]
+            readonly property int pieces: 28 // a groove and a rib each; the first and the last are plain
+            function between(place) {
+                const at = Math.min(place * (wide.length - 1), wide.length - 1.001), i = Math.floor(at)
+                return wide[i] + (wide[i + 1] - wide[i]) * (at - i)
+            }
+            material: "wood"; oval: [0.35, 0.65, 0.65, 0.65, 0.6]; round: 0.2; bevel: 0.014
+            widths: Array.from({length: 6 * pieces + 1}, (_, i) => between(i / 6 / pieces) - (i >= 9 && i < 6 * pieces - 8 ? 0.013 * [1, 0.1, 0, 0, 0, 0.1][i % 6] : 0))
             top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.846,-1.05, 0.890,-1.145]
             bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.402,-0.995, 0.456,-1.145]
-            first: -0.348; grooves: 25; apart: 0.0305
         }
         PanelScrew { material: "rustblue"; at: "0.545,-0.76"; out: 0.168; r: 0.032 }
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
