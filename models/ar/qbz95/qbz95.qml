@@ -68,7 +68,7 @@ ModelScene {
 
         PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; wide: 0.08 }
         Toggle {
-            id: selector; material: "polymer"
+            id: selector; material: "nitrided"
             locked: trigger.held && !selector.Safe
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
             Notch { name: "Safe"; at: 65; when: (!trigger.pulls && carrier.back < 0.3) || selector.Safe }

@@ -36,11 +36,13 @@ ModelScene {
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
             Extrusion { material: "stippled"; width: 0.026; middle: 0.096; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
             Marking { text: "IMI  ISRAEL"; x: -0.62; z: -0.125; y: 0.1285; height: 0.022 }
-            Pressed { y: 0.127; line: [-0.84,0.075]; width: 0.050; out: -0.008; soft: 0.003 }
+            Pressed { y: 0.127; line: [-0.84,0.075]; width: 0.050; out: -0.008; soft: 0.003 } // its screws sit in bores
+            Pressed { y: 0.127; line: [-0.32,0.025]; width: 0.050; out: -0.008; soft: 0.003 }
+            Pressed { y: 0.127; line: [-1.06,-0.140]; width: 0.050; out: -0.008; soft: 0.003 }
             ScrewHead { x: -0.84; z: 0.075; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.32; z: 0.025; wall: 0.127; r: 0.018; drive: "torx" }
             ScrewHead { x: -0.06; z: -0.20; wall: 0.135; r: 0.018; drive: "torx" }
-            ScrewHead { x: -1.06; z: -0.145; wall: 0.127; r: 0.018; drive: "torx" }
+            ScrewHead { x: -1.06; z: -0.140; wall: 0.127; r: 0.018; drive: "torx" }
             Extrusion { material: "rubber"; width: 0.03; middle: 0.1265; bevel: 0.004; round: 0.02; outline: [-0.03,-0.100, -0.03,0.060, 0.00,0.100, 0.49,0.100, 0.52,0.070, 0.52,-0.100] } // shuts the port on the side that does not throw
             Extrusion { width: 0.05; middle: -0.130; bevel: 0.016; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR TAR-21  CAL. 5.56 mm"; x: 0.24; z: -0.165; y: 0.1352; height: 0.016 }
@@ -110,7 +112,7 @@ ModelScene {
         Pressed { material: "engraved"; y: 0.1275; line: [-1.130,0.070, -0.934,0.070]; width: 0.026; out: -0.008; soft: 0.005 }
 
         Toggle {
-            id: selector; material: "polymer"
+            id: selector; material: "nitrided"
             locked: trigger.held && !selector.Safe
             position: "-0.27,0.12,-0.11"
             Notch { name: "Auto"; at: 5 }
