@@ -43,7 +43,7 @@ ModelScene {
         Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
         DrivenRod { id: recoilSeat; by: firingUnit.recoiled; at: "-0.875,0,-0.085"; goes: "0.22,0,0"; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1065; z: 0.015; height: 0.018 }
-        Block { material: "lacquered"; width: 0.05; middle: -0.10; bevel: 0.010; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
+        Block { material: "nitrided"; width: 0.05; middle: -0.10; bevel: 0.010; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
         KalashnikovCatch { id: magCatch }
         DetailRod { id: rodStop; at: "0.16,0,-0.095"; goes: "-0.02,0,0"; material: "steel"; from: 0.14; to: 0.16; radius: 0.012 } // gives way to the cleaning rod's tail
@@ -52,7 +52,7 @@ ModelScene {
             material: "steel"; width: 0.02; thickness: 0.004; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075]
         }
         Trigger {
-            id: trigger
+            id: trigger; material: "nitrided"
             locked: !grip.On || selector.held || safety.held
             position: "0.60,0,-0.11"; swings: [187,160]; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
@@ -89,7 +89,7 @@ ModelScene {
             material: ""; corners: [-0.085,-0.11, -0.062,-0.07]
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
-            id: safety
+            id: safety; material: "nitrided"
             onlyForFiring: true; locked: !grip.On || !firingUnit.On || trigger.held
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
@@ -99,7 +99,7 @@ ModelScene {
             TouchBox { position: "0.46,0,-0.20"; size: "0.06,0.14,0.09" }
         }
         Toggle { // holds the grip's rear end
-            id: gripLock
+            id: gripLock; material: "nitrided"
             locked: gripLock.Open && !grip.On
             position: "1.0,-0.105,-0.11"
             clicksAt: 0.6; apart: 1
@@ -111,7 +111,7 @@ ModelScene {
             TouchBox { position: "1.03,0,-0.11"; size: "0.12,0.28,0.06" } // through the weapon: it may lie on this side
         }
         CoverLock {
-            id: coverLock; z: 0.045; wall: -0.107
+            id: coverLock; material: "nitrided"; z: 0.045; wall: -0.107
             HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.held || coverLock.Open } // its head is pressed in before it turns
         }
     }
@@ -125,7 +125,7 @@ ModelScene {
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
         givesWay: 0.3; sounds: "metal"
         KalashnikovGrip { id: gripShell; z: -0.015 }
-        Strip { width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
+        Strip { width: 0.12; thickness: 0.028; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.330, 0.89,-0.285] } // in one with the guard
         Strip { width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
     }
 
@@ -134,6 +134,10 @@ ModelScene {
         feed: feed; latches: magCatch
         leans: 9 // clear of the pulley and its cable
         fitsWhen: grip.On
+        ribbed: false // its own ribs are narrower and sharper
+        Pressed { material: "polymer"; y: 0.064; bothSides: true; round: 0.05; width: 0.046; out: 0.009; soft: 0.010; line: [0.128,-0.300, 0.116,-0.383, 0.089,-0.514, 0.052,-0.643, -0.021,-0.831] }
+        Pressed { material: "polymer"; y: 0.064; bothSides: true; round: 0.05; width: 0.046; out: 0.009; soft: 0.010; line: [0.223,-0.315, 0.212,-0.400, 0.183,-0.538, 0.144,-0.673, 0.067,-0.871] }
+        Loft { material: "polymer"; oval: [0.2]; widths: [0.147]; bevel: 0.005; top: [0.354,-0.168, 0.351,-0.217, 0.347,-0.266]; bottom: [0.025,-0.152, 0.022,-0.193, 0.019,-0.234] }
     }
 
     // --- the unit that recoils ---
