@@ -47,6 +47,7 @@ ModelScene {
             Pressed { material: "stippled"; checkered: true; y: 0.091; bothSides: true; round: 0.010; out: 0.002; soft: 0.004; outline: [-0.415,-0.112, -0.380,0.028, -0.080,0.028, -0.080,-0.130] }
             ScrewHead { x: -0.02; z: -0.205; wall: 0.106; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.18; wall: 0.111; r: 0.018 }
+            Pressed { material: "engraved"; y: 0.108; bothSides: true; line: [1.215,-0.285, 1.215,-0.345]; width: 0.030; out: -0.018; soft: 0.004 } // for the sling
             Marking { text: "95"; x: 0.72; z: -0.155; y: 0.1035; height: 0.030 }
             Marking { text: "5.8 mm  0713628"; x: 0.22; z: -0.120; y: 0.1065; height: 0.014 }
         }
