@@ -65,6 +65,7 @@ ModelScene {
         Strip { width: 0.14; thickness: 0.014; path: [-0.541,-0.373, -0.526,-0.25, -0.519,-0.16, -0.14,-0.16] }
         Strip { width: 0.14; thickness: 0.014; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
         Extrusion { angles: "2.6,0,0"; width: 0.016; middle: -0.0808; bevel: 0; outline: [-0.15,-0.0705, -0.02,0.0105, 0.09,0.0105, -0.01,-0.0705] } // closes from within the notch through which the bolt comes out
+        Block { material: "engraved"; width: 0.004; middle: 0.0735; bothSides: true; bevel: 0; corners: [-0.755,-0.079, 0.815,-0.066] } // the dark below the receiver's rim
         Pin { x: -0.82; z: -0.09; radius: 0.02; length: 0.19 } // hinge
         GuardBow { width: 0.09; bevel: 0.004; thick: 0.018; roots: [0.024, 0.024]; line: [-0.400,-0.155, -0.375,-0.255, -0.315,-0.335, -0.20,-0.360, 0.0,-0.358, 0.125,-0.340, 0.215,-0.300] }
         // the grip: a frame between two panels
