@@ -117,7 +117,7 @@ ModelScene {
             id: magazineEnds
             Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.106,-0.99, -0.021,-0.10] } // dark spines before and behind its windows
             Extrusion { width: 0.127; bevel: 0.008; outline: [0.126,-0.10, 0.251,-0.99, 0.267,-0.99, 0.142,-0.10] }
-            Extrusion { width: 0.004; middle: 0.0635; bothSides: true; bevel: 0.0015; outline: [0.022,-0.10, 0.149,-0.99, 0.158,-0.99, 0.031,-0.10]; count: 2; step: "0.052,0,0" } // ribs over them
+            Extrusion { width: 0.005; middle: 0.064; bothSides: true; bevel: 0.002; outline: [0.048,-0.10, 0.175,-0.99, 0.185,-0.99, 0.058,-0.10] } // a rib down their middle
             Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
         }
     }
