@@ -90,7 +90,7 @@ ModelScene {
         }
         HammerSear { id: sear }
         PistolHammer {
-            id: hammer
+            id: hammer; material: "nitrided"
             axle: "0.725,0,-0.165"; face: 0.695
             lever: decocker.at; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
