@@ -19,7 +19,7 @@ ModelScene {
         GuardBow { width: 0.104; thick: 0.031; roots: [0.085, 0.060]; line: [-0.225,-0.190, -0.252,-0.255, -0.257,-0.335, -0.235,-0.410, -0.185,-0.465, -0.110,-0.495, -0.020,-0.502, 0.065,-0.488, 0.130,-0.448, 0.172,-0.395, 0.180,-0.330] } // egg-shaped, one with the frame
         Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.025 }
         Pressed { y: 0.112; round: 0.04; out: -0.006; soft: 0.004; outline: [0.685,-0.330, 0.733,-0.330, 0.745,-0.315, 0.832,-0.236, 0.945,-0.202, 0.945,-0.110, 0.800,-0.110, 0.685,-0.265] } // in it the safety swings,
-        Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1050; height: 0.012 } // over the word that it bares
+        Marking { material: "spring"; text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1070; height: 0.012 } // over the word that it bares
         Strip { width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         ChequeredPanels {
             id: grips; material: "wood"; wide: [0.262, 0.296, 0.306, 0.306, 0.300]; oval: [0.4]; round: 0.06; bevel: 0.02; corners: 0.03; out: 0.003
