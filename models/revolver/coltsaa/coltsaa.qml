@@ -15,7 +15,7 @@ ModelScene {
             outline: [-0.130,0.116, 0.500,0.118, 0.528,0.096, 0.550,0.055, 0.588,0.010, 0.645,-0.026, 0.715,-0.055, 0.748,-0.072, 0.775,-0.092, 0.789,-0.119, 0.795,-0.150, 0.795,-0.186, 0.790,-0.225, 0.779,-0.266, 0.765,-0.305, 0.748,-0.340, 0.728,-0.372, 0.685,-0.425, 0.060,-0.425, -0.005,-0.415, -0.034,-0.403, -0.060,-0.385, -0.082,-0.362, -0.100,-0.335, -0.113,-0.304, -0.122,-0.270, -0.130,-0.195]
             holes: [[0.004,-0.340, 0.004,0.060, 0.446,0.060, 0.446,-0.340]] // its edges hug the cylinder, which bulges over them
         }
-        Lathe { bevel: 0; profile: [-0.131,0.05, -0.131,0.107, -0.127,0.109, -0.020,0.108, -0.004,0.104, 0.003,0.096, 0.003,0.05] } // swells out round the barrel's root
+        Lathe { bevel: 0; profile: [-0.131,0.05, -0.131,0.107, -0.127,0.109, 0.003,0.107, 0.003,0.05] } // swells out round the barrel's root
         // the shield swells out behind the cylinder: whole on the left, on the right it leaves room for the gate
         Loft { position: "0,0.07,0"; widths: [0.03, 0.188, 0.256, 0.276, 0.256, 0.188, 0.03]; oval: [1]; widest: 0; bevel: 0.004; top: [0.480,0.050, 0.540,-0.005, 0.577,-0.070, 0.590,-0.140, 0.577,-0.210, 0.540,-0.275, 0.480,-0.330]; bottom: [0.436,0.050, 0.436,-0.330] }
         Loft { position: "0,-0.07,0"; widths: [0.264, 0.226, 0.160, 0.03]; oval: [1]; widest: 0; bevel: 0.002; top: [0.583,-0.191, 0.566,-0.238, 0.530,-0.287, 0.480,-0.330]; bottom: [0.436,-0.191, 0.436,-0.330] }
@@ -47,7 +47,7 @@ ModelScene {
         LeafSpring { by: hammer.pushed; bends: 5; wide: 0.06; thick: 0.016; round: 0.2; path: [1.220,-0.990, 1.115,-0.800, 0.930,-0.520, 0.762,-0.345, 0.690,-0.327] } // the mainspring, a single leaf
         LeafSpring { by: trigger.pulled; bends: 3; wide: 0.024; beside: 0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // a split leaf: one arm for the trigger,
         LeafSpring { by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]; bends: 3; wide: 0.024; beside: -0.016; path: [0.08,-0.432, 0.2,-0.436, 0.345,-0.441] } // one for the bolt
-        Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.047, -0.020,0.046, -0.004,0.042, 0.003,0.034, 0.003,0] } // the ejector's spring ends in it
+        Lathe { axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.047, 0.003,0.046, 0.003,0] } // the ejector's spring ends in it
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar } // throws the ejector rod forward again
         DrivenPlate { by: hammer.pushed; at: "0.5,-0.03,-0.33"; goes: "0,0,0.08"; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] } // the hand, which turns the cylinder as the hammer is drawn
         DrivenPlate { // the bolt that stops it: drawn in while the hammer is on its way
