@@ -19,7 +19,7 @@ ColtRevolver {
         Node {
             id: barrel
             Lathe { material: m1909.finish; profile: [0,0.058, 0,0.076, -0.15,0.078, -0.178,0.104, -0.24,0.099, -1.385,0.077, -1.40,0.070, -1.40,0.058] }
-            Extrusion { material: m1909.finish; width: 0.022; bevel: 0.005; round: 0.08; outline: [-1.375,0.06, -1.36,0.120, -1.31,0.158, -1.25,0.156, -1.16,0.110, -1.08,0.075] } // front sight, a half moon
+            Extrusion { material: m1909.finish; width: 0.022; bevel: 0.005; round: 0.08; outline: [-1.375,0.06, -1.364,0.112, -1.325,0.148, -1.272,0.152, -1.215,0.126, -1.150,0.076] } // front sight, a half moon
         }
     ]
 
