@@ -88,9 +88,9 @@ ModelScene {
             StopNotches { axis: -0.13; radius: 0.195; x: 0.295 }
         ]
         onBarrel: [
-            SlideBody { // guides the cylinder's edge into a holster
-                nose: 100; corners: 0.004; bevel: 0.002; section: [0.125,-0.300, 0.125,0]
-                outline: [-0.200,-0.139, -0.012,-0.045, -0.012,-0.232]; cuts: [-0.200,0.070,0, -0.200,0.070,-1, -0.012,0.108,0]
+            Loft { // guides the cylinder's edge into a holster
+                widths: [0.104, 0.130, 0.154, 0.180, 0.206]; oval: [0.35]; bevel: 0.003
+                top: [-0.240,-0.112, -0.012,-0.030]; bottom: [-0.240,-0.158, -0.012,-0.238]
             },
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylCamLever
@@ -131,14 +131,14 @@ ModelScene {
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
         Extrusion {
-            width: 0.086; bevel: 0.007; round: 0.05
-            outline: [0.530,-0.335, 0.515,-0.205, 0.504,-0.068, 0.484,-0.006, 0.480,0.038, 0.493,0.062, 0.535,0.066, 0.585,0.054, 0.618,0.050, 0.650,0.056, 0.664,0.040, 0.652,0.004, 0.646,-0.034, 0.658,-0.075, 0.745,-0.125, 0.694,-0.200, 0.638,-0.305]
+            width: 0.086; bevel: 0.004; round: 0.012
+            outline: [0.530,-0.335, 0.515,-0.205, 0.504,-0.068, 0.484,-0.006, 0.480,0.038, 0.489,0.055, 0.512,0.064, 0.545,0.065, 0.580,0.061, 0.615,0.064, 0.645,0.077, 0.670,0.094, 0.670,0.064, 0.650,0.046, 0.636,0.020, 0.630,-0.012, 0.633,-0.045, 0.650,-0.078, 0.745,-0.125, 0.694,-0.200, 0.638,-0.305]
         }
         DrivenPlate { // the strut by which the trigger draws it; gives way when that comes back
             by: trigger.pulls; at: "0.535,0,-0.22"; swings: [10,25]
             width: 0.034; outline: [0.515,-0.215, 0.548,-0.205, 0.545,-0.295, 0.512,-0.354, 0.490,-0.356, 0.488,-0.333]
         }
-        HammerSpur { line: [0.570,0.055, 0.606,0.053, 0.645,0.062, 0.680,0.084, 0.705,0.110, 0.714,0.122]; thick: 0.040; lean: 0.012; wide: 0.108 }
+        HammerSpur { line: [0.580,0.062, 0.615,0.066, 0.650,0.081, 0.684,0.103, 0.708,0.128, 0.719,0.143]; thick: 0.034; lean: 0.012; wide: 0.108 }
         Lathe { material: "steel"; position: "0.535,0,0"; bevel: 0.002; profile: [0,0.018, -0.08,0.012, -0.145,0.006, -0.150,0] } // the firing pin is fixed in it
     }
 
