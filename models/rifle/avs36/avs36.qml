@@ -18,14 +18,15 @@ ModelScene {
         Marking { text: "1937 г.  ВК 2164"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
             id: barrel
+            function shell(side) { return [].concat(...Array.from({length: 23}, (_, i) => (24 + i * 6) * Math.PI / 180).map(a => [-0.084 * Math.cos(a), side * 0.084 * Math.sin(a)])) } // of the brake, above and below its ports
             Lathe { profile: [-0.51,0.032, -0.51,0.076, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.58,0.040, -3.58,0.020] }
             // the brake: two wide ports to either side
             Lathe { profile: [-3.43,0.020, -3.43,0.056, -3.466,0.056, -3.476,0.088, -3.56,0.088, -3.56,0.04] }
             Lathe { material: "blued"; profile: [-3.55,0.03, -3.55,0.040, -3.94,0.040, -3.94,0.026] } // seen through them
             Lathe { profile: [-3.725,0.03, -3.725,0.086, -3.765,0.086, -3.765,0.03] }
             Lathe { profile: [-3.925,0.03, -3.925,0.088, -3.97,0.088, -3.97,0.026] }
-            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.077,0.034, -0.068,0.050, -0.048,0.069, -0.025,0.080, 0,0.084, 0.025,0.080, 0.048,0.069, 0.068,0.050, 0.077,0.034] }
-            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.077,-0.034, -0.068,-0.050, -0.048,-0.069, -0.025,-0.080, 0,-0.084, 0.025,-0.080, 0.048,-0.069, 0.068,-0.050, 0.077,-0.034] }
+            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: barrel.shell(1) }
+            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: barrel.shell(-1) }
             // gas chamber
             Lathe { profile: [-3.11,0.040, -3.11,0.060, -2.92,0.064, -2.92,0.040] }
             Lathe { axis: 0.12; profile: [-2.915,0.03, -2.915,0.052, -3.10,0.052, -3.10,0.03] }
