@@ -39,8 +39,8 @@ ModelScene {
             Rivet { x: -0.25; z: 0.022; count: 3; step: "0.11,0,0" }
             Rivet { x: -0.24; z: -0.06; count: 2; step: "0.11,0,0" }
             Rivet { x: -0.24; z: -0.165; count: 3; step: "0.11,0,0" }
-            Rivet { x: -0.10; z: -0.238; radius: 0.014; length: 0.326; count: 6; step: "0.20,0,0" }
-            Rivet { x: 0.16; z: 0.026; radius: 0.014; length: 0.326; count: 9; step: "0.20,0,0" }
+            Rivet { x: -0.11; z: -0.238; radius: 0.014; length: 0.326; count: 4; step: "0.345,0,0" }
+            Rivet { x: 0.13; z: 0.026; radius: 0.014; length: 0.326; count: 6; step: "0.335,0,0" }
             Rivet { x: 0.66; z: -0.16; count: 3; step: "0.11,0,0" }
             Rivet { x: 1.80; z: -0.08; count: 3; step: "0,0,-0.07" }
             Marking { text: "MACHINE GUN 7.62 MM M240B"; x: 1.36; z: -0.132; y: -0.1445; height: 0.028 }
