@@ -75,7 +75,7 @@ ModelScene {
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
-        Pressed { y: 0.0775; bothSides: true; line: [0.058,-0.180, 0.050,-0.33, 0.030,-0.50, -0.001,-0.655]; round: 0.5; width: 0.040; out: 0.010; soft: 0.004; count: 3; step: "0.100,0,-0.012" } // moulded ribs
+        Pressed { y: 0.0775; bothSides: true; line: [0.020,-0.170, 0.012,-0.33, -0.008,-0.50, -0.040,-0.650]; round: 0.5; width: 0.030; out: 0.016; soft: 0.013; count: 5; step: "0.069,0,-0.009" } // moulded ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
         Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
@@ -97,8 +97,7 @@ ModelScene {
             material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
             top: [1.095,0.084, 1.38,0.073, 2.41,-0.005]; bottom: [1.095,-0.132, 1.20,-0.142, 1.27,-0.166, 1.42,-0.235, 1.66,-0.347, 2.38,-0.620]
         }
-        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.50,0.030, 2.32,-0.030, 2.30,-0.530, 1.72,-0.300, 1.50,-0.200]; out: -0.015; soft: 0.007; round: 0.04 } // hollowed on both sides,
-        Pressed { material: "polymer"; y: 0.075; bothSides: true; line: [2.06,-0.10, 2.06,-0.36]; width: 0.022; out: 0.012; soft: 0.004; count: 5; step: "0.050,0,-0.014" } // ribbed near its end
+        Pressed { material: "polymer"; y: 0.075; bothSides: true; outline: [1.56,0.020, 2.28,-0.035, 2.27,-0.500, 1.74,-0.270, 1.56,-0.180]; out: -0.030; soft: 0.030; round: 0.07 } // hollowed on both sides
         SlingSwivel { x: 2.09; z: -0.51 }
         Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
         Loft { material: "rubber"; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
