@@ -34,7 +34,7 @@ ModelScene {
             outline: [0.40,0.25, 0.425,0.290, 0.535,0.450, 0.600,0.487, 1.32,0.487, 1.40,0.465, 1.435,0.25]
             holes: [[0.565,0.300, 0.660,0.408, 0.700,0.418, 1.230,0.418, 1.270,0.395, 1.285,0.300]]
         }
-        Extrusion { material: "blued"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.004; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.047; bothSides: true; bevel: 0.003; round: 0.015; outline: [1.215,0.425, 1.235,0.500, 1.255,0.524, 1.325,0.524, 1.345,0.500, 1.365,0.425] }
         Pin { material: "blued"; flutes: 22; depth: 0.003; bevel: 0.003; x: 1.288; z: 0.478; radius: 0.022; from: -0.078; to: -0.05 } // windage
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
         Marking { text: "USAS-12"; x: 1.34; z: 0.108; y: -0.095; height: 0.026 }
@@ -156,7 +156,7 @@ ModelScene {
             blocked: selector.Safe; disconnected: selector.Single && !carrier.Closed
         }
         ThumbLever {
-            id: selector
+            id: selector; material: "anodised"
             starts: 2; apart: 2 // an uncocked hammer keeps it off Safe
             locked: !lower.On
             x: 1.40; z: -0.09; wall: -0.0885; reach: 0.14; deep: 0.02
