@@ -87,7 +87,7 @@ ModelScene {
             position: "-0.02,0,-0.17"; swings: [70,54]; kick: 12
             pushed: striker.Fallen
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
-            TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.118,0.078"; bend: 0.035; widths: [0.09] }
+            TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.112,0.050"; bend: 0.035; widths: [0.09] }
         }
         TriggerBar { // on the right, along the housing
             id: triggerBar; beside: -0.105; draws: -0.05
