@@ -25,6 +25,7 @@ ModelScene {
                 thickness: 0.034; corners: 0.03; round: 0.010; bevel: 0.007; section: [0.126,-0.12, 0.126,0.066, 0.108,0.140, 0.076,0.200, 0.074,0.6]
                 outline: [-0.075,-0.118, -0.055,0.145, 0.02,0.195, 0.56,0.205, 0.56,-0.118]
             }
+            Pressed { y: 0.110; bothSides: true; line: [0.49,0.13]; width: 0.076; out: -0.011; soft: 0.004 } // the pin's head sits in it
             Cheek { only: "right" }
             Cheek { only: "left"; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]] }
             Extrusion { width: 0.012; middle: 0.1255; bevel: 0.004; round: 0.02; outline: [0.0,-0.080, 0.0,0.068, 0.42,0.068, 0.42,-0.080]; hole: [0.02,-0.06, 0.02,0.056, 0.40,0.056, 0.40,-0.06] } // the port's lip
@@ -136,7 +137,7 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
-    LoosePin { id: pinUp; material: "parkerised"; x: 0.49; z: 0.13; half: 0.116; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
+    LoosePin { id: pinUp; material: "parkerised"; x: 0.49; z: 0.13; half: 0.101; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg; material: "parkerised"
@@ -257,6 +258,7 @@ ModelScene {
             nose: 100; corners: 0.02; round: 0.008; bevel: 0.007; section: [0.090,-0.48, 0.113,-0.215, 0.113,0.105, 0.0965,0.166, 0.056,0.207]
             outline: [0.572,0.205, 1.30,0.205, 1.30,-0.47, 1.24,-0.445, 1.19,-0.395, 1.10,-0.285, 1.03,-0.225, 0.97,-0.20, 0.572,-0.20]
         }
+        Pressed { y: 0.113; bothSides: true; line: [0.67,-0.09]; width: 0.076; out: -0.010; soft: 0.004 }
         Pressed { y: 0.113; bothSides: true; line: [0.77,0.008, 1.20,0.008]; width: 0.021; out: -0.013; soft: 0.004; count: 3; step: "0,0,0.032" }
         SlideBody { // hollow, for the shoulder
             material: "rubber"; nose: 100; corners: 0.018; round: 0.010; bevel: 0.014; section: [0.084,-0.485, 0.116,-0.40, 0.116,0.125, 0.076,0.217]
@@ -278,7 +280,7 @@ ModelScene {
             material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0]
         }
     }
-    LoosePin { id: pinBack; material: "parkerised"; x: 0.67; z: -0.09; half: 0.113; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
+    LoosePin { id: pinBack; material: "parkerised"; x: 0.67; z: -0.09; half: 0.104; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
     BoltCarrier {
         id: slide; material: "bright"
