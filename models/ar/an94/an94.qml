@@ -17,7 +17,7 @@ ModelScene {
             }
             Block { width: 0.18; bevel: 0.006; round: 0.02; corners: [0.0,-0.125, 0.37,-0.02] }
             Pressed { y: 0.105; bothSides: true; outline: [-0.035,-0.15, -0.035,-0.060, -0.005,-0.030, 0.365,-0.030, 0.395,-0.060, 0.395,-0.15]; round: 0.012; out: 0.022; soft: 0.012 } // a stouter box round the magazine
-            Pressed { y: 0.106; bothSides: true; outline: [0.435,-0.118, 0.435,-0.030, 0.90,-0.030, 0.960,-0.072, 0.960,-0.118]; round: 0.012; out: 0.016; soft: 0.010 } // and round the trigger
+            Pressed { y: 0.106; bothSides: true; outline: [0.435,-0.118, 0.435,-0.030, 0.90,-0.030, 0.960,-0.072, 0.960,-0.118]; round: 0.008; out: 0.012; soft: 0.008 } // and round the trigger
             Pressed { y: 0.108; bothSides: true; line: [0.62,0.0]; width: 0.046; out: -0.006; soft: 0.003; count: 2; step: "0.30,0,0" }
             Pin { material: "parkerised"; x: 0.62; z: 0.0; bevel: 0.003; radius: 0.017; length: 0.211; count: 2; step: "0.30,0,0" } // hold its steel insert, in their bores
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
