@@ -40,11 +40,12 @@ ModelScene {
                 fields: [
                     { y: 0.111, edge: 0.010 },
                     { y: 0.111, edge: 0.025, soft: 0.03, outline: [0.60,-0.10, 1.21,-0.10, 1.21,-0.6, 0.60,-0.6] },
-                    { out: -0.020, soft: 0.012, round: 0.018, outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.312, 0.590,-0.222] } ]
+                    { out: -0.016, soft: 0.008, round: 0.014, outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.312, 0.590,-0.222] } ]
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
             Block { material: "parkerised"; width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
             Pressed { material: "stippled"; checkered: true; y: 0.091; bothSides: true; round: 0.010; out: 0.002; soft: 0.004; outline: [-0.415,-0.112, -0.380,0.028, -0.080,0.028, -0.080,-0.130] }
+            Pressed { y: 0.106; bothSides: true; line: [-0.5,-0.155]; width: 0.070; out: -0.010; soft: 0.004 } // the pin's head sits in it
             ScrewHead { x: -0.02; z: -0.205; wall: 0.106; r: 0.018 }
             ScrewHead { x: 1.20; z: -0.18; wall: 0.111; r: 0.018 }
             Pressed { material: "engraved"; y: 0.108; bothSides: true; line: [1.215,-0.285, 1.215,-0.345]; width: 0.030; out: -0.018; soft: 0.004 } // for the sling
@@ -289,7 +290,7 @@ ModelScene {
         }
         Pressed { y: 0.08; bothSides: true; line: [-0.480,-0.425, -0.365,-0.399]; width: 0.018; out: -0.012; soft: 0.004; count: 9; step: "0.0125,0,-0.036" } // ribs for the palm
     }
-    LoosePin { id: pinFront; x: -0.5; z: -0.155; half: 0.104; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
+    LoosePin { id: pinFront; material: "parkerised"; x: -0.5; z: -0.155; half: 0.096; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
 
     RifleMagazine {
         id: magazine; material: "nitrided"
