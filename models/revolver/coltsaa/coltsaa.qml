@@ -86,8 +86,8 @@ ModelScene {
         id: gate; material: "casehardened"
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
         locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
-        Loft { position: "0,-0.120,0"; widths: [0.058, 0.122, 0.162, 0.174, 0.162]; oval: [1]; widest: 0; bevel: 0.002; top: [0.538,0.004, 0.568,-0.042, 0.584,-0.090, 0.590,-0.140, 0.583,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
-        Extrusion { width: 0.06; middle: -0.168; bevel: 0.005; outline: [0.466,-0.072, 0.466,0.006, 0.500,0.010, 0.528,0.003, 0.549,-0.014, 0.557,-0.038, 0.549,-0.058, 0.528,-0.070, 0.500,-0.074] } // for the thumb
+        Loft { position: "0,-0.142,0"; widths: [0.030, 0.078, 0.118, 0.130, 0.118]; oval: [1]; widest: 0; bevel: 0.002; top: [0.538,0.004, 0.568,-0.042, 0.584,-0.090, 0.590,-0.140, 0.583,-0.190]; bottom: [0.438,0.004, 0.438,-0.190] }
+        Extrusion { width: 0.052; middle: -0.172; bevel: 0.005; outline: [0.466,-0.072, 0.466,0.006, 0.500,0.010, 0.528,0.003, 0.549,-0.014, 0.557,-0.038, 0.549,-0.058, 0.528,-0.070, 0.500,-0.074] } // for the thumb
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
