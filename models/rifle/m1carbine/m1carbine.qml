@@ -13,7 +13,7 @@ ModelScene {
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
             Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
             Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.030,0.010, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { oval: [0.5]; widest: 0.1; widths: [0.160, 0.160, 0.160, 0.12]; round: 0.04; bevel: 0.003; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,-0.05, 0.25,-0.05, 0.33,-0.05, 0.368,-0.06] } // rear bridge
+            Loft { oval: [0.5]; widest: 0.1; widths: [0.160, 0.160, 0.160, 0.145]; round: 0.04; bevel: 0.003; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,-0.05, 0.25,-0.05, 0.33,-0.05, 0.368,-0.06] } // rear bridge
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.49; y: 0.0814; height: 0.010 }
         // rear sight: a sliding aperture between its wings
@@ -209,7 +209,7 @@ ModelScene {
         DrivenRod { by: hammer.Fallen && carrier.Closed && housing.Fitted; at: "0.05,0,0"; goes: "-0.015,0,0"; from: -0.02; to: 0.10; radius: 0.009 } // the firing pin
         DrivenRod { by: feed.Chambered && bolt.On; at: "-0.39,0.018,0"; goes: "0.015,0,0"; from: -0.412; to: -0.35; radius: 0.005 } // the ejector, pressed in by the round before it
         Node { id: boltFace; position: "-0.40,0,0" }
-        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.035"; face: -0.402 }
+        TopExtractor { id: extractor; swings: [0,4]; pivot: "-0.27,0,0.024"; face: -0.402 }
     }
 
     // --- gas ---
