@@ -43,7 +43,7 @@ ModelScene {
                     { y: [0.130, 0.136, 0.144, 0.148, 0.146], edge: 0.070 },
                 ]
             }
-            Pressed { y: 0.146; bothSides: true; line: [1.096,-0.536, 1.385,-0.536]; width: 0.026; out: -0.014; soft: 0.014; count: 10; step: "0.0104,0,-0.056" } // grooved across
+            Pressed { y: 0.146; bothSides: true; line: [1.112,-0.592, 1.390,-0.592]; width: 0.026; out: -0.014; soft: 0.014; count: 9; step: "0.0104,0,-0.056" } // grooved across
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
