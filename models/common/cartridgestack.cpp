@@ -56,7 +56,14 @@ void CartridgeStack::layOut()
     for (int above = 0; above < shown; ++above) {
         BulletShell *bullet = roundAt(above);
         bullet->visible = above < count && above >= (isTopTaken ? 1 : 0) && (!isInside || isAtLips(above));
-        if (bullet->visible) put(bullet, placeOf(above));
+        if (!bullet->visible) continue;
+        Pose pose = placeOf(above);
+        if (m_isClear && !isAtLips(above)) { // no two rounds lie quite alike
+            const float nth = float(capacity - count + above), forth = std::sin(nth * 2.4f), tilt = std::sin(nth * 4.1f);
+            pose.position += pose.rotation.rotatedVector({0.2f * pitch * forth, 0, 0});
+            pose.rotation *= QQuaternion::fromAxisAndAngle(0, 1, 0, 0.9f * tilt);
+        }
+        put(bullet, pose);
     }
     const float depth = count + (count ? p : followerPressed());
     if (follower)
