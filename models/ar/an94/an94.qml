@@ -134,10 +134,6 @@ ModelScene {
         feed: feed; latches: magCatch
         leans: 9 // clear of the pulley and its cable
         fitsWhen: grip.On
-        ribbed: false // its own ribs are narrower and sharper
-        Pressed { material: "polymer"; y: 0.064; bothSides: true; round: 0.05; width: 0.046; out: 0.009; soft: 0.010; line: [0.128,-0.300, 0.116,-0.383, 0.089,-0.514, 0.052,-0.643, -0.021,-0.831] }
-        Pressed { material: "polymer"; y: 0.064; bothSides: true; round: 0.05; width: 0.046; out: 0.009; soft: 0.010; line: [0.223,-0.315, 0.212,-0.400, 0.183,-0.538, 0.144,-0.673, 0.067,-0.871] }
-        Loft { material: "polymer"; oval: [0.2]; widths: [0.147]; bevel: 0.005; top: [0.354,-0.168, 0.351,-0.217, 0.347,-0.266]; bottom: [0.025,-0.152, 0.022,-0.193, 0.019,-0.234] }
     }
 
     // --- the unit that recoils ---

@@ -10,8 +10,8 @@ ButtTrap {
             material: "polymer"; round: 0.08; bevel: 0.008; widths: [0.150, 0.160, 0.168, 0.166]; oval: [0.34, 0.38, 0.24]
             top: [1.095,0.080, 2.24,0.010]; bottom: [1.095,-0.132, 1.20,-0.142, 1.33,-0.200, 1.62,-0.347, 2.24,-0.587]
         }
-        Pressed { material: "polymer"; y: 0.080; bothSides: true; outline: [1.26,0.010, 2.11,-0.055, 2.11,-0.460, 1.63,-0.275, 1.37,-0.150, 1.26,-0.090]; round: 0.04; out: -0.012; soft: 0.018 } // hollowed between its rims
-        Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [1.36,-0.035, 2.03,-0.100]; width: 0.026; out: 0.005; soft: 0.010; count: 2; step: "0,0,-0.065" } // ribs in that
+        Pressed { material: "polymer"; y: 0.080; bothSides: true; outline: [1.26,0.010, 2.11,-0.055, 2.11,-0.460, 1.63,-0.275, 1.37,-0.150, 1.26,-0.090]; round: 0.04; out: -0.012; soft: 0.009 } // hollowed between its rims
+        Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [1.36,-0.035, 2.03,-0.100]; width: 0.026; out: 0.005; soft: 0.006; count: 2; step: "0,0,-0.065" } // ribs in that
         Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [2.175,0.012, 2.175,-0.55]; width: 0.008; out: -0.004; soft: 0.004 } // where its rear is joined on
         Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.23,0.012, 2.25,0.006, 2.26,-0.575, 2.23,-0.588] } // butt plate
     }
