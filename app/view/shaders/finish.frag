@@ -50,7 +50,7 @@ vec3 above(vec3 place, vec3 way, vec3 normal, float blur)
     vec3 to = normalize(way + off * max(way.y, 0.0)), fromTop = reflect(vec3(0.0, -1.0, 0.0), normal);
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
     float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow) - 0.13, soft = 0.015 + 0.7 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
-    return seen * (0.75 + 2.0 * clamp(toWindow, -0.2, 0.5) + 0.8 * skylight) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow) * vec3(1.04, 1.0, 0.94);
+    return seen * (0.75 + 2.0 * clamp(toWindow, -0.12, 0.5) + 0.8 * skylight) + 0.25 * smoothstep(-0.10, -0.45, toWindow) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow) * vec3(1.04, 1.0, 0.94);
 }
 
 #ifdef EXPOSED
