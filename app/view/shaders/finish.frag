@@ -233,7 +233,7 @@ void main()
     float key = reaches(keyHeights, keyCovers, keySlant, off, strays) * cut, sky = reaches(skyHeights, skyCovers, skySlant, off, strays * 2.0) * cut;
     vec3 beside = place + mirrored * 0.05; // a lever's edge mirrors the frame that it lies on
     float there = Lowest + (1.0 - texture(skyHeights, onLampMap(beside, skyCovers, skySlant)).r) * Range;
-    float tableLit = (0.3 + 1.2 * step(there, beside.y + 0.003)) * mix(0.15, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
+    float tableLit = (0.3 + 1.2 * step(there, beside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
     vec3 diffuse = bounce * 0.5 * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
@@ -256,8 +256,8 @@ void main()
     around *= mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), smoothstep(0.3, 0.9, edge)); // no edge is rounded alike all along: its light swells and vanishes
     around *= 1.0 - 0.3 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
 #ifdef EXPOSED
-    own *= 1.0 - 0.45 * grime;
-    mirror *= 1.0 - 0.45 * grime;
+    own *= 1.0 - 0.2 * grime;
+    mirror *= 1.0 - 0.2 * grime;
 #endif
     vec3 light = own * (1.0 - metal * 0.75) * (diffuse + fire) + mirror * (around * 1.5 + fire);
     light = mix(light, diffuse * 0.4, 0.3 * worn.a * smoothstep(0.5, 1.0, normal.y)); // dust

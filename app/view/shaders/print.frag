@@ -14,7 +14,7 @@ void main()
     vec4 light = texture(film, at) / done;
     vec3 shown = seen(at), around = vec3(0.0);
     for (int i = 0; i < 4; ++i) around += seen(at + pixel * (vec2(i & 1, i >> 1) * 2.0 - 1.0)) * 0.25;
-    shown = clamp(shown + 0.4 * clamp(shown - around, -0.08, 0.05), 0.0, 1.0); // as every camera does: a lens softens what is fine
+    shown = clamp(shown + 0.35 * clamp(shown - around, -0.04, 0.05), 0.0, 1.0); // as every camera does: a lens softens what is fine
     vec3 cell = fract(gl_FragCoord.xyx * vec3(0.1031, 0.1030, 0.0973)); // the film's grain
     cell += dot(cell, cell.yzx + 33.33);
     vec2 chances = fract((cell.xx + cell.yz) * cell.zy);
