@@ -250,7 +250,7 @@ void main()
     vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.8) * 0.5 * tableLit;
     vec3 around = mix(table, above(place, mirrored, normal, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
-    vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r), metal);
+    vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r) * (1.0 - 0.35 * smoothstep(0.06, 0.10, own.r)), metal); // bare steel under a skylight is no paper
     mirror = (mirror + (1.0 - mirror) * fresnel * 0.6) * closed * mix(smoothstep(0.15, 0.7, face.y), 1.0, isSteel); // or a pale line ran round all wood and plastic
 
     around *= mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), smoothstep(0.3, 0.9, edge)); // no edge is rounded alike all along: its light swells and vanishes
