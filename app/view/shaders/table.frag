@@ -18,7 +18,7 @@ void main()
 #ifdef EXPOSED
     // A few looks side by side melt the shadows of neighbouring lamps into one, without a grain: the higher a thing, the further apart they fall.
     float high = Lowest + (1.0 - texture(keyHeights, onKey).r) * Range - TableHeight, key = 0.0, sky = 1.0;
-    vec2 apart = vec2(0.004, 0.03) + vec2(0.035, 0.03) * max(high - 0.3, 0.0);
+    vec2 apart = vec2(0.012, 0.03) + vec2(0.035, 0.03) * max(high - 0.3, 0.0);
     for (int i = 0; i < 4; ++i) {
         vec2 off = mat2(0.8, 0.4, -0.4, 0.8) * (vec2(i & 1, i >> 1) - 0.5);
         key += isFree(keyHeights, onKey + off * keyCovers.zw * apart.x);
