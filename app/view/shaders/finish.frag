@@ -42,15 +42,20 @@ vec2 hidden(vec3 place, vec3 normal)
 #endif
 
 // The room, as a surface at that place mirrors it: the duller, the softer. Its ceiling is near enough for a flat side to show
-// more than one spot of it. Under a skylight it is brighter: that tells how a side lies, from wherever one looks.
+// more than one spot of it.
 vec3 above(vec3 place, vec3 way, vec3 normal, float blur)
 {
     place.xz -= ToWindow * max(dot(place.xz, ToWindow) - 0.2, 0.0); // or polished steel that lies nearest to the window would be all white
     vec3 off = vec3(place.x, 0.0, place.z) / (1.2 + 0.8 * length(place.xz)); // what lies far off is not all black
-    vec3 to = normalize(way + off * max(way.y, 0.0)), fromTop = reflect(vec3(0.0, -1.0, 0.0), normal);
+    vec3 to = normalize(way + off * max(way.y, 0.0));
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
-    float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow) - 0.13, soft = 0.015 + 0.7 * blur, skylight = smoothstep(0.05 - soft, 0.05 + soft, toWindow);
-    return seen * (0.75 + 2.0 * clamp(toWindow, -0.12, 0.5) + 0.8 * skylight) + 0.25 * smoothstep(-0.10, -0.45, toWindow) + 0.9 * skylight * (1.0 - 2.0 * blur) * smoothstep(0.9, 0.1, toWindow) * vec3(1.04, 1.0, 0.94);
+
+    // A skylight toward the window, and a weak lamp across the room, tell how a side lies: from wherever one looks, so they are seen from above.
+    vec3 fromTop = reflect(vec3(0.0, -1.0, 0.0), normal);
+    float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow), soft = 0.015 + 0.7 * blur;
+    float skylight = smoothstep(0.18 - soft, 0.18 + soft, toWindow), lamp = smoothstep(0.03, -0.32, toWindow);
+    vec3 glare = vec3(0.94, 0.90, 0.85) * skylight * (1.0 - 2.0 * blur) * smoothstep(1.03, 0.23, toWindow);
+    return seen * (0.49 + 2.0 * clamp(toWindow, 0.01, 0.63) + 0.8 * skylight) + glare + 0.25 * lamp;
 }
 
 #ifdef EXPOSED
