@@ -118,7 +118,7 @@ ModelScene {
         freeWhen: stock.Off
         soundIn: "rodIn"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
-        DrivenRod { by: slide.back; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] } // its plunger, on which the rod lands
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.93,0, 1,1]; at: "1.48,0,-0.17"; goes: "0.02,0,0"; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] } // its plunger, on which the rod lands
         TouchBox { position: "1.52,0,-0.17"; size: "0.22,0.34,0.18" } // fingers reach through the butt's front for it
     }
 

@@ -105,7 +105,7 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
-        DrivenRod { by: slide.back; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] } // its head gives way under the bolt carrier
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] } // its head gives way under the bolt carrier
         DetailPlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "parkerised"; width: 0.045; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
     }
     SlidingPart {

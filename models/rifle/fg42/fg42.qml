@@ -198,7 +198,7 @@ ModelScene {
         leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: stock.Off && slide.In
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
-        DrivenRod { by: slide.back; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 } // its head gives way to the slide
+        DrivenRod { by: slide.back; when: buffer.On; led: [0.92,0, 1,1]; at: "1.28,0,-0.06"; goes: "0.04,0,0"; from: 1.28; to: 1.335; radius: 0.070 } // its head gives way to the slide
         Block { width: 0.150; bevel: 0.006; round: 0.01; corners: [1.38,-0.080, 1.44,-0.040] }
         latches: [bufferLock]
         DetailPlate { id: bufferLock; at: "1.41,0,0"; goes: "0,0,-0.015"; corners: [1.390,-0.02, 1.430,0.022] } // a hand that takes hold presses it in
