@@ -236,9 +236,9 @@ void main()
     vec3 off = max(place, vec3(-100.0, TableHeight, -100.0)) + normalize(facing) * 0.004, toSky = toward(skySlant);
     vec2 strays = stray(gl_FragCoord.xy) * 0.006;
     float key = reaches(keyHeights, keyCovers, keySlant, off, strays) * cut, sky = reaches(skyHeights, skyCovers, skySlant, off, strays * 2.0) * cut;
-    vec3 beside = place + mirrored * 0.05; // a lever's edge mirrors the frame that it lies on
-    float there = Lowest + (1.0 - texture(skyHeights, onLampMap(beside, skyCovers, skySlant)).r) * Range;
-    float tableLit = (0.3 + 1.2 * step(there, beside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
+    vec3 aside = place + mirrored * 0.05; // a lever's edge mirrors the frame that it lies on
+    float there = Lowest + (1.0 - texture(skyHeights, onLampMap(aside, skyCovers, skySlant)).r) * Range;
+    float tableLit = (0.3 + 1.2 * step(there, aside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
     vec3 diffuse = bounce * 0.5 * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
