@@ -28,9 +28,9 @@
 
 constexpr QSize IconSize(360, 180), DiagramSize(1600, 900);
 
-static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float margin, float lean, bool cutOut)
+static QImage shoot(Scene &scene, QSize size, float margin, float lean, bool cutOut)
 {
-    photograph(scene, size, shown, margin, lean);
+    photograph(scene, size, margin, {lean});
     SceneView view;
     view.plays = false;
     view.setSize(size);
@@ -132,7 +132,7 @@ static std::array<QImage, 2> diagrams(Scene &scene)
     game.StartGame(GameModes::attaching);
     for (int i = 0; i < 100; ++i)
         scene.step();
-    QImage image = shoot(scene, DiagramSize, drawnBounds(scene), 1.12f, 0, false);
+    QImage image = shoot(scene, DiagramSize, 1.12f, 0, false);
     scene.camera->screen = DiagramSize;
 
     auto place = [&](const Node *part) { // on the picture
@@ -232,7 +232,7 @@ int main(int argc, char **argv)
             scene->step();
         for (Node *part : scene->findChildren<Node *>()) // also what the first step would have a finger reach through
             part->shownAs = Node::solidMaterial;
-        const QImage icon = shoot(*scene, IconSize * 2, drawnBounds(*scene), 1.02f, 10, true);
+        const QImage icon = shoot(*scene, IconSize * 2, 1.02f, -10, true);
         isGood &= icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(besideProgram("pictures/" + model + "_icon.png"));
         const auto pages = diagrams(*scene);
         isGood &= pages[0].save(pictureOf(model), nullptr, 88) && pages[1].save(besideProgram("pictures/" + model + "_ru.jpg"), nullptr, 88);

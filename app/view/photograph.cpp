@@ -1,4 +1,6 @@
 #include "photograph.h"
+#include "engine/drawnbounds.h"
+#include "engine/lying.h"
 #include <QtMath>
 
 void poseForIcon(Scene &scene)
@@ -8,14 +10,19 @@ void poseForIcon(Scene &scene)
     for (Node *node : scene.nodes) node->onPortrait();
 }
 
-void photograph(Scene &scene, QSizeF picture, const DrawnBounds &shown, float margin, float lean)
+void layDown(Scene &scene)
+{
+    Node &weapon = *scene.find<GameController>()->rootDetail;
+    weapon.setWorldPose(lying(drawnCorners(scene, &weapon), Scene::TableHeight) * weapon.worldPose());
+}
+
+void photograph(Scene &scene, QSizeF picture, float margin, const Standpoint &from)
 {
     Camera &camera = *scene.camera;
-    camera.fieldOfView = 16;
-    lean = qDegreesToRadians(lean);
-    const QVector3D middle = (shown.low + shown.high) / 2, half = (shown.high - shown.low) / 2, toEye(0, std::cos(lean), std::sin(lean));
-    const float across = half.x() * float(picture.height() / picture.width()), up = half.z() * toEye.y() + half.y() * toEye.z();
-    const float near = half.y() * toEye.y() + half.z() * toEye.z(), distance = margin * std::max(across, up) / std::tan(qDegreesToRadians(camera.fieldOfView / 2));
-    camera.setWorldPosition(middle + toEye * (near + distance));
-    camera.setWorldRotation(QQuaternion::fromDirection(-toEye, {0, 0, 1}));
+    camera.screen = picture;
+    camera.fieldOfView = from.fieldOfView;
+    const bool pointsLeft = scene.find<GameController>()->rootDetail->right().x() > 0;
+    const float lean = qDegreesToRadians(from.lean), aside = qDegreesToRadians(pointsLeft ? from.aside : -from.aside);
+    const QVector3D up(std::sin(aside), 0, std::cos(aside));
+    camera.takeIn(drawnCorners(scene), up * std::sin(lean) - QVector3D(0, std::cos(lean), 0), up, margin);
 }

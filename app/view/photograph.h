@@ -1,9 +1,14 @@
 // Pictures of a whole weapon: icons, diagrams, what a stranger is to name.
 #pragma once
 #include "core/gamecontroller.h"
-#include "engine/drawnbounds.h"
 
 void poseForIcon(Scene &scene); // whole and loaded, with nothing beside it
-// Looks at that from far off, through a long lens: from near, what faces the middle swells. Leaning by so many degrees,
-// it sees the top as well as the side, and what is round looks round. The margin is a share of its size.
-void photograph(Scene &scene, QSizeF picture, const DrawnBounds &shown, float margin, float lean);
+void layDown(Scene &scene);     // on the table, as one puts it there
+
+// From where a picture is taken.
+struct Standpoint {
+    float lean = 0;         // degrees from straight above toward who stands at the table; below 0 beyond the sights
+    float aside = 0;        // degrees round the table, toward the muzzle
+    float fieldOfView = 16; // a long lens: from near, what faces the middle swells
+};
+void photograph(Scene &scene, QSizeF picture, float margin, const Standpoint &from);

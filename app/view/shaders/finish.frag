@@ -47,11 +47,12 @@ vec3 above(vec3 place, vec3 way, vec3 normal, float dull, float blur)
 {
     place.xz -= ToWindow * max(dot(place.xz, ToWindow) - 0.2, 0.0); // or polished steel that lies nearest to the window would be all white
     vec3 off = vec3(place.x, 0.0, place.z) / (1.2 + 0.8 * length(place.xz)); // what lies far off is not all black
+    vec3 fromTop = reflect(vec3(0.0, -1.0, 0.0), normal);
+    way = normalize(mix(way, fromTop, 0.7));
     vec3 to = normalize(way + off * max(way.y, 0.0));
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
 
     // A skylight toward the window, and a weak lamp across the room, tell how a side lies: from wherever one looks, so they are seen from above.
-    vec3 fromTop = reflect(vec3(0.0, -1.0, 0.0), normal);
     float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow), soft = 0.015 + 0.7 * dull;
     float skylight = smoothstep(0.18 - soft, 0.18 + soft, toWindow), lamp = smoothstep(0.03, -0.32, toWindow);
     vec3 glare = vec3(0.94, 0.90, 0.85) * skylight * (1.0 - 2.0 * dull) * smoothstep(1.03, 0.23, toWindow);

@@ -83,7 +83,8 @@ int main(int argc, char **argv)
     if (settings["stranger"].toInt()) {
         view.plays = false; // or the round would have its way again
         for (Node *node : scene->nodes) node->shownAs = Node::solidMaterial;
-        photograph(*scene, window.size(), drawnBounds(*scene), 1.1f, settings.value("lean", "10").toFloat());
+        layDown(*scene);
+        photograph(*scene, window.size(), 1.1f, {settings.value("lean", "35").toFloat(), settings.value("aside", "15").toFloat(), settings.value("lens", "30").toFloat()});
     }
     QElapsedTimer clock;
     auto wait = [&](int time) {
