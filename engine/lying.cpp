@@ -4,6 +4,8 @@
 
 namespace {
 
+constexpr float Steepest = 0.05f; // about 3 degrees: what a drum or a box would lift further, somebody props up
+
 struct Plane {
     float alongX = 0, alongZ = 0, high = 0; // at the thing's middle
     float at(const QVector3D &point) const { return high + alongX * point.x() + alongZ * point.z(); }
@@ -54,7 +56,11 @@ Pose lying(const std::vector<QVector3D> &points, float table)
         if (above(deepest) > -1e-3f) break;
         few.push_back(deepest - middle);
     }
-    const QQuaternion levels = QQuaternion::rotationTo(QVector3D(-plane.alongX, 1, -plane.alongZ).normalized(), {0, 1, 0});
-    const QVector3D foot = middle + QVector3D(0, plane.high, 0); // stays where it is
-    return {QVector3D(foot.x(), table, foot.z()) - levels.rotatedVector(foot), levels};
+    QVector3D up = QVector3D(-plane.alongX, 1, -plane.alongZ).normalized();
+    const float steep = std::hypot(up.x(), up.z());
+    if (steep > Steepest) up = QVector3D(up.x() * Steepest / steep, std::sqrt(1 - Steepest * Steepest), up.z() * Steepest / steep);
+    const QQuaternion levels = QQuaternion::rotationTo(up, {0, 1, 0});
+    float lowest = 1e9f;
+    for (const QVector3D &p : points) lowest = std::min(lowest, levels.rotatedVector(p - middle).y());
+    return {QVector3D(middle.x(), table - lowest, middle.z()) - levels.rotatedVector(middle), levels};
 }

@@ -54,9 +54,9 @@ vec3 above(vec3 place, vec3 way, vec3 normal, float dull, float blur)
 
     // A skylight toward the window, and a weak lamp across the room, tell how a side lies: from wherever one looks, so they are seen from above.
     float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow), soft = 0.015 + 0.7 * dull;
-    float skylight = smoothstep(0.18 - soft, 0.18 + soft, toWindow), lamp = smoothstep(0.03, -0.32, toWindow);
+    float skylight = smoothstep(0.26 - soft, 0.26 + soft, toWindow), lamp = smoothstep(0.03, -0.32, toWindow);
     vec3 glare = vec3(0.94, 0.90, 0.85) * skylight * (1.0 - 2.0 * dull) * smoothstep(1.03, 0.23, toWindow);
-    return seen * (0.49 + 2.0 * clamp(toWindow, 0.01, 0.63) + 0.8 * skylight) + glare + 0.25 * lamp;
+    return seen * (0.49 + 2.0 * clamp(toWindow - 0.06, 0.01, 0.63) + 0.8 * skylight) + glare + 0.25 * lamp;
 }
 
 #ifdef EXPOSED
@@ -91,11 +91,12 @@ vec3 resin(float red)
 // Hands polish moulded plastic where it is round enough to be held; dust stays in its corners.
 void handle(vec3 place, mat2 pixel, float held, inout vec3 own, inout vec2 fine, inout float roughness, inout float closed)
 {
-    held *= 0.3 + 0.7 * smoothstep(0.05, 0.45, length(normalize(facing).xz));
+    float steep = length(normalize(facing).xz);
+    held *= 0.3 + 0.7 * smoothstep(0.05, 0.45, steep) * smoothstep(1.2, 0.6, steep);
     fine *= 1.0 - 0.7 * held;
     roughness -= 0.18 * held;
     closed *= 0.7 + 1.1 * held;
-    own += vec3(0.060, 0.056, 0.050) * beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, texture(grainMap, pattern.yx * 1.1 + 0.4).b);
+    own += vec3(0.060, 0.056, 0.050) * smoothstep(0.9, 0.6, steep) * beside(place, pixel, 0.025) * smoothstep(0.35, 0.65, texture(grainMap, pattern.yx * 1.1 + 0.4).b);
 }
 
 // Gun wood: year rings, no two summers alike, and sharp pores along them. Birch is plainer than walnut. Tells its tone, about 1,
@@ -240,7 +241,7 @@ void main()
     vec3 aside = place + mirrored * 0.05; // a lever's edge mirrors the frame that it lies on
     float there = Lowest + (1.0 - texture(skyHeights, onLampMap(aside, skyCovers, skySlant)).r) * Range;
     float tableLit = (0.3 + 1.2 * step(there, aside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
-    vec3 diffuse = bounce * 0.5 * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
+    vec3 diffuse = bounce * 1.1 * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
     vec3 dark = hidden(place, normal);
@@ -253,11 +254,11 @@ void main()
 
     // what it mirrors
     float dull = roughness * roughness, blur = dull + 0.25 * tiny, up = smoothstep(-0.2 - blur, 0.2 + blur, mirrored.y);
-    vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.8) * 0.5 * tableLit;
+    vec3 table = mix(vec3(dot(bounce, vec3(0.30, 0.50, 0.20))), bounce, 0.8) * mix(0.5, 0.9, smoothstep(0.1, 0.5, dot(face, toEye))) * tableLit;
     vec3 around = mix(table, above(place, mirrored, normal, dull, blur) * mix(0.25, 1.0, room) * (0.12 + 0.33 * sky + 0.55 * key), up);
     float glancing = 1.0 - max(dot(normal, toEye), 0.0), fresnel = glancing * glancing * glancing * glancing * glancing * (1.0 - roughness) * mix(0.12, 1.0, smoothstep(0.1, 0.6, normal.y));
     vec3 mirror = mix(vec3(0.034 * (1.0 - roughness)), own * (1.8 - 0.8 * own.r) * (1.0 - 0.35 * smoothstep(0.06, 0.10, own.r)), metal); // bare steel under a skylight is no paper
-    mirror = (mirror + (1.0 - mirror) * fresnel * 0.6) * closed * mix(smoothstep(0.15, 0.7, face.y), 1.0, isSteel); // or a pale line ran round all wood and plastic
+    mirror = (mirror + (1.0 - mirror) * fresnel * 0.6) * closed * mix(smoothstep(0.15, 0.7, dot(face, toEye)), 1.0, isSteel); // or a pale line ran round all wood and plastic
 
     around *= mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), smoothstep(0.3, 0.9, edge)); // no edge is rounded alike all along: its light swells and vanishes
     around *= 1.0 - 0.3 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
