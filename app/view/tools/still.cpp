@@ -2,7 +2,7 @@
 // Settings are the user's, as tableTextureID=2, and mode=4 (firing), eye=0,2,0.5 (several, with / between them, share the
 // picture), size=1920x1080, glass=1, water=1, turned=1, fire=30 (so many ms after the flash), moving=1 (as seen while the
 // camera moves), stranger=1 (for somebody who is to name it: nothing see-through, no names, as in the menu;
-// stranger=2 leaves them; lean=0 from straight above).
+// stranger=2 leaves them; lean=0 aside=0 from straight above).
 #include "app/view/virtualscreen.h"
 #include "app/view/photograph.h"
 #include "app/view/sceneview.h"
@@ -84,7 +84,9 @@ int main(int argc, char **argv)
         view.plays = false; // or the round would have its way again
         for (Node *node : scene->nodes) node->shownAs = Node::solidMaterial;
         layDown(*scene);
-        photograph(*scene, window.size(), 1.1f, {settings.value("lean", "35").toFloat(), settings.value("aside", "15").toFloat(), settings.value("lens", "30").toFloat()});
+        const auto [low, high] = drawnBounds(*scene);
+        const float slender = (high.x() - low.x()) / (high.z() - low.z()), aside = std::clamp(6 * slender - 10, 15.0f, 30.0f); // rifles fill the picture from corner to corner
+        photograph(*scene, window.size(), 1.1f, {settings.value("lean", "35").toFloat(), settings.value("aside", QString::number(aside)).toFloat(), settings.value("lens", "30").toFloat()});
     }
     QElapsedTimer clock;
     auto wait = [&](int time) {
