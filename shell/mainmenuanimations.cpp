@@ -1,5 +1,6 @@
 #include "mainmenuanimations.h"
 #include "catalogue/modelscenes.h"
+#include "core/photograph.h"
 #include "engine/drawnbounds.h"
 #include <QtMath>
 #include <algorithm>
@@ -8,8 +9,8 @@ constexpr int PressSeen = 60;        // ms; the menu answers first, the model fo
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
 constexpr float FastestHeld = 5, FastestFree = 1;
 constexpr float Rest = 0.05f;        // s; a mouse reports less often than some screens show a picture
-constexpr float Margin = 1.12f;      // around the model at its widest
-constexpr float FieldOfView = 30;    // degrees; a wider one would bend what turns toward the eye
+constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: whoever stands at the table sees it so
+constexpr float Margin = 1.06f;      // around all that the model passes while it turns
 
 MainMenuAnimations::MainMenuAnimations(QObject *parent) : QObject(parent)
 {
@@ -30,16 +31,36 @@ void MainMenuAnimations::ChangeAnimation(PrefsController::CurrentWeapon weapon)
     m_loading.start(); // once more when the next model is chosen quickly
 }
 
+// Circles round the pivot, on which its outermost corners move.
+static std::vector<QVector3D> passedBy(const std::vector<QVector3D> &corners)
+{
+    std::vector<QVector2D> profile; // how far from the pivot, and how far up along it
+    for (const QVector3D &corner : corners) profile.emplace_back(corner.toVector2D().length(), corner.z());
+    constexpr int Ways = 16, Places = 32;
+    std::vector<QVector3D> passed;
+    for (int way = 0; way <= Ways; ++way) {
+        const float lean = float(M_PI) * float(way) / Ways;
+        const QVector2D outward(std::sin(lean), std::cos(lean));
+        const QVector2D outermost = *std::ranges::max_element(profile, {}, [&](const QVector2D &at) { return QVector2D::dotProduct(at, outward); });
+        for (int place = 0; place < Places; ++place) {
+            const float turn = 2 * float(M_PI) * float(place) / Places;
+            passed.emplace_back(outermost.x() * std::cos(turn), outermost.x() * std::sin(turn), outermost.y());
+        }
+    }
+    return passed;
+}
+
 void MainMenuAnimations::LoadAnimation()
 {
     std::unique_ptr<Scene> before = std::move(m_scene); // its table is shown until the new one is there
     if (!modelFolder(selected_weapon).isEmpty())
         m_scene = openModel(selected_weapon);
     if (m_scene && m_scene->find<GameController>()) {
-        auto *game = m_scene->find<GameController>();
-        game->StartGame(GameController::detaching); // all parts in their places
+        poseForIcon(*m_scene);
         for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::solidMaterial; // also what the first step would have a finger reach through
-        RootDetail *weapon = game->rootDetail;
+        layDown(*m_scene);
+        RootDetail *weapon = m_scene->find<GameController>()->rootDetail;
+        const bool pointsLeft = weapon->right().x() > 0;
 
         const auto [low, high] = drawnBounds(*m_scene);
         const QVector3D middle = (low + high) / 2;
@@ -49,9 +70,13 @@ void MainMenuAnimations::LoadAnimation()
         m_dummy = new Node(m_showcase);
         m_showcase->hangOn(m_scene->root);
         m_dummy->hangOn(m_showcase);
-        m_showcase->setWorldPosition(middle);
-        m_dummy->setWorldPosition(middle);
+        m_showcase->setWorldPose({middle, QQuaternion::fromEulerAngles(-90, 0, 0)}); // the pivot stands upright
+        m_dummy->setWorldPose(m_showcase->worldPose());
         weapon->hangOn(m_dummy);
+        m_corners = drawnCorners(*m_scene, weapon);
+        for (QVector3D &corner : m_corners) corner = m_dummy->worldPose().inverse() * corner;
+        m_passed = passedBy(m_corners);
+        m_dummy->setLocalRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, pointsLeft ? -Aside : Aside)); // the muzzle toward the viewer
         m_scene->camera->fieldOfView = FieldOfView;
         m_away = SlideFrom;
         place();
@@ -60,22 +85,32 @@ void MainMenuAnimations::LoadAnimation()
     emit changed();
 }
 
+// How high they must be held, turned like that, for the lowest one to touch the table.
+static float heightOf(const std::vector<QVector3D> &places, const QQuaternion &turn)
+{
+    const QVector3D down = turn.conjugated().rotatedVector({0, -1, 0});
+    float deepest = 0;
+    for (const QVector3D &place : places) deepest = std::max(deepest, QVector3D::dotProduct(place, down));
+    return Scene::TableHeight + deepest;
+}
+
+// The eye takes in all that the model passes in a whole turn, so it rests while the model turns.
 void MainMenuAnimations::place() const
 {
-    const float height = Scene::TableHeight + m_reach + 0.1f;
-    m_showcase->setWorldPosition({m_away, height, 0});
-    Camera *camera = m_scene->camera;
-    const float up = std::tan(qDegreesToRadians(camera->fieldOfView / 2));
-    const float across = up * float(camera->screen.width() / std::max(1.0, camera->screen.height()));
-    camera->setWorldPosition({0, height + Margin * m_reach / std::min(across, 2 * up), 0});
-    camera->setWorldRotation(QQuaternion::fromEulerAngles(90, 0, 0));
+    m_showcase->setWorldPosition({m_away, heightOf(m_corners, m_dummy->worldRotation()), 0});
+    const QQuaternion tilt = m_showcase->worldRotation();
+    const Pose highest{{0, heightOf(m_passed, tilt), 0}, tilt};
+    std::vector<QVector3D> places;
+    for (const QVector3D &place : m_passed) places.push_back(highest * place);
+    const float lean = qDegreesToRadians(Lean);
+    m_scene->camera->takeIn(places, {0, -std::cos(lean), std::sin(lean)}, {0, 0, 1}, Margin);
 }
 
 // --- turning ---
 
 static QQuaternion turned(const QQuaternion &from, const QQuaternion &delta, float share)
 {
-    return QQuaternion::nlerp(from, from * delta, share).normalized();
+    return delta.isIdentity() ? from : QQuaternion::nlerp(from, from * delta, share).normalized(); // at rest not even the last digit may move
 }
 
 void MainMenuAnimations::onFrame(float time)
@@ -84,8 +119,10 @@ void MainMenuAnimations::onFrame(float time)
         return;
     if (canRotate)
         follow(time);
-    m_showcase->setLocalRotation(turned(m_showcase->localRotation(), deltaQuaternionV, time));
-    m_dummy->setLocalRotation(turned(m_dummy->localRotation(), deltaQuaternionH, time));
+    if (m_away <= 0) { // the first glance is the best one
+        m_showcase->setLocalRotation(turned(m_showcase->localRotation(), deltaQuaternionV, time));
+        m_dummy->setLocalRotation(turned(m_dummy->localRotation(), deltaQuaternionH, time));
+    }
     m_away = std::max(0.0f, m_away - SlideSpeed * time);
     place();
 }
@@ -132,6 +169,7 @@ void MainMenuAnimations::release()
 void MainMenuAnimations::turnBy(QVector2D degrees, float fastest)
 {
     const bool isLevel = std::abs(degrees.x()) > std::abs(degrees.y());
-    deltaQuaternionH.setZ(isLevel ? std::clamp(-degrees.x(), -fastest, fastest) : 0);
+    const bool isTurnedOver = QVector3D::dotProduct(m_showcase->forward(), m_scene->camera->up()) < 0; // yet the near side follows the finger
+    deltaQuaternionH.setZ(isLevel ? std::clamp(isTurnedOver ? degrees.x() : -degrees.x(), -fastest, fastest) : 0);
     deltaQuaternionV.setX(isLevel ? 0 : std::clamp(degrees.y(), -fastest, fastest));
 }

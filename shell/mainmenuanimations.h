@@ -1,4 +1,4 @@
-// The current model above the table of the main menu. It turns by itself and under the finger.
+// The current model on the table of the main menu. It turns by itself and under the finger.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include "core/gamecontroller.h"
@@ -37,6 +37,7 @@ private:
     std::unique_ptr<Scene> m_scene;
     Node *m_showcase = nullptr;  // turned by vertical drags,
     Node *m_dummy = nullptr;     // and in it by horizontal ones
+    std::vector<QVector3D> m_corners, m_passed; // of the model as m_dummy sees them; where they come in a whole turn
     float m_reach = 0;           // of the model, from its middle
     float m_away = 0;            // slides in
     QVector2D m_finger, mouseLastPos, mouseDeltaPos; // now, a frame ago, and the degrees between them

@@ -1,5 +1,6 @@
 #include "catalogue/menusession.h"
 #include "catalogue/prefscontroller.h"
+#include "engine/drawnbounds.h"
 #include "engine/sound.h"
 #include "services/achievementsctrl.h"
 #include "services/advertclient.h"
@@ -255,4 +256,29 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     showcase.onFrame(Frame); // the finger rests
     showcase.release();
     EXPECT_EQ(showcase.deltaQuaternionV.x(), 0);
+}
+
+TEST_F(Menu, KeepsTheTurningModelOnTheTableAndInThePicture)
+{
+    struct Case { Prefs::CurrentWeapon model; float tilts; };
+    for (const auto &[model, tilts] : {Case{Prefs::mg42, 0}, {Prefs::ak, 1}, {Prefs::p226, 0}, {Prefs::coltsaa, 1}}) {
+        Prefs::currentWeapon = model;
+        reopen();
+        MainMenuAnimations &showcase = *window->findChild<MainMenuCtrl *>()->animContainer;
+        ASSERT_TRUE(comes([&] { return showcase.scene(); }));
+        showcase.onFrame(1); // it has slid in
+        showcase.deltaQuaternionV.setX(tilts);
+        const Camera &camera = *showcase.scene()->camera;
+        for (int frame = 0; frame < 50; ++frame) {
+            showcase.onFrame(0.08f);
+            float lowest = 1e9f, outside = 0;
+            for (const QVector3D &corner : drawnCorners(*showcase.scene())) {
+                const QVector3D seen = camera.toScreen(corner);
+                lowest = std::min(lowest, corner.y());
+                outside = std::max({outside, -seen.x(), -seen.y(), seen.x() - float(camera.screen.width()), seen.y() - float(camera.screen.height())});
+            }
+            ASSERT_NEAR(lowest, Scene::TableHeight, 1e-3f) << Prefs::nameOf(model).toStdString() << ' ' << frame;
+            ASSERT_EQ(outside, 0) << Prefs::nameOf(model).toStdString() << ' ' << frame;
+        }
+    }
 }

@@ -3,7 +3,7 @@
 // Each gets its icon, cut out, and its diagrams: the parts on the table, numbered as they come off, in English and in Russian.
 #include "app/view/virtualscreen.h"
 #include "app/view/painter.h"
-#include "app/view/photograph.h"
+#include "core/photograph.h"
 #include "app/view/sceneview.h"
 #include "catalogue/init.h"
 #include "catalogue/modelscenes.h"

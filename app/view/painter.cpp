@@ -14,7 +14,7 @@ namespace {
 // As in shadow.glsl.
 constexpr float TableHeight = -0.14f;
 constexpr QVector2D Slant{0.535f, -0.765f};
-constexpr QRectF Covered{-5.7, -3.1, 11.4, 6.2};
+constexpr QRectF Covered{-5.7, -5.7, 11.4, 11.4}; // the longest rifle, however it is turned
 constexpr size_t AtOnce = 32; // as in the shaders
 constexpr int Exposures = 32, Shown = 4; // of one picture; it is shown after so many each
 constexpr QSize LampMap(2048, 1024);
@@ -110,15 +110,18 @@ Painter::Painter()
         glBindTexture(GL_TEXTURE_2D, texture);
         for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
             glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+        for (GLenum way : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+            glTexParameteri(GL_TEXTURE_2D, way, GL_CLAMP_TO_EDGE);
     }
 
-    // The table: a net so coarse that its corners cost nothing, so fine that light runs smoothly over it.
+    // The table: a net so coarse that its corners cost nothing, so fine that light runs smoothly over it; coarser far out.
     std::vector<QVector2D> corners;
-    constexpr float Cell = 0.5f;
-    for (float x = -12; x < 12; x += Cell)
-        for (float z = -9; z < 9; z += Cell)
-            for (QVector2D corner : {QVector2D(0, 0), {1, 0}, {1, 1}, {0, 0}, {1, 1}, {0, 1}})
-                corners.push_back(QVector2D(x, z) + corner * Cell);
+    constexpr int Cells = 24; // each way from the middle
+    auto line = [](int i) { return 0.5f * float(i) * (1 + float(i * i) / 800); };
+    for (int x = -Cells; x < Cells; ++x)
+        for (int z = -Cells; z < Cells; ++z)
+            for (auto [right, up] : {std::pair(0, 0), {1, 0}, {1, 1}, {0, 0}, {1, 1}, {0, 1}})
+                corners.emplace_back(line(x + right), line(z + up));
     m_tableCount = int(corners.size());
     glGenVertexArrays(1, &m_empty);
     glGenVertexArrays(1, &m_tableNet);

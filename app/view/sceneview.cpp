@@ -288,7 +288,7 @@ void SceneView::see(Picture &picture) const
                           up.x(), up.y(), up.z(), -QVector3D::dotProduct(up, eye),
                           ahead.x(), ahead.y(), ahead.z(), -QVector3D::dotProduct(ahead, eye), 0, 0, 0, 1);
     const float sharp = 1 / std::tan(qDegreesToRadians(camera.fieldOfView) / 2), aspect = float(width() / std::max(1.0, height()));
-    constexpr float Near = 0.1f, Far = 40;
+    constexpr float Near = 0.1f, Far = 80;
     const QMatrix4x4 lens(sharp / aspect, 0, 0, 0, 0, sharp, 0, 0, 0, 0, (Far + Near) / (Far - Near), -2 * Far * Near / (Far - Near), 0, 0, 1, 0);
     picture.toScreen = lens * view;
     picture.eye = eye;

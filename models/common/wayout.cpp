@@ -10,6 +10,7 @@ class WayOut : public Hint {
     Q_PROPERTY(Node *of MEMBER of)
     SCENE_WHEN(when, true)
 public:
+    WayOut() { visible = false; } // nobody fires in the menu
     void onFrame() override
     {
         constexpr float leaves = 0.7f, Pause = 0.6f; // s

@@ -2,7 +2,7 @@
 // known by the place where it meets the table, so this map lies on the table like a cloth.
 const float TableHeight = -0.14, Lowest = -0.2, Range = 3.0;
 const vec2 Slant = vec2(0.535, -0.765);  // how far a shadow falls for each unit of height
-const vec2 Covered = vec2(11.4, 6.2);    // of the table
+const vec2 Covered = vec2(11.4, 11.4);   // of the table
 uniform sampler2D heights;
 
 // Shadows are a little shorter than the light would have them, or a trigger guard would float beside its own; and what rises

@@ -4,7 +4,7 @@
 // camera moves), stranger=1 (for somebody who is to name it: nothing see-through, no names, as in the menu;
 // stranger=2 leaves them; lean=0 aside=0 from straight above).
 #include "app/view/virtualscreen.h"
-#include "app/view/photograph.h"
+#include "core/photograph.h"
 #include "app/view/sceneview.h"
 #include "catalogue/modelscenes.h"
 #include "core/cameracontroller.h"

@@ -1,6 +1,6 @@
 // Pictures of a whole weapon: icons, diagrams, what a stranger is to name.
 #pragma once
-#include "core/gamecontroller.h"
+#include "gamecontroller.h"
 
 void poseForIcon(Scene &scene); // whole and loaded, with nothing beside it
 void layDown(Scene &scene);     // on the table, as one puts it there
