@@ -19,6 +19,7 @@ ModelScene {
         Sheet { from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.076,0.102, -0.0745,0.120, -0.068,0.138, -0.057,0.153, -0.040,0.165, -0.02,0.17, 0.02,0.17, 0.040,0.165, 0.057,0.153, 0.068,0.138, 0.0745,0.120, 0.076,0.102] }
         Pressed { y: 0.092; bothSides: true; line: [0.49,-0.030, 0.93,-0.030]; width: 0.030; out: -0.006; soft: 0.005 }
         Pressed { y: 0.092; bothSides: true; line: [-0.065,-0.020]; width: 0.018; out: 0.004; soft: 0.008; count: 2; step: "0,0,0.045" } // pins of the barrel's extension
+        Block { width: 0.150; bevel: 0.008; corners: [-0.104,-0.100, -0.056,-0.066] } // closes it below, before the hinge
         CaseDeflector {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
@@ -42,11 +43,11 @@ ModelScene {
             id: handguard; material: "polymer"
             SlideBody { // with flat sides, grooved below a ledge, and vents in it
                 thickness: 0.02; corners: 0.016; round: 0.008; bevel: 0.006
-                section: [0.052,-0.150, 0.086,-0.124, 0.104,-0.074, 0.109,-0.012, 0.106,0.048, 0.097,0.064, 0.095,0.108, 0.080,0.144, 0.052,0.168]
+                section: [0.050,-0.150, 0.082,-0.137, 0.100,-0.112, 0.106,-0.078, 0.109,-0.012, 0.106,0.048, 0.097,0.064, 0.095,0.108, 0.080,0.144, 0.052,0.168]
                 outline: [-0.105,0.168, -0.105,-0.140, -0.45,-0.148, -1.28,-0.118, -1.28,0.158]
                 holes: Array(6).fill(-0.25).map((x, i) => [x - 0.165 * i,0.080, x - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.080])
             }
-            Pressed { y: 0.105; bothSides: true; line: [-0.20,-0.054, -0.20,0.030]; width: 0.026; out: -0.012; soft: 0.005; count: 20; step: "-0.052,0,0" }
+            Pressed { y: 0.105; bothSides: true; line: [-0.20,-0.082, -0.20,0.030]; width: 0.026; out: -0.012; soft: 0.005; count: 20; step: "-0.052,0,0" }
             Extrusion { width: 0.10; bevel: 0; outline: [-0.11,-0.126, -0.11,-0.138, -0.45,-0.146, -1.275,-0.116, -1.275,-0.104, -0.45,-0.134] } // its floor
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
@@ -162,7 +163,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
         GuardStrap {}
-        Pressed { y: -0.105; line: [0.135,-0.175, 0.135,-0.335]; width: 0.022; out: 0.007; soft: 0.005; count: 2; step: "0.21,0,0" } // beads of the well
+        Pressed { y: -0.087; outline: [0.105,-0.165, 0.385,-0.165, 0.385,-0.325, 0.100,-0.325]; round: 0.03; out: -0.005; soft: 0.03 } // the forging is thinner within its rims
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.105; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.105; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.105; z: -0.275; height: 0.022 }
@@ -203,6 +204,7 @@ ModelScene {
         RifleBoltCatch { id: boltCatch }
         PushedPin { id: hingePin; x: -0.01; z: -0.105; locked: lower.Sliding || lower.Off }
         Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
+        Lathe { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] } // and the knuckle round its pin
         Driven { // its lock: folding, the butt slides down out of it
             by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
             position: "1.09,-0.07,-0.04"; slidesTo: "1.09,-0.07,-0.06"
@@ -229,7 +231,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; tilts: 5; position: "1.5,0,-1.25"
+        id: magazine; material: "nitrided"; tilts: 5; position: "1.5,0,-1.25"
         fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
