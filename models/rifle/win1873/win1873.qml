@@ -19,7 +19,7 @@ ModelScene {
 
     component Wall: Moulded { // polished by hand, frame and side plates together
         property real proud: 0
-        hollow: -1; thickness: 0.018; round: 0.02; bevel: 0.003
+        material: "casehardened"; hollow: -1; thickness: 0.018; round: 0.02; bevel: 0.003
         fields: [{ y: 0.077, edge: 0.003 }, { outline: [0.2,0.158, 0.2,-0.13, 1.2,-0.13, 1.2,0.158], y: [0.0685, 0.0745, 0.0772, 0.0775, 0.0762, 0.0738, 0.0705].map(y => y + proud), edge: 0.003, soft: 0.003 }]
     }
     RootDetail {
@@ -98,7 +98,7 @@ ModelScene {
     }
 
     SlidingPart { // hangs a little open until the hand at the trigger squeezes it shut
-        id: lever; material: "blued"
+        id: lever; material: "casehardened"
         pressed: ajar.at
         Driven { id: ajar; by: !trigger.held && !leverLock.Locking && !lever.held; led: [0,0, 1,0.02] }
         position: "0.1,-0.05,-1.45"; mass: 0.4
@@ -253,7 +253,7 @@ ModelScene {
             by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
             position: "0.505,-0.066,0"; toAngle: "0,0,11"
             Extrusion { width: 0.018; middle: -0.066; bevel: 0.002; outline: root.oblong(0.495, 0.749, -0.012, 0.040) }
-            Pressed { y: -0.075; line: [0.528,-0.012, 0.690,-0.012]; width: 0.060; out: -0.010; soft: 0.024 } // hollowed for the thumb
+            Pressed { y: -0.075; line: [0.640,-0.012, 0.695,-0.012]; width: 0.052; out: -0.008; soft: 0.020 } // hollowed for the thumb
             Extrusion { width: 0.004; middle: -0.058; bevel: 0.001; outline: root.oblong(0.488, 0.755, -0.012, 0.046) }
         }
 
@@ -276,6 +276,7 @@ ModelScene {
             id: carrierBlock; by: !carrier.Off && lifter.lift; at: "0.48,0,-0.04"; goes: "0,0,0.105"
             material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
+            Block { width: 0.030; middle: 0.039; bothSides: true; bevel: 0.003; corners: [0.368,-0.127, 0.600,-0.095] } // its foot fills the frame's underside, but for the slot of its lever
         }
     }
     DrawnPart {
@@ -371,7 +372,7 @@ ModelScene {
             top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
             bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
-        Extrusion { material: "blued"; width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.130, 2.765,-0.136, 2.790,-0.158, 2.772,-0.215, 2.752,-0.290, 2.742,-0.370, 2.742,-0.450, 2.754,-0.530, 2.776,-0.600, 2.800,-0.650, 2.780,-0.668, 2.712,-0.640] } // crescent butt plate
+        Extrusion { material: "casehardened"; width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.130, 2.765,-0.136, 2.790,-0.158, 2.772,-0.215, 2.752,-0.290, 2.742,-0.370, 2.742,-0.450, 2.754,-0.530, 2.776,-0.600, 2.800,-0.650, 2.780,-0.668, 2.712,-0.640] } // crescent butt plate
         Extrusion { width: 0.060; bevel: 0.004; round: 0.02; outline: [2.56,-0.122, 2.56,-0.110, 2.74,-0.132, 2.74,-0.150] } // its tang, let into the heel
     }
     Screw { // through the upper tang
