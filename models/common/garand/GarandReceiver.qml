@@ -5,15 +5,15 @@ import Armourer
 // sight lies between two ears; behind it the heel closes over the open bolt. The operating rod runs in a track along the right side.
 Node {
     Lathe { material: "parkerised"; profile: [-0.49,0.050, -0.49,0.090, -0.70,0.090, -0.72,0.080, -0.72,0.050] } // ring round the chamber
-    Extrusion { material: "parkerised"; width: 0.022; middle: 0.078; bevel: 0.005; round: 0.010; outline: [-0.52,-0.085, -0.52,0.032, -0.03,0.032, 0.02,0.046, 0.10,0.050, 0.218,0.054, 0.400,0.064, 0.430,0.064, 0.468,0.060, 0.498,0.046, 0.519,0.024, 0.531,-0.004, 0.537,-0.038, 0.540,-0.085] }
-    Extrusion { material: "parkerised"; width: 0.022; middle: -0.078; bevel: 0.005; round: 0.010; outline: [-0.52,-0.085, -0.52,-0.030, -0.08,-0.030, -0.04,0.010, 0.02,0.044, 0.10,0.050, 0.218,0.054, 0.400,0.064, 0.430,0.064, 0.468,0.060, 0.498,0.046, 0.519,0.024, 0.531,-0.004, 0.537,-0.038, 0.540,-0.085] }
+    Extrusion { material: "parkerised"; width: 0.022; middle: 0.078; bevel: 0.005; round: 0.010; outline: [-0.52,-0.085, -0.52,0.032, -0.03,0.032, 0.03,0.046, 0.07,0.046, 0.09,0.000, 0.50,0.000, 0.50,-0.085] }
+    Extrusion { material: "parkerised"; width: 0.022; middle: -0.078; bevel: 0.005; round: 0.010; outline: [-0.52,-0.085, -0.52,-0.030, -0.08,-0.030, -0.04,0.010, 0.02,0.042, 0.07,0.046, 0.09,0.000, 0.50,0.000, 0.50,-0.085] }
+    Sheet { material: "parkerised"; from: 0.05; to: 0.432; thickness: 0.016; round: 0.058; path: [-0.081,-0.030, -0.081,0.062, 0.081,0.062, 0.081,-0.030] } // vaulted over the open bolt
     Pressed { material: "parkerised"; y: 0.089; bothSides: true; outline: [-0.500,-0.080, -0.500,-0.046, -0.075,-0.046, -0.030,-0.006, 0.522,-0.006, 0.530,-0.036, 0.532,-0.080]; round: 0.006; out: 0.006; soft: 0.005 } // its rails stand out below the sight, to the very end
-    Loft { // bridge and heel
-        material: "parkerised"; oval: [0.5, 0.7, 0.9]; widths: [0.16, 0.176, 0.178, 0.170, 0.12]; round: 0.03
-        top: [0.03,0.053, 0.19,0.058, 0.26,0.073, 0.40,0.074, 0.44,0.068, 0.475,0.062, 0.502,0.050, 0.522,0.030, 0.534,0.004, 0.543,-0.080]
-        bottom: [0.03,0.047, 0.36,0.050, 0.43,0.030, 0.50,-0.03, 0.543,-0.10]
+    Loft { // the heel
+        material: "parkerised"; oval: [0.45, 0.6, 0.8]; widest: 0.35; widths: [0.179, 0.178, 0.172, 0.150]; round: 0.03
+        top: [0.42,0.0705, 0.475,0.064, 0.502,0.052, 0.522,0.032, 0.534,0.006, 0.543,-0.070]; bottom: [0.42,-0.085, 0.543,-0.090]
     }
-    Extrusion { material: "parkerised"; width: 0.013; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.008; outline: [0.222,0.045, 0.234,0.098, 0.250,0.116, 0.330,0.116, 0.352,0.104, 0.386,0.070, 0.410,0.045] } // ears, thinner than the walls they rise from
+    Extrusion { material: "parkerised"; width: 0.013; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.008; outline: [0.212,0.000, 0.232,0.090, 0.250,0.116, 0.330,0.116, 0.352,0.104, 0.392,0.060, 0.430,0.000] } // ears, thinner than the walls they rise from
     Pin { material: "parkerised"; x: 0.287; z: 0.084; bevel: 0.003; radius: 0.030; from: 0.072; to: 0.091; bothSides: true } // bosses for its knobs
     // rear sight
     Loft { widths: [0.07, 0.08, 0.07]; oval: [0.3]; round: 0.02; bevel: 0.004; top: [0.235,0.076, 0.265,0.092, 0.365,0.094, 0.415,0.078]; bottom: [0.235,0.062, 0.415,0.062] }
