@@ -4,7 +4,7 @@ import Armourer
 // 1192 mm from the flash hider (x -3.20) to the butt plate (2.76); the bore lies at z 0, the closed bolt's face at x 0, the
 // carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
 ModelScene {
-    cartridge: "7.62x54R"; material: "lacquered"; caseOf: "copper"
+    cartridge: "7.62x54R"; material: "lacquered"; caseOf: "brass"
     RootDetail {
         id: receiver; material: "lacquered"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
@@ -14,8 +14,7 @@ ModelScene {
             component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.020; corners: 0.008; bevel: 0.003; section: [0.090,-0.226, 0.112,-0.218, 0.122,-0.196, 0.122,0.085]; outline: [-0.44,-0.226, -0.44,0.085, 1.32,0.085, 1.32,-0.226] } // bent from sheet
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.395,-0.091, 0.385,-0.075, 0.395,-0.059, 1.245,-0.059, 1.255,-0.075, 1.245,-0.091]] }
-            Block { width: 0.190; corners: [-0.42,-0.226, 0.20,-0.212] }
-            Block { width: 0.190; corners: [0.56,-0.226, 1.31,-0.212] }
+            Block { width: 0.190; corners: [-0.42,-0.226, 1.31,-0.212] }
             Block { material: "engraved"; width: 0.002; middle: -0.1095; bevel: 0; corners: [0.38,-0.093, 1.26,-0.057] } // nobody looks in through the slot
             Pressed { y: 0.122; bothSides: true; line: [0.36,-0.150, 1.26,-0.150]; width: 0.036; out: 0.007; soft: 0.012 } // stiffen its sides
             Pressed { y: 0.122; bothSides: true; line: [0.36,0.023, 1.26,0.023]; width: 0.036; out: 0.007; soft: 0.012 }
@@ -23,9 +22,10 @@ ModelScene {
             Pin { x: -0.36; z: 0.02; bevel: 0.005; radius: 0.016; length: 0.26; count: 4; step: "0.11,0,0" } // rivets
             Pin { x: -0.36; z: -0.18; bevel: 0.005; radius: 0.016; length: 0.26; count: 5; step: "0.12,0,0" }
             Pin { x: 1.20; z: -0.19; bevel: 0.005; radius: 0.013; length: 0.26; count: 2; step: "0.08,0,0" }
+            Pressed { y: 0.122; bothSides: true; line: [0.24,-0.196]; width: 0.020; out: -0.003; soft: 0.008; count: 8; step: "0.115,0,0" } // spot welds
         }
         Extrusion { width: 0.05; middle: 0.090; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06] } // ears of the cover's hinge
-        Lathe { axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
+        Lathe { axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.80,0.060, -1.80,0.045] } // gas tube
         Node {
             id: frameInner
             Block { material: "steel"; width: 0.014; middle: 0.102; bothSides: true; bevel: 0.004; corners: [-0.02,-0.085, 1.30,-0.062] }
@@ -288,7 +288,11 @@ ModelScene {
         led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
-        Pressed { y: 0.2; bothSides: true; outline: [-0.385,-0.895, -0.385,-0.385, 0.095,-0.385, 0.095,-0.895]; out: 0.007; round: 0.04; soft: 0.012 } // stiffened, as all that is welded from sheet
+        Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
+        Pressed { y: 0.209; bothSides: true; line: [-0.300,-0.835, -0.300,-0.535]; width: 0.050; out: 0.012; soft: 0.014; count: 2; step: "0.310,0,0" }
+        Block { width: 0.412; bevel: 0.005; round: 0.034; corners: [-0.428,-0.936, 0.138,-0.905] } // the bottom is folded round its edge
+        Extrusion { material: "blued"; width: 0.414; bevel: 0.004; round: 0.012; outline: [-0.175,-0.345, -0.175,-0.285, -0.115,-0.285, -0.115,-0.345, -0.130,-0.375, -0.160,-0.375] } // the lid's catch
+        Marking { material: "white"; text: "7,62"; x: -0.145; z: -0.640; y: -0.209; height: 0.040 }
         Block { width: 0.412; bevel: 0.005; round: 0.012; corners: [-0.428,-0.302, 0.138,-0.25] } // lid
         Block { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; corners: [-0.30,-0.27, 0.06,-0.215] }
         Strip { width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
