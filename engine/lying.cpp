@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr float Steepest = 0.05f; // about 3 degrees: what a drum or a box would lift further, somebody props up
+constexpr float Steepest = 0.17f; // about 10 degrees: what a drum would lift further, somebody props up
 
 struct Plane {
     float alongX = 0, alongZ = 0, high = 0; // at the thing's middle

@@ -50,6 +50,7 @@ struct Picture {
     QMatrix4x4 toScreen;
     QVector2D middle;      // where on the table the eye looks
     Boards boards;
+    QVector2D lean;        // of the weapon's side, where it rests on a drum or a handle
     float water = -1;      // under water: how much the picture bends; in air -1
     float time = 0;        // of the waves
     Quality quality;

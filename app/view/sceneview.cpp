@@ -316,6 +316,11 @@ Picture SceneView::look() const
     const quint16 chance = qChecksum(QFileInfo(m_scene->file).baseName().toUtf8());
     picture.boards = boards(chance);
     if (m_scene->root->property("mmPerUnit").toFloat() == 100) picture.boards.narrow *= 1.4f; // pistols are drawn larger, but wood is as fine beside them
+    if (m_game && m_game->rootDetail) {
+        const QVector3D up = m_game->rootDetail->up(), side = up.y() < 0 ? -up : up;
+        constexpr float Most = 0.2f; // beyond that it is held or turned
+        if (side.y() > 1 - Most * Most / 2) picture.lean = {side.x(), side.z()};
+    }
     for (size_t i = 0; i < m_items.size(); ++i) {
         const Node *node = m_items[i].node;
         const Node *owner = node;

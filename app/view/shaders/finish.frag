@@ -14,6 +14,7 @@ uniform vec4 flash; // where, and how bright
 #ifdef EXPOSED
 uniform sampler2D turnedOver;
 #endif
+uniform vec2 leans; // the whole weapon, as it lies
 uniform float room; // 0: nothing to mirror but the lamps
 out vec4 colour;
 
@@ -47,16 +48,17 @@ vec3 above(vec3 place, vec3 way, vec3 normal, float dull, float blur)
 {
     place.xz -= ToWindow * max(dot(place.xz, ToWindow) - 0.2, 0.0); // or polished steel that lies nearest to the window would be all white
     vec3 off = vec3(place.x, 0.0, place.z) / (1.2 + 0.8 * length(place.xz)); // what lies far off is not all black
-    vec3 fromTop = reflect(vec3(0.0, -1.0, 0.0), normal);
+    vec3 fromTop = reflect(vec3(0.0, -1.0, 0.0), normalize(normal - vec3(leans.x, 0.0, leans.y))); // or a drum that props it up would turn its side white
+    float overhead = smoothstep(0.05, 0.7, way.y); // low over the table there are only dark walls
     way = normalize(mix(way, fromTop, 0.7));
     vec3 to = normalize(way + off * max(way.y, 0.0));
     vec3 seen = textureLod(roomMap, to.xz / (1.0 + max(to.y, 0.0)) * 0.5 + 0.5, log2(2.0 + 160.0 * blur)).rgb;
 
     // A skylight toward the window, and a weak lamp across the room, tell how a side lies: from wherever one looks, so they are seen from above.
     float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow), soft = 0.015 + 0.7 * dull;
-    float skylight = smoothstep(0.26 - soft, 0.26 + soft, toWindow), lamp = smoothstep(0.03, -0.32, toWindow);
+    float skylight = overhead * smoothstep(0.26 - soft, 0.26 + soft, toWindow), lamp = smoothstep(0.03, -0.32, toWindow);
     vec3 glare = vec3(0.94, 0.90, 0.85) * skylight * (1.0 - 2.0 * dull) * smoothstep(1.03, 0.23, toWindow);
-    return seen * (0.49 + 2.0 * clamp(toWindow - 0.06, 0.01, 0.63) + 0.8 * skylight) + glare + 0.25 * lamp;
+    return seen * (0.49 + 2.0 * clamp((toWindow - 0.06) * overhead, 0.01, 0.63) + 0.8 * skylight) + glare + 0.25 * lamp;
 }
 
 #ifdef EXPOSED
@@ -239,9 +241,13 @@ void main()
     vec2 strays = stray(gl_FragCoord.xy) * 0.006;
     float key = reaches(keyHeights, keyCovers, keySlant, off, strays) * cut, sky = reaches(skyHeights, skyCovers, skySlant, off, strays * 2.0) * cut;
     vec3 aside = place + mirrored * 0.05; // a lever's edge mirrors the frame that it lies on
+    // The table lights flanks from below, where it lies in the light itself; each exposure looks to another place of it.
+    float height = max(place.y - TableHeight, 0.0);
+    vec2 foot = place.xz + normalize(facing.xz + 0.0001) * (0.02 + height * (1.2 + 1.6 * stray(gl_FragCoord.xy).x)) + height * 1.5 * stray(gl_FragCoord.yx).yx;
+    float footLit = 0.25 + 0.95 * reaches(keyHeights, keyCovers, keySlant, vec3(foot.x, TableHeight, foot.y), vec2(0.0));
     float there = Lowest + (1.0 - texture(skyHeights, onLampMap(aside, skyCovers, skySlant)).r) * Range;
     float tableLit = (0.3 + 1.2 * step(there, aside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
-    vec3 diffuse = bounce * 1.1 * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
+    vec3 diffuse = bounce * 1.5 * footLit * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
     vec3 dark = hidden(place, normal);
