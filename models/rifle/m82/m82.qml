@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12.7x99"; mmPerUnit: 250; reach: 4.2
 
     RootDetail { // the lower shell
-        id: receiver; material: "parkerised"
+        id: receiver; material: "nitrided"
         Pin { material: "engraved"; x: 0.88; z: -0.075; profile: [-0.113,0, -0.113,0.02, 0,0.02, 0,0]; count: 2; step: "1.08,0,0" } // the holes of the two pins that join the shells
         PinHole { id: frontHole; position: "0.88,0,-0.075"; ready: upper.Fitted }
         PinHole { id: rearHole; position: "1.96,0,-0.075"; ready: upper.Fitted }
@@ -60,7 +60,7 @@ ModelScene {
     }
 
     RockingMagazine {
-        id: magazine; material: "blued"
+        id: magazine; material: "anodised"
         position: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; holds: 10; pitch: 0.040; side: 0.034; room: 1.5
         MagazineBox { wide: 0.168; ribs: [0.2, 0.5, 0.8]; rib: 0.085; back: [0.675,-0.13, 0.675,-0.64]; front: [0.050,-0.13, 0.050,-0.60] }
@@ -93,17 +93,17 @@ ModelScene {
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
         leavesWhen: rearPin.Off && frontPin.Off && feed.Empty; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] } // folded at its shoulders
+        Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] } // folded at its shoulders
         component Side: SlideBody {
             readonly property var vents: [].concat(...Array.from({length: 7}, (_, i) => -0.74 + i * 0.105).map(x => [x,0.055, x,0.055, 0.068])) // through which the barrel breathes
-            material: "parkerised"; nose: -10; thickness: 0.014; corners: 0.003; bevel: 0.008; section: [0.107,-0.045, 0.107,0.114]; outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
+            material: "nitrided"; nose: -10; thickness: 0.014; corners: 0.003; bevel: 0.008; section: [0.107,-0.045, 0.107,0.114]; outline: [-0.86,-0.045, -0.86,0.114, 2.10,0.114, 2.10,-0.045]
         }
         Side { id: leftSide; only: "left"; slots: leftSide.vents }
         Side { id: rightSide; only: "right"; slots: rightSide.vents.concat([0.70,0.055, 1.42,0.055, 0.054]); holes: [[0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]] } // port and the handle's slot
         Block { material: "engraved"; width: 0.003; middle: -0.0885; bevel: 0; corners: [0.66,0.022, 1.46,0.088] } // nobody looks in through that
-        Pressed { material: "parkerised"; y: -0.107; line: [1.54,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
-        Pressed { material: "parkerised"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
-        Block { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
+        Pressed { material: "nitrided"; y: -0.107; line: [1.54,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
+        Pressed { material: "nitrided"; y: 0.107; line: [0.10,0.055, 2.00,0.055]; width: 0.050; soft: 0.016 }
+        Block { material: "nitrided"; width: 0.20; bevel: 0.01; round: 0.01; corners: [-0.88,-0.045, -0.84,0.155] }
         Node { id: vents; Block { material: "engraved"; width: 0.003; middle: 0.0865; bothSides: true; bevel: 0; corners: [-0.80,0.012, -0.06,0.098] } } // little light gets in through its holes
         Block { width: 0.075; bevel: 0.004; corners: [-0.86,0.155, 1.55,0.180] } // the rail, along the whole shell
         Block { width: 0.085; bevel: 0.003; corners: [-0.84,0.178, -0.815,0.196]; count: 48; step: "0.050,0,0" }
@@ -124,14 +124,14 @@ ModelScene {
                 Lathe { flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
                 Lathe { profile: [-2.60,0.026, -2.60,0.058, -2.84,0.060, -2.84,0.030] }
                 // the arrowhead: between two plates, baffles that sweep back drive the gas out to both sides
-                component Baffle: Extrusion { material: "parkerised"; angles: "90,0,0"; width: 0.166; bevel: 0.003 } // these are seen from above
-                Baffle { width: 0.018; middle: 0.086; bothSides: true; bevel: 0.005; round: 0.006; outline: [-2.790,-0.070, -2.790,0.070, -2.850,0.076, -2.912,0.150, -2.942,0.152, -3.050,0.092, -3.076,0.136, -3.104,0.138, -3.195,0.076, -3.195,-0.076, -3.104,-0.138, -3.076,-0.136, -3.050,-0.092, -2.942,-0.152, -2.912,-0.150, -2.850,-0.076] }
+                component Baffle: Extrusion { material: "nitrided"; angles: "90,0,0"; width: 0.166; bevel: 0.003 } // these are seen from above
+                Baffle { width: 0.026; middle: 0.084; bothSides: true; bevel: 0.010; round: 0.014; outline: [-2.790,-0.070, -2.790,0.070, -2.850,0.076, -2.912,0.150, -2.942,0.152, -3.050,0.092, -3.076,0.136, -3.104,0.138, -3.195,0.076, -3.195,-0.076, -3.104,-0.138, -3.076,-0.136, -3.050,-0.092, -2.942,-0.152, -2.912,-0.150, -2.850,-0.076] }
                 Baffle { outline: [-2.792,-0.068, -2.792,0.068, -2.838,0.072, -2.838,-0.072] }
                 Baffle { outline: [-2.912,0.148, -2.942,0.150, -3.040,0.030, -3.000,0.030] }
                 Baffle { outline: [-2.912,-0.148, -2.942,-0.150, -3.040,-0.030, -3.000,-0.030] }
                 Baffle { outline: [-3.076,0.134, -3.104,0.136, -3.194,0.074, -3.194,0.026, -3.155,0.030] }
                 Baffle { outline: [-3.076,-0.134, -3.104,-0.136, -3.194,-0.074, -3.194,-0.026, -3.155,-0.030] }
-                Block { material: "parkerised"; width: 0.060; bevel: 0.002; corners: [-3.194,0.028, -3.155,0.080]; count: 2; step: "0,0,-0.108" }
+                Block { material: "nitrided"; width: 0.060; bevel: 0.002; corners: [-3.194,0.028, -3.155,0.080]; count: 2; step: "0,0,-0.108" }
                 Lathe { material: "engraved"; bevel: 0; profile: [-3.1955,0, -3.1955,0.030, -3.18,0.030, -3.18,0] } // the bore ends here
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
@@ -153,6 +153,8 @@ ModelScene {
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Block { width: 0.085; bevel: 0.008; round: 0.012; corners: [0.62,0.195, 0.72,0.28]; count: 2; step: "0.44,0,0" }
         Telescope { rings: [0.67, 1.11]; drums: 0.92; z: 0.33; body: [0.24,0.098, 0.24,0.116, 0.46,0.116, 0.64,0.062, 1.28,0.062, 1.40,0.084, 1.62,0.086, 1.63,0.090, 1.72,0.090, 1.72,0.074] }
+        Lathe { axis: 0.33; bevel: 0.003; profile: [0.226,0.100, 0.226,0.119, 0.290,0.119, 0.290,0.100, 0.226,0.100] } // in it sits the coated front lens
+        Lathe { material: "lens"; axis: 0.33; bevel: 0; profile: [0.270,0, 0.270,0.104, 0.280,0.104, 0.280,0] }
         MountScrew { id: scopeScrew1; x: 0.67; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
         MountScrew { id: scopeScrew2; x: 1.11; z: 0.22; wall: -0.045; r: 0.022; flutes: 6 }
     }
@@ -245,8 +247,8 @@ ModelScene {
         soundToggle: "latchHeavy"
         Node {
             position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 5 * side, 14 * side)
-            Lathe { material: "parkerised"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
-            Lathe { material: "steel"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
+            Lathe { material: "nitrided"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
+            Lathe { material: "blued"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
         }
     }
     DrawnPin {
@@ -254,7 +256,7 @@ ModelScene {
         leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
     }
     DrawnPart {
-        id: bipod; material: "parkerised"
+        id: bipod; material: "nitrided"
         position: "1.6,0,-1.0"; mass: 0.9
         home: "-0.70,0,-0.24"; drawnTo: "-0.70,0,-0.62"; letGo: Stretch.Home
         freeWhen: bipodLock.Off
