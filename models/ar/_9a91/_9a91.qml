@@ -21,6 +21,7 @@ ModelScene {
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
             Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
             Pin { x: -0.255; z: 0.020; bevel: 0.005; radius: 0.014; length: 0.186; count: 2; step: "0,0,-0.086" } // rivets, which hold the breech block
+            Block { width: 0.160; bevel: 0.001; corners: [-0.30,-0.1125, -0.088,-0.095] } // closed below, as far as the magazine
             Pin { x: -0.180; z: -0.023; bevel: 0.005; radius: 0.014; length: 0.186 }
             Pin { x: 0.33; z: -0.068; bevel: 0.004; radius: 0.012; length: 0.190; count: 3; step: "0.15,0,0" }
             Block { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; corners: [0.44,-0.05, 0.72,0.04]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight

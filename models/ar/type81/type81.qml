@@ -17,7 +17,8 @@ ModelScene {
         Pin { material: "blued"; x: 0.45; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the hammer's axis
         Pin { material: "blued"; x: 0.64; z: -0.07; bevel: 0.003; radius: 0.017; length: 0.198 } // the trigger's
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-        Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
+        Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
+        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         Marking { text: "81"; x: 0.145; y: 0.0925; z: 0.042; height: 0.030 }
         Marking { material: "engraved"; text: "式"; x: 0.192; y: 0.0925; z: 0.042; height: 0.030 } // by itself: one text takes its letters from one font

@@ -17,6 +17,7 @@ ModelScene {
             Pressed { y: 0.092; bothSides: true; round: 0.035; out: -0.018; soft: 0.022; outline: [0.375,-0.112, 0.390,-0.05, 0.435,0.005, 0.495,0.040, 0.895,0.044, 0.895,-0.112] }
             Pressed { y: 0.092; bothSides: true; round: 0.02; out: -0.006; soft: 0.012; outline: [-0.24,0.040, -0.24,0.062, 0.40,0.066, 0.40,0.044] }
             Pin { x: -0.22; z: -0.075; bevel: 0.003; radius: 0.014; length: 0.194 }
+            Block { width: 0.178; bevel: 0.001; corners: [-0.27,-0.1305, -0.005,-0.115] } // closed below, as far as the magazine
         }
         Marking { text: "she  59  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         Marking { text: "1"; x: 0.795; y: -0.094; z: -0.040; height: 0.024 }
@@ -28,7 +29,7 @@ ModelScene {
             id: breech
             Extrusion { width: 0.136; material: "steel"; outline: [-0.27,-0.125, -0.27,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.075, -0.02,-0.125] } // breech and feed ramp
             Block { width: 0.03; middle: 0.053; bothSides: true; material: "steel"; corners: [0.235,-0.085, 0.29,-0.035] } // the shoulders that hold the locking piece
-            Block { width: 0.136; corners: [0.38,-0.13, 0.96,-0.115] } // floor
+            Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1305, 0.98,-0.115] } // floor
             Block { width: 0.136; corners: [0.945,-0.13, 0.98,0.05] }
         }
         Node { id: port; position: "0.16,0,0.12"; angles: "53,304,0" } // cases fly along its z axis

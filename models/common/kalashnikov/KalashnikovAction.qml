@@ -38,6 +38,7 @@ ModelScene {
         // stamped walls with the oval dimple above the magazine; the right one is lower where the handle runs
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
+        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // below it is closed as far as the magazine,
         Pressed { visible: !action.milled; y: 0.092; bothSides: true; line: [0.10,-0.05, 0.26,-0.05]; width: 0.08; out: -0.006; soft: 0.020 } // here it guides the magazine
         Pin { visible: !action.milled; x: -0.20; z: 0.03; bevel: 0.004; radius: 0.013; length: 0.196; count: 3; step: "0.055,0,-0.055" } // rivets of breech
         Pin { visible: !action.milled; x: 0.965; z: -0.10; bevel: 0.004; radius: 0.014; length: 0.196; count: 2; step: "0.075,0,0.07" }     // and rear block
@@ -61,7 +62,7 @@ ModelScene {
         Node {
             id: breech
             Extrusion { width: 0.14; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-            Block { width: 0.14; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
+            Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] }                             // and behind it
             Extrusion { width: 0.14; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis

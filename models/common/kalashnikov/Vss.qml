@@ -22,6 +22,7 @@ ModelScene {
             Extrusion { width: 0.015; middle: 0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
             Extrusion { width: 0.015; middle: -0.0725; bevel: 0.003; round: 0.015; outline: [-0.25,0.03, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,0.03] }
             Pressed { y: 0.085; bothSides: true; outline: [-0.19,-0.078, -0.19,-0.005, 0.30,-0.005, 0.30,-0.078]; round: 0.03; out: -0.007; soft: 0.007 } // milled out to save weight
+            Block { width: 0.140; bevel: 0.002; corners: [-0.25,-0.106, -0.005,-0.090] } // closed below, as far as the magazine
             Pin { x: 0.56; z: -0.075; radius: 0.013; length: 0.184; count: 2; step: "0.16,0,0.02" }
             Block { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; corners: [0.44,-0.045, 0.88,0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }

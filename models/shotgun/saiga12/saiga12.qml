@@ -15,7 +15,8 @@ ModelScene {
         Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Pressed { y: 0.092; bothSides: true; line: [0.05,-0.055, 0.24,-0.055]; width: 0.05; out: -0.010; soft: 0.016 } // guides the magazine
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-        Block { width: 0.15; corners: [0.38,-0.135, 1.0,-0.115] }                                             // floor
+        Block { material: "parkerised"; width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
+        Block { material: "parkerised"; width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         Pin { x: 0.45; z: -0.07; radius: 0.013; length: 0.196 } // the hammer's axis
         Pin { x: 0.64; z: -0.07; radius: 0.013; length: 0.196 } // the trigger's
