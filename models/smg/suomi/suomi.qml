@@ -35,8 +35,9 @@ ModelScene {
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
         Node {
             id: triggerGuard
-            Strip { width: 0.13; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
-            Strip { width: 0.11; thickness: 0.026; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
+            Strip { material: "nitrided"; width: 0.086; thickness: 0.012; round: 0.01; path: [-0.43,-0.2225, 0.46,-0.233] } // let into the wood
+            GuardBow { width: 0.074; thick: 0.020; bevel: 0.008; roots: [0.05, 0.045]; line: [-0.030,-0.225, -0.020,-0.335, 0.035,-0.395, 0.17,-0.410, 0.31,-0.400, 0.385,-0.350, 0.435,-0.235] }
+            ScrewHead { angles: "-90,0,0"; x: -0.30; z: 0; wall: 0.229; r: 0.022; tall: 0.004 }
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
         Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
@@ -45,7 +46,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.40,0,-0.18"; swings: [20,8]
-            Strip { width: 0.08; thickness: 0.018; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
+            Extrusion { width: 0.055; bevel: 0.006; round: 0.014; outline: [-0.434,-0.16, -0.428,-0.262, -0.405,-0.290, -0.318,-0.300, -0.318,-0.284, -0.390,-0.270, -0.412,-0.245, -0.416,-0.16] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
         ThumbLever { // a lever at the receiver's front keeps the jacket from turning
@@ -113,9 +114,9 @@ ModelScene {
         leavesWhen: barrelLock.Open; fitsWhen: (barrel.On || barrel.Sliding) && barrelLock.Open; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"
         SlottedJacket { oval: [1]; widths: [0.2]; top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]; slot: -2.125; length: 0.17; wide: 0.048; step: 0.225; slots: 6 }
-        component TopSlot: TubeWall { material: "engraved"; from: -1.0; to: -0.83; thickness: 0.001; radius: 0.1004; count: 6; step: "-0.225,0,0" }
-        TopSlot { first: 77; last: 103 }
-        TopSlot { first: -77; last: -103 }
+        component TopSlot: Extrusion { material: "engraved"; angles: "90,0,0"; width: 0.003; bevel: 0; round: 0.0235; outline: [-1.0,-0.024, -1.0,0.024, -0.83,0.024, -0.83,-0.024]; count: 6; step: "-0.225,0,0" }
+        TopSlot { middle: 0.0992 }
+        TopSlot { middle: -0.0992 }
         Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
         EaredSight { x: -2.135; low: 0.09; foot: 0.118; top: 0.178; wide: 0.03 }
