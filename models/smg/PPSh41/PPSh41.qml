@@ -22,8 +22,9 @@ ModelScene {
         Block { width: 0.126; bevel: 0.003; corners: [-0.40,-0.085, 0.0,-0.075] }
         Block { width: 0.126; bevel: 0.003; corners: [0.12,-0.085, 0.66,-0.075] }
         // trigger guard and its plate
-        Strip { width: 0.12; thickness: 0.014; round: 0.01; path: [-0.39,-0.20, 0.52,-0.21] }
-        Strip { width: 0.075; thickness: 0.021; round: 0.07; path: [-0.045,-0.205, -0.022,-0.215, 0.012,-0.365, 0.42,-0.365, 0.488,-0.222, 0.515,-0.212] }
+        Strip { material: "nitrided"; width: 0.098; thickness: 0.012; round: 0.01; path: [-0.39,-0.1885, 0.52,-0.2045] } // let into the wood
+        GuardBow { width: 0.066; thick: 0.017; bevel: 0.006; roots: [0.034, 0.034]; line: [-0.030,-0.200, -0.008,-0.300, 0.045,-0.357, 0.20,-0.369, 0.36,-0.360, 0.430,-0.315, 0.480,-0.205] }
+        ScrewHead { angles: "-90,0,0"; x: -0.10; z: 0; wall: 0.201; r: 0.022; tall: 0.004 }
         DrivenPlate { // between trigger and sear, for single shots
             id: triggerPin; by: selector.Single && trigger.connected; at: "0.24,0,-0.13"; slidesFrom: "0.24,0,-0.15"; slidesTo: "0.24,0,-0.13"
             bevel: 0.004; round: 0; outline: [0.22,-0.15, 0.22,-0.11, 0.28,-0.12, 0.28,-0.15]
@@ -36,7 +37,7 @@ ModelScene {
         apart: "Open"; locked: bolt.held
         home: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Open }
         leavesWhen: upper.handed && !feed.Chambered; pushedOut: upperLock.pressed && !feed.Chambered // the round holds it by the bolt
-        soundUnlock: "latchHeavy"; soundHome: "coverOn"
+        soundUnlock: "latchHeavy"; soundHome: "coverOn"; material: "nitrided"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
         component Wall: Moulded { // drawn in a little toward the stock
             hollow: -1; thickness: 0.014; bevel: 0.002; round: 0.004
@@ -56,17 +57,18 @@ ModelScene {
         // rear sight: a leaf that tips over between two ears
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
         Release { // the open half can be taken by it, too
-            id: jacket
+            id: jacket; material: "nitrided"
             frees: upper; locked: !upperLock.pressed && upper.Fitted; position: "-1.4,0,0"
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.106; step: 0.255; z: 0.008 }
             Block { material: "engraved"; width: 0.11; bevel: 0.001; corners: [-2.055,0.08, -2.015,0.1205] }
+            Lathe { material: "engraved"; position: "-1.958,0,0"; angles: "0,-51,0"; bevel: 0; profile: [-0.002,0, -0.002,0.040, 0.004,0.040] } // the hole through which one fires
             Pressed { y: 0.09; bothSides: true; line: [-1.815,-0.076, -0.70,-0.076]; width: 0.010; out: -0.003; soft: 0.006 } // where it is folded
             // front sight
             EaredSight { x: -1.925; low: 0.105; foot: 0.135; top: 0.225; sheet: true }
             Node {
                 id: barrel
-                Lathe { material: "bright"; profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.042, -1.935,0.034, -1.94,0.031, -1.94,0.02] }
+                Lathe { material: "bright"; profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.042, -1.895,0.034, -1.90,0.031, -1.90,0.02] }
                 Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.86,-0.075, -0.86,0.08, -0.74,0.08, -0.70,0.03, -0.70,-0.06, -0.74,-0.075] } // breech block with the feed ramp
             }
         }
@@ -77,7 +79,7 @@ ModelScene {
             TouchBox { position: "0.72,0,0.05"; size: "0.14,0.24,0.16" }
             DrivenPlate {
                 id: upperLatch; by: upperLock.pressed; at: "0.71,0,0.05"; goes: "-0.03,0,0"
-                material: ""; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
+                material: "nitrided"; width: 0.125; round: 0; outline: [0.755,0.08, 0.757,0.109, 0.766,0.105, 0.766,0.08]; count: 4; step: "0.018,0,-0.0112"
                 Loft { oval: [0.45, 0.5, 0.6]; widest: 0.3; widths: [0.178, 0.178, 0.165]; round: 0.12; bevel: 0.003; top: [0.655,0.121, 0.73,0.120, 0.85,0.05, 0.905,-0.085]; bottom: [0.655,-0.045, 0.692,-0.074, 0.881,-0.09] } // rounds the top down into the wrist
             }
         }
