@@ -21,6 +21,7 @@ ModelScene {
         Pressed { y: 0.088; line: [-0.60,0.015, 0.70,0.015]; width: 0.045; out: 0.009; soft: 0.014 } // stiffening rib
         Pressed { y: 0.088; bothSides: true; line: [-0.80,0.045]; width: 0.034; soft: 0.012; count: 2; step: "0.025,0,-0.075" } // rivets hold the breech block,
         Pressed { y: 0.088; bothSides: true; line: [-1.85,0.062]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0.05,0,0" } // spot welds the sight
+        Pressed { y: 0.088; bothSides: true; line: [-0.70,-0.052]; width: 0.020; out: -0.003; soft: 0.007; count: 6; step: "0.26,0,0" } // and the guides of the bolt
         Pressed { y: 0.088; bothSides: true; line: [0.84,-0.03]; width: 0.022; out: -0.003; soft: 0.007; count: 3; step: "0,0,0.04" } // and the rear wall
         Sheet { from: -1.90; to: 0.88; round: 0.02; path: [].concat([-0.0805,0.062], ...[180,165,150,135,120,105,90,75,60,45,30,15,0].map(a => a * Math.PI / 180).map(a => [0.0805 * Math.cos(a), 0.070 + 0.048 * Math.sin(a)]), [0.0805,0.062]) }
         Block { width: 0.15; bevel: 0.006; corners: [0.86,-0.07, 0.885,0.11] }
@@ -56,12 +57,16 @@ ModelScene {
     }
 
     SlidingPart {
-        id: lower
+        id: lower; material: "nitrided"
         apart: "Open"; locked: bolt.held || bolt.Leaving; leavesWhen: lower.handed; pushedOut: lowerRelease.pressed
         home: "-0.82,0,-0.09"; Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Open }
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Extrusion { width: 0.014; middle: 0.066; bothSides: true; round: 0.02; outline: [-0.85,-0.06, 0.82,-0.06, 0.82,-0.12, 0.45,-0.165, -0.512,-0.165, -0.519,-0.25, -0.534,-0.375, -0.766,-0.375, -0.750,-0.25, -0.742,-0.14, -0.85,-0.125] }
         Strip { width: 0.14; thickness: 0.014; path: [-0.84,-0.12, -0.735,-0.14, -0.743,-0.25, -0.759,-0.373] }
+        component Fold: Loft { widths: [0.1475]; oval: [0.42]; bevel: 0.008 } // the sheet is bent there, not cut
+        Fold { top: [-0.852,-0.095, -0.735,-0.100]; bottom: [-0.852,-0.130, -0.735,-0.150] }
+        Fold { top: [0.34,-0.120, 0.45,-0.120, 0.822,-0.080]; bottom: [0.34,-0.172, 0.45,-0.172, 0.822,-0.126] }
+        Block { material: "engraved"; width: 0.12; bevel: 0; corners: [-0.145,-0.156, 0.005,-0.152] } // beside the trigger it is dark
         Strip { width: 0.14; thickness: 0.014; path: [-0.541,-0.373, -0.526,-0.25, -0.519,-0.16, -0.14,-0.16] }
         Strip { width: 0.14; thickness: 0.014; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
         Extrusion { angles: "2.6,0,0"; width: 0.016; middle: -0.0808; bevel: 0; outline: [-0.15,-0.0705, -0.02,0.0105, 0.09,0.0105, -0.01,-0.0705] } // closes from within the notch through which the bolt comes out
@@ -97,8 +102,8 @@ ModelScene {
             onlyForFiring: true
             locked: bolt.held || (trigger.held && !safety.On) || bolt.Open || bolt.thrownBack
             position: "-0.30,-0.08,-0.20"; slidesTo: "-0.36,-0.08,-0.20"; sounds: "soundOnPosition"
-            Block { width: 0.03; middle: -0.08; bevel: 0.006; round: 0.02; corners: [-0.34,-0.215, -0.25,-0.155] }
-            Block { width: 0.036; middle: -0.08; bevel: 0.003; corners: [-0.325,-0.205, -0.315,-0.165]; count: 3; step: "0.02,0,0" }
+            Block { width: 0.030; middle: -0.078; bevel: 0.008; round: 0.018; corners: [-0.336,-0.205, -0.254,-0.160] }
+            Block { material: "engraved"; width: 0.001; middle: -0.0935; bevel: 0; corners: [-0.320,-0.196, -0.314,-0.169]; count: 4; step: "0.0155,0,0" }
         }
     }
     Release {
