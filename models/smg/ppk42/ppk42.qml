@@ -84,9 +84,13 @@ ModelScene {
         closesWhen: bolt.Off || bolt.In
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
-            id: housing
+            id: housing; material: "nitrided"
             Extrusion { width: 0.014; middle: 0.070; bothSides: true; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
             Strip { width: 0.145; thickness: 0.014; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
+            component Fold: Loft { widths: [0.1555]; oval: [0.42]; bevel: 0.008 } // the sheet is bent there, not cut
+            Fold { top: [-0.652,-0.095, -0.526,-0.100]; bottom: [-0.652,-0.130, -0.526,-0.146] }
+            Fold { top: [0.57,-0.110, 0.70,-0.110, 0.935,-0.070]; bottom: [0.57,-0.157, 0.70,-0.157, 0.935,-0.111] }
+            Block { material: "engraved"; width: 0.12; bevel: 0; corners: [0.075,-0.143, 0.225,-0.139] } // beside the trigger it is dark
             Strip { width: 0.145; thickness: 0.014; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
             Strip { width: 0.145; thickness: 0.014; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
@@ -171,7 +175,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "-1.27,0,-0.078"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-2.1,0,-0.078"; letGo: Stretch.Stays }
         sounds: "metal"
-        Lathe { material: "steel"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
+        Lathe { material: "blued"; axis: -0.078; profile: [-1.62,0, -1.62,0.012, -1.60,0.018, -1.55,0.018, -1.54,0.011, -0.80,0.011, -0.80,0] }
         Pin { material: "engraved"; x: -1.578; z: -0.078; radius: 0.008; length: 0.038 }
         TouchBox { position: "-1.42,0,-0.078"; size: "0.4,0.08,0.08" }
         DrivenRod { id: ramrod2; by: ramrod.Off && !ramrod.held; at: "-0.8,0,-0.078"; goes: "0.55,0,0"; from: -1.40; to: -0.802 }
