@@ -196,7 +196,7 @@ void main()
         vec3 hit = dent(pixel);
         relief = hit.xy;
         closed *= (0.8 + 0.5 * handled) * (1.0 - 0.8 * grown.y);
-        own = tint.rgb * pow(vec3(grown.x), vec3(0.85, 1.0, 1.15)) * (1.1 - 0.2 * handled) * (1.0 - 0.2 * hit.z) * (1.0 - 0.55 * beside(place, pixel, 0.09)); // oil creeps out from under the metal
+        own = tint.rgb * pow(vec3(grown.x), vec3(0.85, 1.0, 1.15)) * (1.1 - 0.2 * handled) * (1.0 - 0.2 * hit.z) * (1.0 - 0.55 * smoothstep(0.9, 0.6, length(normalize(facing).xz)) * beside(place, pixel, 0.09)); // oil creeps out from under the metal
     } else if (isSteel < 0.5 && finish.w >= 0.0)
         handle(place, pixel, handled, own, fine, roughness, closed);
     if (!isGrown)
@@ -241,10 +241,14 @@ void main()
     vec2 strays = stray(gl_FragCoord.xy) * 0.006;
     float key = reaches(keyHeights, keyCovers, keySlant, off, strays) * cut, sky = reaches(skyHeights, skyCovers, skySlant, off, strays * 2.0) * cut;
     vec3 aside = place + mirrored * 0.05; // a lever's edge mirrors the frame that it lies on
-    // The table lights flanks from below, where it lies in the light itself; each exposure looks to another place of it.
-    float height = max(place.y - TableHeight, 0.0);
-    vec2 foot = place.xz + normalize(facing.xz + 0.0001) * (0.02 + height * (1.2 + 1.6 * stray(gl_FragCoord.xy).x)) + height * 1.5 * stray(gl_FragCoord.yx).yx;
-    float footLit = 0.25 + 0.95 * reaches(keyHeights, keyCovers, keySlant, vec3(foot.x, TableHeight, foot.y), vec2(0.0));
+    // The table lights flanks from below, where it lies in the light itself.
+    float height = max(place.y - TableHeight, 0.0), footLit = 0.3;
+    vec2 outward = normalize(facing.xz + 0.0001), along = vec2(-outward.y, outward.x), by = stray(gl_FragCoord.xy);
+    for (int i = 0; i < 4; ++i) {
+        vec2 off = fract(by + vec2(0.25, 0.618) * float(i)) - 0.5;
+        vec2 foot = place.xz + outward * (0.02 + height * (1.2 + 1.8 * off.x)) + along * height * 2.0 * off.y;
+        footLit += 0.225 * reaches(keyHeights, keyCovers, keySlant, vec3(foot.x, TableHeight, foot.y), vec2(0.0));
+    }
     float there = Lowest + (1.0 - texture(skyHeights, onLampMap(aside, skyCovers, skySlant)).r) * Range;
     float tableLit = (0.3 + 1.2 * step(there, aside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
     vec3 diffuse = bounce * 1.5 * footLit * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
@@ -268,6 +272,7 @@ void main()
 
     around *= mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), smoothstep(0.3, 0.9, edge)); // no edge is rounded alike all along: its light swells and vanishes
     around *= 1.0 - 0.3 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
+    around *= 1.0 + 2.5 * smoothstep(0.3, 0.9, edge) * smoothstep(0.3, 0.6, worn.b) * clamp(2.0 * dot(normalize(facing.xz + 0.0001), toEye.xz), 0.0, 1.0); // one that faces the eye gets light from the whole room behind him
 #ifdef EXPOSED
     own *= 1.0 - 0.2 * grime;
     mirror *= 1.0 - 0.2 * grime;
