@@ -26,6 +26,7 @@ ModelScene {
             Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.30; z: 0.01; y: 0.1212; height: 0.015 }
             Marking { text: "83-021497"; x: 0.86; z: 0.0; y: 0.1112; height: 0.016 }
         }
+        Extrusion { width: 0.206; bevel: 0.012; outline: [-0.330,-0.122, -0.330,-0.088, -0.115,-0.088, -0.132,-0.122] } // its floor, before the magazine's housing
         Block { width: 0.020; middle: 0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.060, 1.16,0.080] } // ribs along its sides
         Block { width: 0.020; middle: -0.121; bevel: 0.004; round: 0.008; corners: [-0.25,0.066, 1.16,0.084] }
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
