@@ -32,6 +32,7 @@ ModelScene {
                 outline: [0.596,-0.312, 0.596,0.275, 0.90,0.268, 1.22,0.235, 1.22,-0.43, 1.03,-0.375, 0.84,-0.335]
                 holes: [[0.650,-0.180, 0.650,0.000, 0.700,0.035, 1.180,0.035, 1.180,-0.180]]
             }
+            Strip { width: 0.190; thickness: 0.016; round: 0.06; path: [0.600,-0.304, 0.84,-0.326, 1.03,-0.364, 1.222,-0.418] } // closed below
             Block { width: 0.012; middle: 0.107; bothSides: true; bevel: 0; corners: [0.63,-0.20, 1.20,0.06] } // a field lies deeper, with ribs
             Extrusion { width: 0.024; middle: 0.110; bothSides: true; bevel: 0.006; round: 0.008; outline: [0.705,-0.150, 0.705,-0.132, 1.145,-0.132, 1.145,-0.150]; count: 5; step: "0,0,0.035" }
             Loft {
@@ -280,7 +281,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine
+        id: magazine; material: "nitrided"
         feed: feed
         position: "0.1,0,-1.15"; latches: magazineLock
     }
