@@ -43,7 +43,7 @@ ModelScene {
                     { out: -0.016, soft: 0.008, round: 0.014, outline: [0.590,-0.098, 1.135,-0.098, 1.135,-0.312, 0.590,-0.222] } ]
             }
             Block { width: 0.018; middle: 0.092; bothSides: true; bevel: 0.003; corners: [0.51,-0.095, 1.285,-0.025] } // the cover's edge laps over these
-            Block { material: "parkerised"; width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
+            Block { width: 0.018; middle: 0.1005; bevel: 0.005; round: 0.01; corners: [0.025,-0.055, 0.405,0.055] } // shuts the port on the side that does not throw
             Pressed { material: "stippled"; checkered: true; y: 0.091; bothSides: true; round: 0.010; out: 0.002; soft: 0.004; outline: [-0.415,-0.112, -0.380,0.028, -0.080,0.028, -0.080,-0.130] }
             Pressed { y: 0.106; bothSides: true; line: [-0.5,-0.155]; width: 0.070; out: -0.010; soft: 0.004 } // the pin's head sits in it
             ScrewHead { x: -0.02; z: -0.205; wall: 0.106; r: 0.018 }
@@ -293,12 +293,12 @@ ModelScene {
     LoosePin { id: pinFront; material: "parkerised"; x: -0.5; z: -0.155; half: 0.096; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
 
     RifleMagazine {
-        id: magazine; material: "nitrided"
+        id: magazine; material: "polymer"
         position: "0.4,0,-1.05"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0"; letGo: Stretch.Open }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "polymerMagazine"
-        MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.050; out: 0.009; plain: 0.36; back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }
+        MagazineBox { wide: 0.122; plate: 0; ribs: [0.24, 0.5, 0.76]; rib: 0.062; out: 0.006; plain: 0.36; back: [0.407,-0.075, 0.395,-0.379, 0.344,-0.680, 0.246,-0.973]; front: [0.062,-0.075, 0.052,-0.341, 0.006,-0.603, -0.080,-0.859] }
         Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [0.052,-0.29, 0.050,-0.322, 0.403,-0.332, 0.404,-0.30] }
         Extrusion { width: 0.134; bevel: 0.008; round: 0.010; outline: [0.264,-0.950, 0.246,-0.999, -0.102,-0.875, -0.084,-0.826] }
         pitch: 0.0262; bend: 0.55
