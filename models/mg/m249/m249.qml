@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
@@ -14,7 +14,7 @@ ModelScene {
             component Wall: SlideBody { nose: -10; thickness: 0.014; round: 0.018; corners: 0.008; bevel: 0.003; section: [0.090,-0.225, 0.111,-0.218, 0.120,-0.200, 0.120,0.085]; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] } // bent from sheet
             Wall { only: "left" }
             Wall { only: "right"; holes: [[0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035], [0.450,-0.100, 0.442,-0.085, 0.450,-0.070, 1.130,-0.070, 1.138,-0.085, 1.130,-0.100]] }
-            Block { width: 0.190; corners: [-0.28,-0.225, 0.02,-0.212] }
+            Block { width: 0.190; corners: [-0.28,-0.225, 0.80,-0.212] }
             Pressed { y: 0.12; bothSides: true; line: [0.50,0.040, 1.31,0.040]; width: 0.032; soft: 0.011 } // stiffen its sides
             Pressed { y: 0.12; bothSides: true; line: [-0.24,-0.155, 1.31,-0.155]; width: 0.032; soft: 0.011 }
             component Rivet: Pin { bevel: 0.006; radius: 0.015; length: 0.250 }
@@ -30,7 +30,7 @@ ModelScene {
             Block { material: "steel"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover; material: "parkerised"
+            id: dustCover; material: "nitrided"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; openApart: true
             locked: piston.thrownBack
             position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
@@ -167,7 +167,7 @@ ModelScene {
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
-    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "anodised"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] } // a strip behind the handle keeps dirt out of its slot
+    DrivenPlate { by: handle.out; at: "0.7,-0.103,-0.085"; goes: "0.15,0,0"; material: "engraved"; width: 0.004; bevel: 0; corners: [0.66,-0.103, 1.17,-0.067] } // a strip behind the handle keeps dirt out of its slot
 
     Carrier {
         id: piston; material: "steel"
@@ -233,7 +233,7 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray; material: "parkerised"
+        id: tray; material: "nitrided"
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
@@ -298,8 +298,9 @@ ModelScene {
         Pressed { y: -0.175; outline: [0.040,-0.860, 0.040,-0.430, 0.400,-0.430, 0.400,-0.860]; out: -0.007; round: 0.025; soft: 0.008 }
         Block { width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.445,-0.46, 0.470,-0.33] } // the lid's snap
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
-        Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.1865; height: 0.030 }
-        Marking { text: "5.56 MM 4 BALL M855"; x: 0.22; z: -0.350; y: -0.1865; height: 0.018 }
+        component Stencil: Marking { material: "white"; x: 0.22; y: -0.175 }
+        Stencil { text: "200 CARTRIDGES"; z: -0.500; height: 0.032 }
+        Stencil { text: "5.56 MM 4 BALL M855"; z: -0.550; height: 0.024 }
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         BeltEnd {
             id: belt
