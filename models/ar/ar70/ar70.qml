@@ -16,8 +16,8 @@ ModelScene {
         Half { only: "left" }
         Half { only: "right"; holes: [[0.055,0.068, 0.055,0.100, 0.630,0.100, 0.630,0.068], [0.052,-0.048, 0.052,0.044, 0.402,0.044, 0.402,-0.048]] }
         Block { material: "engraved"; width: 0.003; middle: -0.067; corners: [0.04,0.06, 0.65,0.108] } // the dark behind the handle's slot
-        Pressed { y: -0.092; outline: [0.480,-0.046, 0.480,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.016; out: -0.009; soft: 0.007 } // pressed in, to stiffen it
-        Pressed { y: 0.092; outline: [-0.045,-0.046, -0.045,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.016; out: -0.009; soft: 0.007 }
+        Pressed { y: -0.092; outline: [0.480,-0.046, 0.480,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.03; out: -0.009; soft: 0.014 } // pressed in, to stiffen it
+        Pressed { y: 0.092; outline: [-0.045,-0.046, -0.045,0.026, 0.915,0.026, 0.915,-0.046]; round: 0.03; out: -0.009; soft: 0.014 }
         Extrusion { width: 0.010; middle: -0.093; bevel: 0.004; round: 0.012; outline: [0.025,-0.072, 0.025,0.056, 0.43,0.056, 0.43,-0.072]; hole: [0.05,-0.052, 0.05,0.044, 0.405,0.044, 0.405,-0.052] } // the port's rim
         Block { width: 0.075; round: 0.02; corners: [-0.07,-0.135, -0.01,-0.07] }
         Block { width: 0.075; round: 0.02; corners: [0.845,-0.135, 0.915,-0.07] }
@@ -61,7 +61,7 @@ ModelScene {
             fields: [
                 { y: 0.076, edge: 0.012 },
                 { out: 0.006, soft: 0.014, round: 0.001, outline: [-0.2,-0.347, -0.2,-0.5, 0.7,-0.5, 0.7,-0.347] }, // its mouth is pressed outward
-                { out: -0.008, soft: 0.009, round: 0.018, outline: [0.100,-0.185, 0.100,-0.305, 0.378,-0.305, 0.378,-0.185] },
+                { out: -0.008, soft: 0.018, round: 0.03, outline: [0.100,-0.185, 0.100,-0.305, 0.378,-0.305, 0.378,-0.185] },
                 { out: 0.005, soft: 0.007, round: 0.010, outline: [0.03,-0.142, 0.03,-0.122, 0.41,-0.122, 0.41,-0.142] } ]
         }
         Extrusion { width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
@@ -223,13 +223,13 @@ ModelScene {
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
-        Loft { bevel: 0.005; oval: [0.75]; widths: [0.226]; top: [-0.256,0.1705, -0.305,0.1705]; bottom: [-0.256,-0.1515, -0.305,-0.1515]; count: 7; step: "-0.0715,0,0" } // and ribs between them
-        Loft { bevel: 0.005; oval: [0.75]; widths: [0.222]; top: [-0.7565,0.168, -0.8055,0.168]; bottom: [-0.7565,-0.1458, -0.8055,-0.1443]; count: 6; step: "-0.0715,0,0.0015" }
+        Loft { bevel: 0.010; oval: [0.75]; widths: [0.228]; top: [-0.262,0.1715, -0.298,0.1715]; bottom: [-0.262,-0.1525, -0.298,-0.1525]; count: 7; step: "-0.0715,0,0" } // and ribs between them
+        Loft { bevel: 0.010; oval: [0.75]; widths: [0.224]; top: [-0.7625,0.169, -0.7985,0.169]; bottom: [-0.7625,-0.1466, -0.7985,-0.1455]; count: 6; step: "-0.0715,0,0.0015" }
         Pin { material: "engraved"; x: -0.3165; z: 0.122; bevel: 0; radius: 0.010; length: 0.176; count: 12; step: "-0.0715,0,0" } // vents
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
-    StanagMagazine { id: magazine; fittedTo: lower; feed: feed; latches: magazineCatch }
+    StanagMagazine { id: magazine; material: "lacquered"; fittedTo: lower; feed: feed; latches: magazineCatch }
 
     Cases {}
     RifleShot { muzzle: -2.56; bareMuzzle: -2.25 }
