@@ -187,7 +187,7 @@ ModelScene {
             id: pack
             Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28] }
         }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.014; round: 0.015; outline: [0.63,-0.386, 0.63,-0.300, 1.105,-0.300, 1.105,-0.540, 0.97,-0.492, 0.86,-0.452, 0.74,-0.412] } // closes the butt below
         SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; linked: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On }
         DrivenPlate { id: sear; by: trigger.pulled; when: hammerAssembly.On; at: "0.7,0,-0.2"; swings: [30,24]; width: 0.05; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         SelectiveSears { id: searAuto; pinX: 0.69; pinZ: -0.13; scale_: 1.15; linked: hammerAssembly.On }
@@ -258,7 +258,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine
+        id: magazine; material: "nitrided"
         feed: feed
         position: "0.2,0,-1.24"; latches: magazineCatch
     }
@@ -274,9 +274,9 @@ ModelScene {
             material: "anodised"; nose: 100; corners: 0.03; round: 0.014; bevel: 0.006; section: [0.080,0.300, 0.086,0.320, 0.086,0.385, 0.066,0.412]
             outline: [-0.925,0.305, -0.912,0.350, -0.870,0.368, -0.560,0.372, -0.545,0.408, -0.365,0.408, -0.325,0.385, -0.325,0.305]
         }
-        SlideBody { // a thin hood stands over it; its sides are cut back, so that light reaches the glass
-            material: "nitrided"; nose: 100; corners: 0.03; round: 0.020; bevel: 0.004; section: [0.082,0.350, 0.082,0.490, 0.056,0.530]
-            outline: [-0.800,0.352, -0.815,0.420, -0.880,0.512, -0.872,0.530, -0.580,0.526, -0.560,0.512, -0.600,0.420, -0.590,0.352]
+        SlideBody { // a hood closes round it
+            material: "nitrided"; nose: 100; corners: 0.03; round: 0.020; bevel: 0.006; section: [0.082,0.350, 0.082,0.490, 0.056,0.530]
+            outline: [-0.898,0.352, -0.872,0.530, -0.580,0.526, -0.562,0.512, -0.550,0.352]
         }
         Extrusion { width: 0.128; bevel: 0.004; outline: [-0.888,0.366, -0.858,0.512, -0.842,0.512, -0.872,0.366] }
         Extrusion { material: "engraved"; width: 0.122; bevel: 0; outline: [-0.880,0.360, -0.850,0.512, -0.580,0.512, -0.568,0.360] } // dark within
