@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "nitrided"
         middle: -0.68
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
         // a long box of pressed steel, open below and behind
@@ -103,7 +103,7 @@ ModelScene {
     }
 
     HingedLower { // trigger, grip, magazine well and butt in one
-        id: lower; material: "parkerised"
+        id: lower; material: "nitrided"
         leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
         pushedOut: rearPin.Out && carrier.thrownBack && carrier.back > 0.6
         closesWhen: (recoil.On || carrier.Off || carrier.back < 0.06) && (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
@@ -322,7 +322,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine
+        id: magazine; material: "nitrided"
         fittedTo: lower; feed: feed; latches: magazineCatch
         position: "1.5,0,-1.25"; tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
