@@ -35,7 +35,8 @@ ModelScene {
             }
             Pressed { checkered: true; y: 0.072; bothSides: true; out: 0.003; soft: 0.006; round: 0.03; outline: [1.51,0.015, 1.61,-0.013, 1.71,-0.050, 1.80,-0.105, 1.875,-0.180, 1.915,-0.265, 1.785,-0.310, 1.735,-0.245, 1.675,-0.180, 1.610,-0.130, 1.545,-0.100] }
             Loft { material: "white"; widths: [0.187]; oval: [0.85]; bevel: 0.001; top: [2.992,-0.1055, 3.004,-0.107]; bottom: [2.952,-0.7165, 2.964,-0.7205] } // a white line before its pad
-            Loft { material: "polymer"; widths: [0.140, 0.168, 0.170, 0.140]; oval: [0.95]; bevel: 0.008; top: [1.773,-0.350, 1.929,-0.340]; bottom: [1.780,-0.388, 1.926,-0.376] }
+            Loft { material: "white"; widths: [0.040, 0.104, 0.128, 0.136, 0.136, 0.128, 0.104, 0.040]; oval: [0.3]; bevel: 0.001; top: [1.762,-0.350, 1.938,-0.340]; bottom: [1.764,-0.373, 1.938,-0.363] } // its cap, oval as the grip, with a white line
+            Loft { material: "polymer"; widths: [0.040, 0.104, 0.128, 0.136, 0.136, 0.128, 0.104, 0.040]; oval: [0.4]; bevel: 0.004; top: [1.762,-0.362, 1.938,-0.352]; bottom: [1.766,-0.388, 1.936,-0.378] }
             Loft { material: "polymer"; widths: [0.187]; oval: [0.85]; bevel: 0.004; top: [3.003,-0.102, 3.015,-0.102]; bottom: [2.963,-0.720, 2.975,-0.727] }
             Loft { material: "rubber"; widths: [0.187]; oval: [0.85]; top: [3.01,-0.102, 3.08,-0.118]; bottom: [2.97,-0.725, 3.03,-0.745] } // recoil pad
         }
@@ -158,14 +159,16 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.30,-0.03, 1.33,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036, 1.275,-0.06, 1.275,-0.06, 0.028] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.83,-0.132, 0.83,-0.105, 1.418,-0.105, 1.43,-0.132] }
         Extrusion { // its bow, with a thick rear for the safety
-            width: 0.08; bevel: 0.014; round: 1
+            width: 0.062; bevel: 0.014; round: 1
             outline: [0.875,-0.105, 0.930,-0.156, 0.962,-0.228, 1.010,-0.284, 1.090,-0.309, 1.200,-0.313, 1.290,-0.289, 1.370,-0.228, 1.445,-0.132, 1.440,-0.108]
             hole: [0.962,-0.118, 0.982,-0.172, 1.008,-0.230, 1.050,-0.268, 1.110,-0.284, 1.195,-0.286, 1.260,-0.266, 1.312,-0.212, 1.318,-0.156, 1.290,-0.118]
         }
 
         LifterPlate { // with the pawl that the slide catches
-            id: lifterPlate
+            id: lifterPlate; material: "blued"
             when: triggerGroup.On
+            Block { material: "engraved"; width: 0.005; middle: 0.024; bothSides: true; bevel: 0; corners: [0.469,-0.1096, 0.66,-0.105] } // its springy tongue
+            Block { material: "engraved"; width: 0.053; bevel: 0; corners: [0.656,-0.1096, 0.661,-0.105] }
             DrivenPlate {
                 by: foreEnd.back; when: triggerGroup.On; led: [0.30,0, 0.40,1, 0.95,1, 1,0.6]; at: "1.1,-0.057,-0.01"; swings: [0,15]; width: 0.010; outline: [1.09,-0.03, 1.09,0.0, 1.19,0.015, 1.20,-0.01]
                 Node { id: pawlFoot; position: "1.17,-0.057,-0.005" }
@@ -190,7 +193,7 @@ ModelScene {
             locked: !triggerGroup.On
             position: "1.362,-0.012,-0.180"; slidesTo: "1.362,0.012,-0.180"
             byTap: true; sounds: "latchLight"
-            Pin { x: 1.362; z: -0.180; bevel: 0.005; radius: 0.022; from: -0.065; to: 0.04 }
+            Pin { material: "blued"; x: 1.362; z: -0.180; bevel: 0.004; radius: 0.021; from: -0.045; to: 0.030 }
         }
         LeafSpring { by: actionLock.holds; bends: 6; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] } // the action lock's wire spring
         Release { // its tip stands before the guard
