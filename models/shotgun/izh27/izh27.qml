@@ -16,9 +16,29 @@ ModelScene {
                 outline: [0.309,-0.212, 0.405,-0.198, 0.425,-0.201, 0.426,0.016, 0.418,0.014, 0.365,0.03, 0.20,0.056, 0.095,0.064, 0.023,0.055, -0.035,0.030, -0.089,0.009, -0.15,0.003, -0.451,0, -0.455,-0.032, -0.348,-0.042, -0.387,-0.062, -0.413,-0.095, -0.424,-0.130, -0.418,-0.165, -0.393,-0.208]
                 fields: [{ y: 0.105, edge: 0.010 }, { outline: [-0.5,0.075, -0.5,-0.212, 0.5,-0.212, 0.5,0.075], y: [0.1020, 0.1048, 0.1062, 0.1066, 0.1060, 0.1038, 0.0985], edge: 0.010, soft: 0.004 }]
             }
-            Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.35,-0.207, 0.02,-0.192] }
+            Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.378,-0.207, 0.02,-0.192] }
             Pin { x: -0.34; z: -0.13; radius: 0.026; length: 0.214 } // the hinge
             Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
+            component Scroll: Pressed { // a graver's tendril
+                required property real x
+                required property real z
+                property real size: 0.034
+                property int way: 1
+                y: 0.107; bothSides: true; width: 0.0040; out: -0.0025; soft: 0.0015; round: 0.003
+                line: Array.from({ length: 30 }, (v, i) => {
+                    const turn = Math.floor(i / 2), r = size * (1 - turn / 17), a = turn * 0.62 + 2.6
+                    return i % 2 ? z + r * Math.sin(a) : x + way * r * Math.cos(a)
+                })
+            }
+            Scroll { x: -0.245; z: -0.090 }
+            Scroll { x: -0.180; z: -0.125; way: -1 }
+            Scroll { x: -0.120; z: -0.080 }
+            Scroll { x: -0.055; z: -0.125; way: -1 }
+            Scroll { x: 0.010; z: -0.075; size: 0.032 }
+            Scroll { x: 0.070; z: -0.010; way: -1; size: 0.030 }
+            Scroll { x: 0.345; z: -0.040 }
+            Scroll { x: 0.365; z: -0.105; way: -1 }
+            Pressed { y: 0.107; bothSides: true; width: 0.0035; out: -0.0016; soft: 0.0015; round: 0.02; line: [-0.30,-0.185, 0.395,-0.180, 0.405,0.002, 0.355,0.012, 0.20,0.036, 0.095,0.044, 0.030,0.036, -0.03,0.012, -0.09,-0.010, -0.15,-0.018, -0.28,-0.020] } // the border of its engraving
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028; material: "brass" }
             Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016; material: "brass" }
         }
@@ -35,10 +55,11 @@ ModelScene {
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.177, 2.10,-0.185]; bottom: [1.99,-0.753, 2.06,-0.760] }
         }
         Extrusion { // a broad bow, whose tail lies in the wood
-            width: 0.068; bevel: 0.009; round: 0.10
-            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.505,-0.262, 0.580,-0.228, 0.660,-0.243, 0.66,-0.21, 0.50,-0.190, 0.20,-0.190]
+            width: 0.058; bevel: 0.012; round: 0.10
+            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.500,-0.262, 0.525,-0.222, 0.550,-0.195, 0.50,-0.190, 0.20,-0.190]
             hole: [0.064,-0.205, 0.068,-0.295, 0.105,-0.350, 0.185,-0.378, 0.285,-0.378, 0.370,-0.356, 0.430,-0.305, 0.465,-0.245, 0.470,-0.205, 0.25,-0.215]
         }
+        Loft { widths: [0.060, 0.056, 0.050, 0.040, 0.016]; oval: [1]; bevel: 0.002; top: [0.48,-0.190, 0.60,-0.195, 0.75,-0.250]; bottom: [0.48,-0.216, 0.58,-0.219, 0.64,-0.234, 0.75,-0.276] } // and lies in the wood as a slender tail
         Flash { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
         Flash { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
 
@@ -192,13 +213,14 @@ ModelScene {
         Loft { material: "wood"; oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
         Pressed { material: "wood"; checkered: true; y: 0.10; bothSides: true; out: 0.003; soft: 0.006; round: 0.01; outline: [-0.60,-0.040, -1.32,-0.040, -1.40,-0.090, -1.32,-0.145, -0.95,-0.170, -0.60,-0.175, -0.66,-0.108] }
         Extrusion { width: 0.206; bevel: 0.008; round: 0.02; outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] } // turns on the knuckle
+        Loft { material: "blued"; widths: [0.050, 0.066, 0.070, 0.070, 0.070, 0.066, 0.050]; oval: [1]; bevel: 0.002; top: [-0.85,-0.185, -1.19,-0.172]; bottom: [-0.85,-0.2135, -0.95,-0.2125, -1.19,-0.2035] } // the latch lies in a plate, let into the wood
         DrivenRod { id: hammerPushers; by: barrels.out; led: [0,0, 0.5,1]; at: "-0.42,0,-0.165"; goes: "0.06,0,0"; middle: 0.045; bothSides: true; from: -0.85; to: -0.40; radius: 0.012 } // pushed back against the hammers' feet
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
             position: "-0.92,0,-0.205"; swings: [20,34]; angles: "0,140,0"
             soundPressed: "latchLight"
-            Extrusion { width: 0.075; bevel: 0.006; round: 0.02; outline: [-0.90,-0.215, -0.90,-0.196, -1.12,-0.190, -1.14,-0.210] }
+            Loft { material: "blued"; widths: [0.030, 0.034, 0.030, 0.036, 0.034]; oval: [0.6]; bevel: 0.006; top: [-0.90,-0.195, -1.12,-0.186]; bottom: [-0.90,-0.219, -1.00,-0.217, -1.09,-0.221, -1.12,-0.214] }
             TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
         }
     }
