@@ -20,7 +20,7 @@ ModelScene {
             Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.014; length: 0.25 } // the hinge
             ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: 0.124; r: 0.021; shank: 0.02 }
             ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: -0.124; r: 0.021; shank: 0.02 }
-            Block { width: 0.13; bevel: 0.004; corners: [-0.25,-0.183, 0.02,-0.168] }
+            Extrusion { width: 0.13; bevel: 0.002; outline: [0.02,-0.183, -0.25,-0.183, -0.272,-0.177, -0.285,-0.165, -0.291,-0.150, -0.27,-0.150, -0.25,-0.168, 0.02,-0.168] }
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.02; material: "engraved" }
         }
         Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.22,0.0, 0.22,0.028, 0.33,-0.004, 0.42,-0.029, 0.50,-0.051, 0.56,-0.078, 0.618,-0.114, 0.600,-0.120, 0.42,-0.055] } // tang, let into the wood
@@ -33,7 +33,7 @@ ModelScene {
             Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.005; soft: 0.004; round: 0.008; outline: [0.500,-0.150, 0.610,-0.150, 0.705,-0.222, 0.790,-0.315, 0.842,-0.392, 0.790,-0.425, 0.768,-0.485, 0.690,-0.395, 0.610,-0.290, 0.552,-0.225] }
         }
         Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.400,-0.198, 0.440,-0.212, 0.440,-0.190, 0.30,-0.172] } // the plate through which the triggers reach
-        GuardBow { width: 0.080; thick: 0.019; roots: [0.040, 0.018]; line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.342, 0.305,-0.322, 0.370,-0.272, 0.425,-0.226, 0.480,-0.222, 0.560,-0.297] } // its tail lies in the wood
+        GuardBow { width: 0.080; thick: 0.019; roots: [0.040, 0.018]; line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.342, 0.305,-0.322, 0.370,-0.272, 0.425,-0.222, 0.475,-0.202, 0.520,-0.196] } // its tail goes into the wood
         Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
@@ -153,12 +153,13 @@ ModelScene {
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
+        Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.130]; bottom: [-0.53,-0.190, -0.62,-0.187, -0.68,-0.180, -0.75,-0.166] } // a plate let into the wood, with its button
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
             position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.015; outline: [-0.58,-0.182, -0.58,-0.160, -0.72,-0.155, -0.72,-0.176] }
+            Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.160, -0.69,-0.150]; bottom: [-0.59,-0.194, -0.64,-0.191, -0.69,-0.183] }
             TouchBox { position: "-0.65,0,-0.15"; size: "0.26,0.26,0.09" }
         }
     }
