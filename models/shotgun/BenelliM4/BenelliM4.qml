@@ -26,6 +26,8 @@ ModelScene {
         Block { visible: false; width: 0.27; corners: [0.22,0.10, 1.40,0.18] }
         Marking { text: "BENELLI"; x: 1.20; z: 0.05; y: -0.0785 }
         Marking { text: "M4 SUPER 90"; x: 1.20; z: 0.01; y: -0.0785 }
+        Marking { text: "CAL. 12-76"; x: 0.365; z: 0.045; y: -0.0785; height: 0.017 }
+        Marking { text: "M 076214"; x: 0.365; z: 0.015; y: -0.0785; height: 0.017 }
         Marking { text: "BENELLI ARMI  URBINO  ITALY"; x: 0.75; z: 0.02; y: 0.0785 }
 
         Lathe { id: magazineTube; material: "nitrided"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
@@ -99,7 +101,7 @@ ModelScene {
     }
 
     Carrier {
-        id: carrier; material: "parkerised"
+        id: carrier; material: "blued"
         position: "-0.3,0,-1.5"; mass: 0.35
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
@@ -299,7 +301,10 @@ ModelScene {
             by: carrier.back; led: [0.04,0, 0.12,1, 0.85,1, 0.95,0.3]; at: "1.12,-0.03,-0.02"; swings: [0,-6]
             width: 0.010; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0]
         }
-        LifterPlate { id: lifterPlate }
+        LifterPlate {
+            id: lifterPlate; material: "blued"
+            Block { material: "engraved"; width: 0.005; middle: 0.024; bothSides: true; bevel: 0; corners: [0.469,-0.1096, 0.66,-0.105] } // its springy tongue
+        }
         ShotgunLock {
             hammerX: 1; searX: 1.1; triggerX: 1.13
             waitsCocked: true
