@@ -54,7 +54,10 @@ ModelScene {
             open: action.back > 0.9; outlet: outlet
             takes: action.back > 0.97 && !cutoff.held
         }
-        LifterPlate { id: lifterPlate }
+        LifterPlate {
+            id: lifterPlate; material: "blued"
+            Block { material: "engraved"; width: 0.005; middle: 0.024; bothSides: true; bevel: 0; corners: [0.469,-0.1096, 0.66,-0.105] } // its springy tongue
+        }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
             lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
@@ -128,7 +131,7 @@ ModelScene {
         Strip { width: 0.020; middle: 0.058; thickness: 0.016; round: 0.06; path: [1.432,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] } // its edges are rolled
         Strip { width: 0.020; middle: -0.058; thickness: 0.016; round: 0.06; path: [1.432,0.137, 1.58,0.091, 1.78,0.041, 2.76,0.006, 2.89,0.025] }
         Pin { x: 1.46; z: 0.19; radius: 0.022; length: 0.15 }
-        Pressed { y: 0.058; bothSides: true; line: [1.66,0.135, 2.74,0.054]; width: 0.060; out: 0.014; soft: 0.017 } // a broad rib stiffens its sheet
+        Pressed { y: 0.058; bothSides: true; line: [1.66,0.135, 2.74,0.054]; width: 0.060; out: 0.012; soft: 0.024 } // a broad rib stiffens its sheet
         Pin { x: 2.84; z: 0.068; bevel: 0.004; radius: 0.020; length: 0.132 }
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
@@ -172,7 +175,7 @@ ModelScene {
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
     DrawnPart {
-        id: slide; material: "steel"
+        id: slide; material: "parkerised"
         fittedTo: action
         position: "0.2,-0.07,-0.85"; mass: 0.1
         home: "0.71,0,0.04"; drawnTo: "0.71,0,0.42"; letGo: Stretch.Home
@@ -189,7 +192,7 @@ ModelScene {
         home: "0.435,0,0.11"; unlocks: Way { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
-        Block { width: 0.112; bevel: 0.014; round: 0.008; corners: [0.505,0.056, 0.90,0.168] }
+        Loft { material: "bright"; widths: [0.112]; oval: [0.7]; bevel: 0.006; top: [0.505,0.168, 0.90,0.168]; bottom: [0.505,0.056, 0.90,0.056] }
         DrivenPlate { id: lockingBlock; by: action.back; led: [0,0, 0.09,1]; at: "0.6,0,0.155"; goes: "0,0,-0.025"; material: ""; width: 0.05; corners: [0.56,0.11, 0.66,0.178] }
     }
     DrawnPart {
@@ -246,6 +249,7 @@ ModelScene {
                 cuts: [-1.190,0.152,0, -1.190,0.152,1, -1.240,0.120,0,   -0.120,0.152,0, -0.120,0.152,1, -0.070,0.120,0]
                 grooves: [].concat(...Array.from({length: 11}, (_, i) => [-0.205 - 0.081 * i,-0.200, -0.205 - 0.081 * i,0.030, 0.046])); depth: 0.030
             }
+            Block { material: "engraved"; width: 0.076; bevel: 0; round: 0.02; corners: [-0.700,-0.2428, -0.490,-0.23] } // the selector's bed
             Block { material: "engraved"; width: 0.17; bevel: 0; corners: [-1.15,0.07, -0.14,0.087] } // the barrel's trough
             Rod { material: "engraved"; axis: -0.04; bevel: 0.001; from: -0.073; to: -1.237; radius: 0.078 } // it is hollow
             Slider { // gas, or pump
@@ -253,7 +257,8 @@ ModelScene {
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 byTap: true; sounds: "latchHeavy"
-                Block { width: 0.07; bevel: 0.008; round: 0.01; corners: [-0.68,-0.258, -0.56,-0.185] }
+                Block { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.665,-0.256, -0.575,-0.185] }
+                Block { material: "blued"; width: 0.044; bevel: 0.002; corners: [-0.650,-0.260, -0.642,-0.25]; count: 4; step: "0.018,0,0" } // grooved for the thumb
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
