@@ -12,7 +12,7 @@ ButtTrap {
         }
         Pressed { material: "polymer"; y: 0.080; bothSides: true; outline: [1.26,0.010, 2.11,-0.055, 2.11,-0.460, 1.63,-0.275, 1.37,-0.150, 1.26,-0.090]; round: 0.04; out: -0.012; soft: 0.009 } // hollowed between its rims
         Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [1.36,-0.035, 2.03,-0.100]; width: 0.026; out: 0.005; soft: 0.006; count: 2; step: "0,0,-0.065" } // ribs in that
-        Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [2.175,0.012, 2.175,-0.55]; width: 0.008; out: -0.004; soft: 0.004 } // where its rear is joined on
-        Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.23,0.012, 2.25,0.006, 2.26,-0.575, 2.23,-0.588] } // butt plate
+        Pressed { material: "polymer"; y: 0.080; bothSides: true; line: [2.175,-0.005, 2.175,-0.545]; width: 0.008; out: -0.004; soft: 0.004 } // where its rear is joined on
+        Loft { material: "rubber"; oval: [0.24]; widths: [0.168, 0.160]; bevel: 0.008; top: [2.236,0.011, 2.260,0.004]; bottom: [2.236,-0.588, 2.260,-0.576] } // butt plate
     }
 }
