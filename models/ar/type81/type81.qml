@@ -84,8 +84,9 @@ ModelScene {
     KalashnikovMagazine {
         id: magazine; mass: 0.3
         latches: magCatch
-        MagazineBox { material: "blued"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
-        pitch: 0.029; side: 0.023; bend: 1.1
+        MagazineBox { material: "blued"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; plate: 0; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
+        FloorPlate { material: "blued"; thick: 0.026; front: "-0.170,-0.725"; back: "0.080,-0.915"; wide: 0.13 }
+        pitch: 0.0285; side: 0.023; bend: 1.1
     }
 
     KalashnikovCover { id: cover; ribs: 0; slotOf: "blued"; leavesWhen: true }
@@ -103,10 +104,9 @@ ModelScene {
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { width: 0.010; middle: -0.066; bevel: 0.001; outline: [-0.150,0.044, -0.150,0.080, -0.176,0.080, -0.176,0.142, 0.372,0.142, 0.372,0.044] } // its flank fills the port
+            CarrierFlank { material: "parkerised" }
             Extrusion { width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
             Lathe { axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
-            HandleHook { position: "0.03,0,0.115" }
         }
         TouchBox { position: "0.03,0.115,0.115"; size: "0.14,0.05,0.09" } // turned over, it is moved through the cover
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
