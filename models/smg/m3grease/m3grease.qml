@@ -35,7 +35,8 @@ ModelScene {
         // grip
         Loft { oval: [0.4, 0.55, 0.55]; widths: [0.15, 0.125, 0.13]; bevel: 0.012; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
         Extrusion { width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
-        Block { width: 0.105; bevel: 0.004; round: 0.01; corners: [0.355,-0.632, 0.520,-0.610] } // its floor
+        Block { material: "engraved"; width: 0.098; bevel: 0.002; round: 0.03; corners: [0.358,-0.6215, 0.518,-0.610] } // open below,
+        Pin { material: "nitrided"; angles: "-90,0,0"; x: 0.438; z: 0; bevel: 0.006; radius: 0.036; from: 0.60; to: 0.626 } // with the oiler's cap in it
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
@@ -90,11 +91,13 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
         sounds: "steelMagazine"
-        MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
+        MagazineBox { material: "blued"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
+        Pin { material: "engraved"; angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0; radius: 0.026; from: 1.17; to: 1.181 } // through the floor plate's hole the stud that holds it
+        Pin { angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0.004; radius: 0.02; from: 1.17; to: 1.184 }
     }
 
     SlidingPart {
-        id: barrel; material: "parkerised"
+        id: barrel; material: "nitrided"
         position: "-1.0,0,0.75"; mass: 0.5
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
@@ -119,7 +122,8 @@ ModelScene {
             position: "-0.32,0,-0.19"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }
-            Strip { material: "parkerised"; width: 0.08; thickness: 0.022; round: 0.08; path: [-0.30,-0.182, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
+            Strip { material: "nitrided"; width: 0.074; thickness: 0.014; round: 0.09; path: [-0.30,-0.189, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] } // spring steel
+            Pin { angles: "-90,0,0"; x: -0.255; z: 0; bevel: 0.004; radius: 0.014; from: 0.18; to: 0.202 }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; material: "parkerised"
