@@ -26,7 +26,7 @@ ModelScene {
             outline: [0.70,-0.062, 1.20,-0.062, 1.20,-0.165, 1.085,-0.205, 0.98,-0.236, 0.645,-0.236, 0.675,-0.20]
         }
         Loft { oval: [0.3]; widths: [0.040]; round: 0.3; top: [1.205,-0.15, 1.066,-0.208, 0.979,-0.30, 1.013,-0.50, 1.059,-0.70]; bottom: [0.69,-0.18, 0.731,-0.27, 0.756,-0.38, 0.804,-0.56, 0.854,-0.718] }
-        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.849,-0.722, 0.854,-0.695, 1.050,-0.68, 1.063,-0.705] }
+        Loft { material: "nitrided"; oval: [0.85]; widths: [0.145]; bevel: 0.006; round: 0.01; top: [1.040,-0.680, 1.046,-0.706]; bottom: [0.862,-0.694, 0.868,-0.720] } // the frame's foot
         Lathe { profile: [1.165,0.062, 1.165,0.098, 1.205,0.098, 1.232,0.086, 1.243,0.055, 1.245,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.005; round: 0.05; outline: [1.145,-0.165, 1.145,-0.045, 1.265,-0.03, 1.265,-0.165] } // where the stock hinges
         GuardBow { width: 0.09; bevel: 0.005; thick: 0.020; roots: [0.030, 0.040]; line: [0.295,-0.215, 0.302,-0.315, 0.355,-0.385, 0.465,-0.408, 0.590,-0.395, 0.685,-0.345, 0.760,-0.265] }
@@ -103,8 +103,8 @@ ModelScene {
         Loft { oval: [0.9]; widths: [0.166]; top: [-0.603,-0.05, -0.603,-0.37]; bottom: [-0.638,-0.05, -0.638,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.400,-0.05, -0.400,-0.37] }
         Pressed { y: 0.083; bothSides: true; line: [-0.580,-0.12, -0.580,-0.325]; width: 0.026; out: 0.007; soft: 0.010; count: 4; step: "0.046,0,0" }
-        Block { width: 0.176; bevel: 0.003; corners: [-0.642,-0.383, -0.392,-0.368] }
-        Extrusion { width: 0.11; bevel: 0.004; round: 0.015; outline: [-0.405,-0.07, -0.405,-0.20, -0.375,-0.225, -0.345,-0.205, -0.335,-0.07] } // holds the catch's spring
+        Loft { oval: [0.3]; widths: [0.176]; bevel: 0.006; top: [-0.392,-0.366, -0.392,-0.384]; bottom: [-0.645,-0.366, -0.645,-0.384] } // its rim
+        Extrusion { material: "nitrided"; width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.405,-0.07, -0.405,-0.20, -0.375,-0.225, -0.345,-0.205, -0.335,-0.07] } // holds the catch's spring
         // sights
         Extrusion { width: 0.084; bevel: 0.004; round: 0.01; outline: [-0.335,0.08, -0.325,0.112, -0.20,0.120, -0.155,0.106, -0.135,0.08] }
         Extrusion { width: 0.070; bevel: 0.003; round: 0.006; outline: [-0.232,0.105, -0.222,0.168, -0.204,0.168, -0.190,0.105] } // its notch for 100 m stands,
@@ -125,7 +125,7 @@ ModelScene {
         CatchPlate {
             id: magazineCatch
             handsTo: receiver; handsWhen: magazine.Off
-            at: "-0.37,0,-0.28"; swings: [40,32]; width: 0.10; bevel: 0.004; round: 0.012; outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
+            at: "-0.37,0,-0.28"; swings: [40,32]; material: "nitrided"; width: 0.10; bevel: 0.004; round: 0.012; outline: [-0.396,-0.350, -0.396,-0.19, -0.355,-0.19, -0.350,-0.24, -0.322,-0.325, -0.328,-0.350]
             Block { width: 0.104; bevel: 0.003; corners: [-0.350,-0.340, -0.314,-0.332]; count: 4; step: "-0.003,0,0.016" } // ribbed for the thumb
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
@@ -140,6 +140,8 @@ ModelScene {
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         fitsWhen: receiver.On; sounds: "steelMagazine"
         MagazineBox { wide: 0.125; ribs: [0.27, 0.66]; rib: 0.038; out: 0.0035; plain: 0.27; plate: 0.018; bevel: 0.003; back: [-0.420,-0.10, -0.420,-1.27]; front: [-0.600,-0.10, -0.600,-1.27] }
+        Pin { material: "engraved"; angles: "-90,0,0"; x: -0.51; z: 0; bevel: 0; radius: 0.026; from: 1.278; to: 1.289 } // through the floor plate's hole the stud that holds it
+        Pin { angles: "-90,0,0"; x: -0.51; z: 0; bevel: 0.004; radius: 0.02; from: 1.278; to: 1.292 }
     }
 
     OpenBolt {
