@@ -46,7 +46,7 @@ ModelScene {
     }
 
     Toggle { // in two under the box, as it is drawn here; pulled out it straightens, and may rest half-way
-        id: stock; material: "parkerised"
+        id: stock; material: "nitrided"
         position: "0.86,0,-0.145"; fromAngle: "0,305,0"; passes: true
         Notch { name: "Folded"; at: 305 }
         Notch { name: "HalfOpen"; at: 220 }
@@ -61,7 +61,7 @@ ModelScene {
         }
         DrivenPin {
             id: stockButt; by: stock.at; led: [0.9,0, 2,1]; at: "0.439,0,-0.176"; swings: [222,40]
-            material: "parkerised"; from: -0.095; to: 0.095; radius: 0.018
+            material: "nitrided"; from: -0.095; to: 0.095; radius: 0.018
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
             Loft { oval: [0.2]; widths: [0.12, 0.15, 0.15, 0.15, 0.12]; round: 1; bevel: 0.006; top: [0.934,0.050, 0.962,-0.07, 0.972,-0.19, 0.968,-0.31, 0.944,-0.435]; bottom: [0.908,0.045, 0.914,-0.07, 0.918,-0.19, 0.914,-0.31, 0.902,-0.425] } // pressed hollow, for the shoulder
             Pressed { y: 0.075; bothSides: true; line: [0.936,0.0, 0.944,-0.19, 0.934,-0.38]; width: 0.014; out: -0.005; soft: 0.005 }
@@ -77,6 +77,8 @@ ModelScene {
         fitsWhen: lower.On; givesWay: 0.25
         sounds: "steelMagazine"
         MagazineBox { wide: 0.12; ribs: [0.22]; out: -0.005; plain: 0.25; plate: 0.020; back: [0.088,-0.07, 0.088,-1.15]; front: [-0.084,-0.07, -0.084,-1.15] }
+        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0; radius: 0.026; from: 1.16; to: 1.171 } // through the floor plate's hole the stud that holds it
+        Pin { angles: "-90,0,0"; x: 0.002; z: 0; bevel: 0.004; radius: 0.02; from: 1.16; to: 1.174 }
         Pressed { y: 0.061; bothSides: true; line: [0.03,-0.42]; width: 0.024; out: -0.01; soft: 0.004; material: "engraved"; count: 6; step: "0,0,-0.13" } // holes to count the rounds
     }
 
@@ -185,7 +187,7 @@ ModelScene {
         Block { width: 0.16; bevel: 0.004; round: 0.008; corners: [-0.150,-0.756, 0.168,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
         Pin { x: -0.215; z: -0.170; radius: 0.013; length: 0.162 }
-        GuardBow { width: 0.10; bevel: 0.005; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
+        GuardBow { width: 0.086; bevel: 0.007; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
