@@ -15,8 +15,8 @@ ModelScene {
         Block { width: 0.27; bevel: 0.035; round: 0.02; corners: [-0.15,-1.33, 0.215,-0.36] }
         Block { width: 0.290; bevel: 0.010; round: 0.015; corners: [-0.165,-0.405, 0.225,-0.36] } // a flange where it is welded on
         Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
-        Loft { material: "polymer"; widths: [0.288]; oval: [0.5]; bevel: 0.006; top: [0.352,-0.566, 0.352,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]; count: 11; step: "0,0,-0.052" }
-        Strip { width: 0.20; thickness: 0.03; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.13,-0.74] }
+        Loft { material: "polymer"; widths: [0.276]; oval: [0.6]; bevel: 0.008; top: [0.346,-0.566, 0.346,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]; count: 11; step: "0,0,-0.052" }
+        GuardBow { width: 0.150; bevel: 0.007; thick: 0.026; roots: [0.036, 0.036]; line: [-0.800,-0.37, -0.790,-0.52, -0.765,-0.665, -0.680,-0.738, -0.54,-0.748, -0.13,-0.745] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 4; step: "0.095,0,0" } // spot welds
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 3; step: "0.095,0,0" }
         Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 } // the housing is folded, and welded along its front
@@ -29,10 +29,10 @@ ModelScene {
             material: "webbing"
             position: "-0.915,0,-0.40"; angles: "0,0,64" // limp, it has turned a little toward the hand
             Strip { // a band as broad as the loop through which it runs, and back to its own seam
-                checkered: true; width: 0.24; thickness: 0.018; round: 0.12
+                width: 0.24; thickness: 0.018; round: 0.12
                 path: [0.035,0.0, 0.045,-0.10, 0.060,-0.26, 0.050,-0.46, -0.010,-0.66, -0.070,-0.80, -0.115,-0.84, -0.160,-0.80, -0.170,-0.68, -0.145,-0.50, -0.100,-0.30, -0.055,-0.12, -0.040,0.0]
             }
-            Strip { checkered: true; width: 0.235; thickness: 0.020; round: 0.05; path: [-0.062,-0.06, -0.085,-0.14, -0.125,-0.26, -0.150,-0.33] } // sewn down here
+            Strip { width: 0.235; thickness: 0.020; round: 0.05; path: [-0.062,-0.06, -0.085,-0.14, -0.125,-0.26, -0.150,-0.33] } // sewn down here
         }
         Node {
             id: barrel
@@ -65,7 +65,7 @@ ModelScene {
         Marking { text: "SEMI"; x: -0.30; z: -0.262; y: 0.1635; height: 0.023 }
         CatchPlate {
             id: magazineCatch
-            at: "0.33,0,-1.24"; swings: [40,30]; material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.15, 0.35,-1.15, 0.39,-1.40]
+            at: "0.33,0,-1.24"; swings: [40,30]; material: "parkerised"; width: 0.13; bevel: 0.014; round: 0.016; outline: [0.285,-1.36, 0.285,-1.15, 0.335,-1.15, 0.340,-1.25, 0.385,-1.335, 0.380,-1.36]
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
         Trigger {
@@ -106,6 +106,8 @@ ModelScene {
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; sounds: "steelMagazine"
         MagazineBox { wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]; front: [-0.12,-0.14, -0.12,-1.82] }
+        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.0325; z: 0; bevel: 0; radius: 0.0442; from: 1.835; to: 1.857 } // through the floor plate's hole the stud that holds it
+        Pin { angles: "-90,0,0"; x: 0.0325; z: 0; bevel: 0.008; radius: 0.034; from: 1.835; to: 1.863 }
     }
 
     DrawnPart { // a clip keeps the takedown pin in
@@ -208,7 +210,7 @@ ModelScene {
         id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
         locked: stock.Off
         position: "0.63,0,-0.36"; slidesTo: "0.63,0,-0.34"
-        Pin { material: "steel"; x: 0.63; z: -0.365; radius: 0.035; length: 0.12 }
+        Pin { material: "parkerised"; x: 0.63; z: -0.365; radius: 0.035; length: 0.12 }
         TouchBox { position: "0.63,0,-0.37"; size: "0.18,0.2,0.12" }
     }
 
