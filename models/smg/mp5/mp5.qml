@@ -33,6 +33,7 @@ ModelScene {
                 outline: [-0.602,0.116, -0.602,-0.048, -0.505,-0.048, -0.480,-0.010, -0.480,0.070, -0.505,0.116]
             }
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
+            Block { width: 0.15; bevel: 0.003; corners: [-0.310,-0.112, -0.250,-0.048] } // behind the magazine
         }
         Marking { text: "C 284 617"; x: 0.365; z: 0.066; y: 0.093; height: 0.018 }
         // drum sight, and the post in its ring
@@ -105,7 +106,7 @@ ModelScene {
     }
 
     DrawnPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
-        id: buttStockRoot
+        id: buttStockRoot; material: "nitrided"
         position: "0.9,0,0.85"; mass: 0.35
         home: "0.65,0,0.0"; drawnTo: "1.2,0,0.0"
         leavesWhen: stockHole.Empty && !bolt.thrownBack; closesWhen: !grip.Open
@@ -122,7 +123,7 @@ ModelScene {
         Pressed { y: 0.106; bothSides: true; line: [0.606,0.052, 0.606,-0.022]; width: 0.012; out: -0.005; soft: 0.005; count: 3; step: "0.026,0,0" }
         Block { visible: false; width: 0.20; corners: [0.06,-0.485, 1.25,0.138] } // what lies on the table
         SlidingPart { // two bars; a lever in the plate frees them
-            id: buttStock
+            id: buttStock; material: "nitrided"
             apart: "In"
             locked: bolt.thrownBack
             handsTo: buttStockRoot; handsWhen: stockHole.Empty || !buttStockRoot.On
@@ -158,7 +159,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // a housing and a strap of steel; only the grip is moulded
         Extrusion { material: "nitrided"; width: 0.178; bevel: 0.006; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
-        Strip { material: "nitrided"; width: 0.086; thickness: 0.018; round: 0.045; path: [-0.150,-0.16, -0.108,-0.378, 0.34,-0.378] }
+        GuardBow { material: "nitrided"; width: 0.078; bevel: 0.006; thick: 0.017; roots: [0.024, 0.017]; line: [-0.152,-0.175, -0.140,-0.265, -0.118,-0.345, -0.060,-0.378, 0.06,-0.382, 0.34,-0.380] }
         Loft { oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.568,-0.143, 0.460,-0.279, 0.558,-0.604, 0.585,-0.67]; bottom: [0.2,-0.15, 0.255,-0.25, 0.300,-0.42, 0.352,-0.63, 0.355,-0.685] }
         Pressed { material: "stippled"; y: 0.08; bothSides: true; out: 0.005; soft: 0.012; round: 0.06; outline: [0.300,-0.31, 0.445,-0.30, 0.480,-0.41, 0.545,-0.63, 0.380,-0.645, 0.335,-0.47] } // rough where the palm lies
         Marking { material: "white"; text: "S"; x: 0.212; z: -0.108; y: 0.089; height: 0.017 }
