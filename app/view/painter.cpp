@@ -759,8 +759,8 @@ void Painter::expose(const Picture &picture)
     glDisable(GL_BLEND);
 }
 
-// What is seen through one place of the lens (from its middle, its rim being 1) and one of the pixel. It is sharp at the height
-// of the weapon's side.
+// What is seen through one place of the lens (from its middle, its rim being 1) and one of the pixel. From above all is sharp;
+// to somebody who stands at the table its far end and its near edge are not.
 QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &picture) const
 {
     QMatrix4x4 see = picture.toScreen;
@@ -768,10 +768,10 @@ QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &pict
     float highest = 0.2f;
     for (const Place &place : m_places) highest = std::max(highest, place.top);
     const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
-    const float far = QVector4D::dotProduct(ahead, {focus, 1}), pixels = up.toVector3D().length() / far * float(m_plate->height()) / 2; // a unit takes
-    const QVector3D leaves = QVector3D(ahead.x() * 0.4f, ahead.y(), ahead.z() * 0.4f);
+    constexpr float Opening = 0.016f;
+    const QVector3D leaves(ahead.x(), ahead.y() * 0.1f, ahead.z());
     const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // how far a place is from what is sharp
-    lens *= std::min(0.15f / highest / pixels, 0.01f); // never so wide that one notices
+    lens *= Opening;
     see.setRow(0, right + blurred * (lens.x() * right.toVector3D().length()) + ahead * (2 * pixel.x() / float(m_plate->width())));
     see.setRow(1, up + blurred * (lens.y() * up.toVector3D().length()) + ahead * (2 * pixel.y() / float(m_plate->height())));
     return see;

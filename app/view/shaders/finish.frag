@@ -156,7 +156,7 @@ void main()
     brushed *= isSteel * min(2.0 * finish.y, 0.7);
     scratched *= isSteel;
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(1.3 * wear, 1.0);
-    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.98 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.2 * wear * (1.0 - tiny) * (1.0 - thin);
+    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.86 - 1.6 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.8 * wear * (1.0 - tiny) * (1.0 - thin);
     float streak = ((metal > 0.5 ? grain.r : grain.a) - 0.5) * min(finish.y, 0.75);
     float roughness = mix(finish.x, 0.35, rubbed * metal);
     vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.20, 0.193, 0.18) : tint.rgb * 1.4, rubbed);
@@ -173,7 +173,7 @@ void main()
     float drift = 0.5, closed = isSteel > 0.5 || finish.w < 0.0 ? 1.0 : isGrown ? 0.6 : mix(0.5, 0.24, smoothstep(0.35, 0.5, finish.x)); // what is open swallows the shine: pores, the grain of a mould
     if (metal > 0.5) { // bluing thins to a brownish grey and shifts in hue, scratches go down to the steel; phosphate is blotchy
         float cloud = 0.5 * grain.b + 0.25 * near.b + 0.25 * worn.b - 0.48;
-        own *= mix(vec3(1.0), vec3(1.30, 1.18, 1.04), 0.4 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
+        own *= mix(vec3(1.0), vec3(1.9, 1.65, 1.35), 0.7 * handled * used) * (1.0 + 0.5 * cloud * smoothstep(0.40, 0.46, finish.x))
              * (1.0 + cloud * wear * (2.0 * metal - 1.0) * vec3(0.26, 0.04, -0.16)) * (1.0 + 0.25 * brushed);
         own = mix(own, max(own, vec3(0.13, 0.125, 0.12)), (0.16 * worn.r + 0.05 * worn.g + 0.3 * scratched) * used);
         roughness += (0.04 * worn.g + 0.06 * (0.5 - worn.b) - 0.05 * cloud) * used;
