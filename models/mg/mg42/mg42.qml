@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.92x57"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "lacquered"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
@@ -61,7 +61,7 @@ ModelScene {
         PinHole { id: frontMount; position: "-2.21,0,-0.125" }
         PinHole { id: rearMount; position: "-0.72,0,-0.125" }
         FoldingPart { // the front sight
-            id: sightFront; material: "parkerised"
+            id: sightFront; material: "anodised"
             startsOpen: true; openApart: true
             position: "-2.45,0,0.128"; swings: [100,190]; sounds: "latchLight"
             Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
@@ -69,14 +69,14 @@ ModelScene {
         }
         Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
-            id: sightRear; material: "parkerised"
+            id: sightRear; material: "anodised"
             position: "-0.20,0,0.16"; swings: [200,290]; sounds: "latchLight"
             Block { width: 0.060; bevel: 0.004; round: 0.008; corners: [-0.58,0.162, -0.18,0.18] }
             Block { width: 0.085; bevel: 0.006; round: 0.008; corners: [-0.36,0.158, -0.30,0.192] }
             Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
-            id: barrelDoor; material: "parkerised"
+            id: barrelDoor; material: "anodised"
             locked: (slide.In && !slide.Back && barrel.On) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"; sounds: "latchHeavy"
             Block { width: 0.016; middle: -0.112; round: 0.02; corners: [-0.48,-0.060, -0.15,0.060] }
@@ -87,7 +87,7 @@ ModelScene {
         }
         DetailPlate { // a spring that snaps into the flash hider's knurl
             id: flashHiderCatch; at: "-2.5,0,0.125"; swings: [190,200]; angles: "0,190,0"
-            material: "parkerised"; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122]
+            material: "anodised"; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122]
         }
         Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
         Node { id: beltPort; position: "0.35,-0.18,0.16"; angles: "40,0,0" }
@@ -103,13 +103,13 @@ ModelScene {
         Stretch { to: "2.55,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: !slide.thrownBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
+        Lathe { material: "anodised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
         DrivenRod { by: slide.back; when: buffer.On; led: [0.95,0, 1,1]; at: "1.62,0,0"; goes: "0.04,0,0"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] } // its head gives way under the bolt carrier
-        DetailPlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "parkerised"; width: 0.045; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
+        DetailPlate { id: bufferCatch; at: "1.78,0,-0.14"; swings: [190,172]; angles: "0,190,0"; material: "anodised"; width: 0.045; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
     }
     SlidingPart {
-        id: stock; material: "parkerised"
+        id: stock; material: "anodised"
         fittedTo: buffer
         position: "-2.2,-0.05,-0.75"; mass: 0.7
         home: "1.85,0,0"; seat: 0.25
@@ -118,7 +118,7 @@ ModelScene {
         latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
-        DetailPlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "parkerised"; width: 0.050; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
+        DetailPlate { id: stockCatch; at: "1.88,0,-0.13"; goes: "0.04,0,0"; material: "anodised"; width: 0.050; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
         Loft { // a neck for the left hand, then the fishtail
             material: "wood"; widths: [0.235, 0.205, 0.185, 0.185, 0.195, 0.205]; oval: [0.85, 0.8, 0.65, 0.5]; round: 0.14; bevel: 0.02
             top: [1.855,0.118, 2.02,0.090, 2.30,0.078, 2.80,0.088, 3.12,0.125]
@@ -143,12 +143,12 @@ ModelScene {
     // --- trigger group ---
 
     DrawnPin {
-        id: gripPin; material: "parkerised"
+        id: gripPin; material: "anodised"
         position: "-1.2,-0.12,-1.45"
         x: 1.52; z: -0.205; wall: 0.115; fitsWhen: grip.On
     }
     DrawnPart {
-        id: grip; material: "parkerised"
+        id: grip; material: "anodised"
         position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,36,0"
         home: "0.88,0,-0.18"; drawnTo: "0.86,0,-0.5"; turnsTo: "0,36,0"; seat: 0.25 // swings down about its front edge
@@ -167,7 +167,7 @@ ModelScene {
         }
         Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.44, 1.470,-0.4, 1.472,-0.406, 1.302,-0.446]; count: 5; step: "0.014,0,-0.040" } // grooves
         BladeTrigger {
-            id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "parkerised"; blockedAngle: "0,99,0"
+            id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
@@ -176,7 +176,7 @@ ModelScene {
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && (!slide.Back || trigger.pulled > 0.1))
             position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
+            Pin { material: "anodised"; x: 1.36; z: -0.285; radius: 0.024; from: -0.110; to: 0.085 }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
         }
     }
@@ -193,10 +193,10 @@ ModelScene {
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"
         Node { id: hook; position: "0.60,0,0" }
-        Block { material: "parkerised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
+        Block { material: "anodised"; width: 0.018; middle: -0.132; round: 0.012; corners: [0.38,-0.092, 0.74,-0.028] }
         DrivenPlate { // its handle folds out as one takes it
             by: cockingSlide.held || !cockingSlide.On; at: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
-            material: "parkerised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
+            material: "anodised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098]
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
     }
@@ -232,7 +232,7 @@ ModelScene {
         Lathe { profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
         Extrusion { width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
         Node { id: boltFace; position: "0,0,0" }
-        DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "parkerised"; width: 0.04; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
+        DetailPlate { id: extractor; layer: 0; at: "0.12,0,-0.036"; swings: [20,28]; angles: "0,20,0"; material: "anodised"; width: 0.04; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,-0.078,0"; goes: "0,0.022,0"; from: 0.08; to: 0.12; radius: 0.020 } // rollers: out into the barrel's lugs, or in
         DrivenRod { by: slide.back; led: [0.06,0, 0.14,1]; at: "0.1,0.078,0"; goes: "0,-0.022,0"; from: 0.08; to: 0.12; radius: 0.020 }
         // laid down, it falls apart; taken up, all is back in it
@@ -256,12 +256,12 @@ ModelScene {
     // --- the feed ---
 
     DrawnPin {
-        id: coverPin; material: "parkerised"
+        id: coverPin; material: "anodised"
         position: "-0.40,-0.12,-0.75"
         x: -0.06; z: 0.15; wall: 0.14; freeWhen: cover.Open
     }
     SlidingPart {
-        id: tray; material: "parkerised"
+        id: tray; material: "anodised"
         position: "0.30,-0.05,1.21"; allAngles: "0,200,0"; mass: 0.15
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0"; hangs: coverPin.On || !cover.Off }
@@ -276,7 +276,7 @@ ModelScene {
         Block { width: 0.05; middle: -0.105; bevel: 0.004; corners: [0.10,0.105, 0.13,0.150]; count: 2; step: "0.35,0,0" }
     }
     SlidingPart {
-        id: cover; material: "parkerised"
+        id: cover; material: "anodised"
         position: "0.28,-0.07,1.60"; angles: "-90,180,0"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,108,0" // carried, it stands as it is hooked in
         home: "-0.06,0,0.15"; seat: 0.25
@@ -300,11 +300,11 @@ ModelScene {
         }
         FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
-        DetailPlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
+        DetailPlate { id: coverLatch; at: "1.09,0,0.125"; goes: "-0.02,0,0"; material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
     }
 
     HangingBelt {
-        id: belt; material: "parkerised"
+        id: belt; material: "anodised"
         position: "0.35,-0.10,-0.35"
         kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: fired.links
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
@@ -336,11 +336,11 @@ ModelScene {
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         freeWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"
-        Lathe { material: "parkerised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
+        Lathe { material: "anodised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
         TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
     }
     MuzzleDevice {
-        id: flashHider; material: "parkerised"
+        id: flashHider; material: "anodised"
         latches: flashHiderCatch
         position: "3.15,-0.08,0.25"; mass: 0.15
         home: "-2.62,0,0"; seat: 0.2
@@ -359,16 +359,16 @@ ModelScene {
         home: "-2.21,0,-0.125"; seat: 0.25
         Stretch { to: "-2.21,0,-0.44"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; sounds: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
         Block { visible: false; width: 0.15; corners: [-2.30,-1.34, -2.12,-0.12] } // what lies on the table
         FoldingPart {
             id: bipodHead
             startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
             position: "-2.21,0,-0.195"; swings: [100,190]; sounds: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
+            Extrusion { material: "anodised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             component PressedLeg: BipodLeg { // sheet round a long hollow
-                id: leg; material: "parkerised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -2
+                id: leg; material: "anodised"; spreads: hinge.y < 0 ? -20 : 20; leans: hinge.y < 0 ? 7 : -2
                 Node {
                     position: leg.hinge; angles: leg.stands
                     Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.056,-0.01, 0.056,-0.01, 0.037,-1.06, -0.037,-1.06]; hole: [-0.034,-0.13, 0.034,-0.13, 0.020,-0.97, -0.020,-0.97] }
