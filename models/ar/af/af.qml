@@ -4,7 +4,7 @@ import Armourer
 // 1045 mm from muzzle (x -2.60) to butt. The bore lies at z 0, the closed bolt's face at x 0. Barrel and bolt recoil together
 // for a short way, clasped by two locking pieces; then the barrel stays behind.
 ModelScene {
-    cartridge: "6.5x50"; reach: 4.4
+    cartridge: "6.5x50"; reach: 4.4; material: "lacquered"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the cocking handle
@@ -294,7 +294,7 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
         Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { x: 0.46; z: 0.045; bevel: 0.008; profile: [-0.22,0, -0.22,0.026, -0.17,0.028, -0.15,0.016, -0.05,0.018] }
+            Pin { x: 0.46; z: 0.045; bevel: 0.004; profile: [-0.236,0, -0.234,0.014, -0.224,0.026, -0.206,0.031, -0.188,0.026, -0.172,0.014, -0.05,0.020] }
         }
         TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
         Node { id: boltFace; position: "0,0,0" }
