@@ -10,7 +10,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // two deep cheeks, open above and below, between which the breech block rolls
         Moulded { // round toward the hand and over the breech block, flat where the barrel enters
-            hollow: -1; thickness: 0.022; round: 0.05; whole: true
+            material: "casehardened"; hollow: -1; thickness: 0.022; round: 0.05; whole: true
             outline: [0.357,0.172, 0.357,0.181, 0.366,0.1815, 0.56,0.195, 0.70,0.207, 0.78,0.206, 0.84,0.190, 0.89,0.160, 0.95,0.118, 1.05,0.080, 1.185,0.052, 1.212,0.036, 1.226,0.0, 1.222,-0.05, 1.203,-0.095, 1.170,-0.121, 1.02,-0.142, 0.86,-0.170, 0.70,-0.181, 0.53,-0.168, 0.366,-0.139, 0.357,-0.137, 0.357,-0.128]
             fields: [
                 { y: 0.093, edge: 0.008 },
@@ -42,7 +42,7 @@ ModelScene {
                 top: [1.17,0.055, 1.55,-0.01, 1.80,-0.062, 2.05,-0.054, 2.88,-0.15]
                 bottom: [1.15,-0.122, 1.35,-0.146, 1.55,-0.21, 1.74,-0.365, 1.83,-0.425, 1.90,-0.425, 1.98,-0.385, 2.09,-0.380, 2.84,-0.66]; round: 0.14
             }
-            Loft { material: "blued"; widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
+            Loft { material: "casehardened"; widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
         }
         Pin { x: -0.35; z: -0.02; radius: 0.016; length: 0.184 }
         Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
@@ -87,7 +87,7 @@ ModelScene {
     }
 
     Win1887Lever { // finger lever and breech block are one piece
-        id: lever
+        id: lever; material: "casehardened"
         hand: "1.05,0,-0.42"; swingsWhen: leverPin.On && rightScrew.On && leftScrew.On
         position: "0.0,-0.05,1.5"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
