@@ -7,6 +7,7 @@ Armalite {
     carrierDriven: piston.On && pistonRod.On
     wellFlares: true; guardBows: true
     onUpper: [
+        Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
@@ -54,7 +55,7 @@ Armalite {
         }
     ]
     onLower: [
-        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.03; out: -0.006; soft: 0.016 }, // a field, sunk into each side of the well
+        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.04; out: -0.005; soft: 0.026 }, // a field, sunk into each side of the well
         ForgedRidge {},
         Marking { text: "HK"; x: 0.243; y: -0.105; z: -0.25; height: 0.075 },
         Marking { text: "HK416"; x: 0.243; y: 0.105; z: -0.21; height: 0.034 },
