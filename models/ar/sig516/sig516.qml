@@ -8,6 +8,7 @@ Armalite {
     carrierDriven: gasKey.On && !gasKey.shut && piston.On
     wellFlares: true; wellRibs: 6; guardBows: true
     onUpper: [
+        Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
