@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: upper; material: "parkerised"
+        id: upper; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         component Wall: SlideBody { // pressed of sheet: over a ledge it is narrower, where the handle runs
             thickness: 0.014; corners: 0.012; round: 0.006; bevel: 0.004
@@ -49,7 +49,7 @@ ModelScene {
     }
 
     HingedLower {
-        id: lower; material: "parkerised"
+        id: lower; material: "nitrided"
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
         SlideBody { // a wall on each side, drawn in below
@@ -57,6 +57,7 @@ ModelScene {
             outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068]
         }
         Pressed { y: 0.076; bothSides: true; line: [0.03,-0.150, 0.42,-0.150]; width: 0.030; out: 0.006; soft: 0.009 } // stiffens it over the magazine
+        Strip { width: 0.140; thickness: 0.014; round: 0.02; path: [-0.092,-0.072, -0.092,-0.129, -0.008,-0.152, 0.014,-0.192] } // closed below, round the pin
         Extrusion { width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
         Extrusion { width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
         Block { width: 0.13; corners: [0.46,-0.262, 0.54,-0.246] }
@@ -112,7 +113,7 @@ ModelScene {
         PushedPin { id: rearPin; x: 0.90; z: -0.10; locked: !lower.On || frontPin.held || stock.Folded }
         PushedPin { id: frontPin; x: -0.05; z: -0.11; locked: lower.Sliding || lower.Off || rearPin.held }
         DetailPlate { // closes the upper half behind the carrier, and carries the butt
-            at: "0.96,0,0.02"; material: "parkerised"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
+            at: "0.96,0,0.02"; material: "nitrided"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12]
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
