@@ -16,6 +16,7 @@ ModelScene {
         Shell { only: "right"; holes: [[0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055]] }
         Pressed { y: 0.089; outline: [0.00,0.040, 0.88,0.040, 0.88,0.000, 0.62,0.000, 0.59,-0.030, 0.00,-0.030]; round: 0.012; out: -0.008; soft: 0.007 } // milled flats
         PicatinnyRail { from: -0.08; teeth: 20; top: 0.152 }
+        Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] } // closes it below, before the hinge
         CaseDeflector {}
         AssistHousing {}
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
