@@ -17,9 +17,11 @@ ModelScene {
             component BesidePort: Shell { path: [-0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.095,0.08] }
             BesidePort { from: -0.72; to: -0.42 }
             BesidePort { from: -0.06; to: 0.97 }
-            Pressed { y: 0.098; line: [-0.655,0.036, 0.79,0.036]; width: 0.066; out: 0.020; soft: 0.016 }
-            Pressed { y: -0.098; line: [-0.655,0.036, -0.47,0.036]; width: 0.066; out: 0.020; soft: 0.016 }
-            Pressed { y: -0.098; line: [-0.01,0.036, 0.79,0.036]; width: 0.066; out: 0.020; soft: 0.016 }
+            Block { width: 0.176; bevel: 0.006; corners: [-0.718,-0.124, -0.500,-0.104] } // its floor before the magazine
+            component Bead: Rod { axis: 0.036; radius: 0.036; bevel: 0.030 }
+            Bead { middle: 0.082; from: 0.825; to: -0.69 }
+            Bead { middle: -0.082; from: -0.44; to: -0.69 }
+            Bead { middle: -0.082; from: 0.825; to: -0.04 }
             Lathe { profile: [-0.70,0.04, -0.70,0.058, -0.78,0.058, -0.78,0.04] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
             Extrusion { material: "engraved"; width: 0.020; middle: 0.0465; bevel: 0; round: 0.008; outline: [-1.90,0.090, -1.90,0.110, -1.365,0.110, -1.365,0.132, -1.335,0.132, -1.335,0.090] } // its handle's slot, with the notch
@@ -101,8 +103,8 @@ ModelScene {
         id: magazine
         position: "-1.5,0,-0.9"; mass: 0.28
         lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.029; side: 0.027; room: 2
-        MagazineBox { wide: 0.135; rib: 0.036; ribs: [0.14, 0.5, 0.86]; back: [-0.095,-0.10, -0.098,-0.76]; front: [-0.495,-0.10, -0.498,-0.74] }
-        Pressed { y: 0.0685; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; out: 0.005; soft: 0.018; count: 2; step: "0,0,-0.15" } // ribs across
+        MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.036; ribs: [0.14, 0.5, 0.86]; back: [-0.095,-0.10, -0.098,-0.76]; front: [-0.495,-0.10, -0.498,-0.74] }
+        Pressed { y: 0.0685; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; out: 0.0035; soft: 0.013; count: 2; step: "0,0,-0.15" } // ribs across
     }
 
     SlidingPart {
