@@ -16,9 +16,11 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         GuardBow { width: 0.075; thick: 0.023; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004; line: [0.850,-0.236, 0.858,-0.305, 0.892,-0.350, 0.968,-0.378, 1.058,-0.378, 1.135,-0.352, 1.190,-0.305, 1.235,-0.246] } // trigger guard,
         Strip { width: 0.062; round: 0.2; thickness: 0.018; path: [0.78,-0.236, 0.875,-0.238] } // its plate
-        Strip { width: 0.062; round: 0.2; thickness: 0.020; path: [1.20,-0.249, 1.27,-0.256, 1.38,-0.276, 1.48,-0.318] } // and its tang
+        Loft { oval: [0.1]; widths: [0.062, 0.062, 0.062, 0.060, 0.052, 0.024]; round: 0.1; bevel: 0.003; top: [1.20,-0.237, 1.27,-0.244, 1.38,-0.264, 1.49,-0.308]; bottom: [1.20,-0.259, 1.27,-0.265, 1.38,-0.286, 1.49,-0.330] } // and its tang
         Extrusion { width: 0.014; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.010; outline: [0.27,-0.20, 0.27,-0.242, 0.84,-0.247, 0.84,-0.20] } // its plate surrounds the magazine
         Block { width: 0.164; bevel: 0.004; round: 0.012; corners: [0.262,-0.242, 0.29,-0.20] }
+        Loft { oval: [0.1]; widths: [0.050, 0.088, 0.104, 0.112, 0.116]; round: 0; bevel: 0.003; top: [0.12,-0.215, 0.27,-0.220]; bottom: [0.12,-0.2345, 0.27,-0.2410] }
+        ScrewHead { angles: "-90,0,0"; x: 0.185; z: 0; wall: 0.2375; r: 0.026; tall: 0.006 }
         Marking { text: "601 234"; x: 0.52; z: 0.0; y: 0.0905; height: 0.030 }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0912; height: 0.020 }
 
