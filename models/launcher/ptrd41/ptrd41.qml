@@ -9,7 +9,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [-0.070,-1.180, -0.085,-1.208, 0.085,-1.208, 0.070,-1.180] }
         Extrusion { width: 0.022; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
-    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6; material: "anodised"
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
@@ -24,10 +24,10 @@ ModelScene {
         Marking { text: "ПТРД  1942"; x: 0.22; z: 0.01; y: -0.1055; height: 0.045 }
 
         Node {
-            id: barrel; material: "parkerised"
+            id: barrel; material: "nitrided"
             Lathe { bevel: 0.003; profile: [-4.13,0.026, -4.13,0.053, -3.30,0.056, -2.20,0.064, -2.19,0.067, -1.10,0.076, -0.95,0.080, -0.92,0.088, -0.70,0.094, 0.02,0.096, 0.03,0.03] }
             // the box of the brake, open on both sides
-            Extrusion { width: 0.25; bevel: 0.012; round: 0.014; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
+            Extrusion { width: 0.25; bevel: 0.022; round: 0.020; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
             Extrusion { width: 0.25; bevel: 0.006; outline: [-4.245,-0.085, -4.225,-0.085, -4.205,0.080, -4.225,0.082] } // a baffle between its two windows
             Rod { material: "engraved"; bevel: 0; from: -4.352; to: -4.34; radius: 0.042 }
             Node {
@@ -44,7 +44,7 @@ ModelScene {
         Node { id: port; position: "0.75,-0.12,-0.12"; angles: "110,300,0" } // cases drop out of the window
 
         // the trigger's housing
-        Extrusion { width: 0.15; bevel: 0.006; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
+        Extrusion { width: 0.15; bevel: 0.020; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
         Pin { x: 0.985; z: -0.145; bevel: 0.003; radius: 0.013; length: 0.166; count: 3; step: "0.235,0,-0.012" } // on which trigger and sear turn
         Loft { // grip
             material: "birch"; oval: [0.75, 0.9]; widths: [0.100, 0.112, 0.128, 0.126, 0.116]; round: 0.10; bevel: 0.026
@@ -166,7 +166,7 @@ ModelScene {
         Lathe { profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"
-            Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.034, -0.085,0.026, -0.16,0.019, -0.275,0.016, -0.290,0.026, -0.305,0.037, -0.325,0.045, -0.348,0.048, -0.370,0.044, -0.390,0.033, -0.402,0.016, -0.404,0] }
+            Pin { material: "blued"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.034, -0.085,0.026, -0.16,0.019, -0.275,0.016, -0.290,0.026, -0.305,0.037, -0.325,0.045, -0.348,0.048, -0.370,0.044, -0.390,0.033, -0.402,0.016, -0.404,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         TopExtractor { id: extractor; swings: [0,4]; pivot: "0.42,0,0.049"; face: 0.247 }
