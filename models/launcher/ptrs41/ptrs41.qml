@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
 
     RootDetail {
-        id: receiver; material: "rustblue"
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node { // milled walls
             id: body
@@ -76,7 +76,7 @@ ModelScene {
         }
         DrivenPlate { // the sear holds the hammer by its notch. The disconnector lets go of it with each shot, until the trigger is back
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked; at: "1,0,-0.155"; swings: [30,16]
-            width: 0.05; outline: [0.886,-0.185, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172]
+            width: 0.05; outline: [0.886,-0.172, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172]
         }
         DrivenPlate { // the automatic sear: only the closed carrier takes it out of the hammer's way
             by: carrier.Closed; at: "0.76,0,-0.10"; swings: [30,50]
@@ -110,7 +110,7 @@ ModelScene {
     }
     WayOut { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     SlidingPart { // let down, it carries the follower with it
-        id: magazineCover; material: "rustblue"
+        id: magazineCover; material: "anodised"
         apart: "Open"
         home: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
@@ -143,7 +143,7 @@ ModelScene {
         x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
-        id: cover; material: "rustblue"
+        id: cover; material: "anodised"
         position: "0.9,0,0.95"; angles: "0,270,270"; mass: 0.3
         home: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
@@ -157,7 +157,7 @@ ModelScene {
         Coil { follows: springSeat; by: cover.On && carrier.In; from: 0.50; to: 1.54; pressedTo: 1.20; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40 }
     }
     BoltCarrier {
-        id: carrier; material: "bright"
+        id: carrier; material: "blued"
         position: "-1.2,0.05,1.45"; allAngles: "0,90,0"; mass: 0.9
         stroke: Way { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
