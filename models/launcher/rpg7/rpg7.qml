@@ -4,7 +4,7 @@ import Armourer
 // 950 mm from the muzzle (x -1.55) to the cone's rim; the tube's middle lies at z 0. A hammer under it strikes upward, through
 // a pin in the tube's wall, at the primer of the grenade's charge.
 ModelScene {
-    reach: 4.6; round: null; material: "parkerised" // it fires grenades
+    reach: 4.6; round: null; material: "anodised" // it fires grenades
     RootDetail {
         id: tube
         toAngle: "0,0,180" // its left side up: there is the optical sight
@@ -98,7 +98,8 @@ ModelScene {
             Lathe { position: "-0.22,0,0"; angles: "0,90,0"; flutes: 24; depth: 0.003; profile: [-0.42,0.052, -0.445,0.052, -0.450,0.040, -0.480,0.040, -0.480,0] }
         }
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [-0.42,0.07, -0.56,0.072, -0.62,0.084, -0.72,0.084, -0.73,0.078, -0.73,0.068] }
-        Lathe { material: "lens"; axis: 0.32; middle: 0.17; profile: [-0.70,0.070, -0.71,0] }
+        Lathe { material: "anodised"; axis: 0.32; middle: 0.17; bevel: 0.003; profile: [-0.734,0.066, -0.734,0.079, -0.64,0.079, -0.64,0.066, -0.734,0.066] } // in it sits the coated lens
+        Lathe { material: "lens"; axis: 0.32; middle: 0.17; bevel: 0; profile: [-0.700,0, -0.700,0.068, -0.694,0.068, -0.694,0] }
         Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
@@ -217,8 +218,8 @@ ModelScene {
     component Stencil: Marking { material: "rubber"; y: 0.0975; height: 0.050 }
     component Warhead: Node { // from the motor's rear end to the fuze
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.18,0.097, -2.20,0.106, -2.32,0.106, -2.34,0.098, -2.42,0.104, -2.94,0.204, -2.99,0.2125, -3.12,0.2125, -3.17,0.207, -3.55,0.142, -3.95,0.074, -3.96,0.068, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
-        Lathe { material: "steel"; profile: [-2.235,0.10, -2.235,0.110, -2.285,0.110, -2.285,0.10] } // its nozzles are in this ring
-        Lathe { material: "steel"; bevel: 0.002; profile: [-3.04,0.2125, -3.04,0.2165, -3.062,0.2165, -3.062,0.2125] } // where its halves are rolled together
+        Lathe { material: "anodised"; profile: [-2.235,0.10, -2.235,0.110, -2.285,0.110, -2.285,0.10] } // its nozzles are in this ring
+        Lathe { material: "olive"; bevel: 0.002; profile: [-3.04,0.2125, -3.04,0.2165, -3.062,0.2165, -3.062,0.2125] } // where its halves are rolled together
         Stencil { text: "ПГ-7В"; x: -2.05; z: 0.012 }
         Stencil { text: "254-75-81"; x: -1.80; z: 0.012; height: 0.034 }
         Stencil { text: "ОКФОЛ"; x: -2.72; z: 0.01; y: 0.16; height: 0.045 }
