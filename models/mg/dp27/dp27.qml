@@ -318,7 +318,7 @@ ModelScene {
         Block { width: 0.78; bevel: 0.002; corners: [-0.45,0.180, 0.33,0.188] }
         Node { // the plate on which the rounds lie, open above the bolt
             angles: "0,90,0"; position: "-0.057,0,0"
-            Lathe { profile: [-0.165,0, -0.165,0.10, -0.170,0.55, -0.175,0.605, -0.185,0.605, -0.185,0.56, -0.180,0.10, -0.180,0] }
+            Lathe { profile: [-0.165,0, -0.165,0.10, -0.170,0.55, -0.174,0.620, -0.185,0.620, -0.185,0.56, -0.180,0.10, -0.180,0] }
         }
         Lathe { visible: false; position: "-0.057,0,0"; angles: "0,90,0"; profile: [-0.176,0, -0.176,0.66, -0.31,0.6, -0.31,0] } // its cover turns, but the table carries it, too
         Detail {
