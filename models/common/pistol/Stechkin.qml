@@ -22,8 +22,8 @@ ModelScene {
                 -0.604,-0.165, 0.640,-0.165, 0.684,-0.167, 0.708,-0.176, 0.717,-0.192, 0.710,-0.214, 0.688,-0.234, 0.660,-0.256, 0.634,-0.290, 0.617,-0.340, 0.609,-0.420, 0.618,-0.540, 0.645,-0.700, 0.668,-0.860, 0.685,-1.020, 0.699,-1.170, 0.711,-1.310,
                 0.294,-1.310, 0.216,-0.920, 0.122,-0.420, 0.106,-0.335, 0.092,-0.290, 0.068,-0.265, 0.032,-0.2535, -0.020,-0.250, -0.210,-0.250, -0.340,-0.244, -0.440,-0.226, -0.530,-0.198, -0.596,-0.176, -0.604,-0.169]
             fields: [
-                { y: [0.113, 0.113, 0.106, 0.104, 0.104, 0.104, 0.104], edge: 0.009 },
-                { y: 0.113, edge: 0.016, soft: 0.200, outline: [-1.1,0, -1.1,-0.34, -0.25,-0.34, -0.25,0] }, // round below the barrel
+                { y: [0.113, 0.113, 0.106, 0.104, 0.104, 0.104, 0.104], edge: 0.024 },
+                { y: 0.113, edge: 0.030, soft: 0.200, outline: [-1.1,0, -1.1,-0.34, -0.25,-0.34, -0.25,0] }, // round below the barrel
                 { y: 0.084, edge: 0.012, soft: 0.024, outline: [0.594,-0.330, 0.588,-0.420, 0.598,-0.540, 0.625,-0.700, 0.648,-0.860, 0.665,-1.020, 0.679,-1.170, 0.691,-1.50, 1.0,-1.50, 1.0,-0.330] }, // the stock slides onto its back
                 { only: "left", out: -0.003, soft: 0.009, round: 0.016, outline: [0.108,-0.227, 0.108,-0.120, 0.410,-0.120, 0.410,-0.216, 0.250,-0.216, 0.232,-0.227] } ] // in which the slide stop lies
         }
@@ -36,7 +36,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; radius: 0.014; length: 0.232 }
-        Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.28; z: -0.203; y: 0.1135; height: 0.019 }
+        Marking { text: stechkin.stamp.slice(0, 2) + " 1374"; x: -0.06; z: -0.196; y: 0.1135; height: 0.019 }
         MouldedPanels {
             id: grips
             material: "bakelite"; halves: [0.134, 0.144, 0.150, 0.152, 0.152, 0.150, 0.147]; round: 0.02
@@ -62,7 +62,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In } // shut, it would keep the slide off
             Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
-            GuardBow { width: 0.108; thick: 0.046; roots: [0.052, 0.095]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
+            GuardBow { width: 0.104; thick: 0.040; bevel: 0.016; roots: [0.052, 0.095]; line: [0.172,-0.425, 0.090,-0.483, -0.010,-0.520, -0.120,-0.531, -0.225,-0.511, -0.312,-0.458, -0.368,-0.382, -0.394,-0.300, -0.400,-0.235, -0.400,-0.17] }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.11,0,-0.435"; goes: "0.02,0,0.005"; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] } // holds it in either place
         }
         Driven { // the guard holds it up: with that open it hangs lower
@@ -149,7 +149,7 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         fits: !recoil.Sliding && (stechkin.bare || onBarrel.On)
         SlideBody { // its round top stands back behind the flat sides, all along
-            section: [0.106,-0.166, 0.113,-0.154, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069, 0.0775,0.079, 0.0655,0.087, 0.0515,0.0935, 0.0355,0.098, 0.018,0.1005, 0,0.101]; round: 0.002; thickness: 0.026
+            section: [0.093,-0.166, 0.103,-0.1625, 0.110,-0.155, 0.113,-0.144, 0.113,0.024, 0.1055,0.034, 0.1015,0.046, 0.0955,0.058, 0.0875,0.069, 0.0775,0.079, 0.0655,0.087, 0.0515,0.0935, 0.0355,0.098, 0.018,0.1005, 0,0.101]; round: 0.002; thickness: 0.026
             outline: [-1.415,0.101, 0.585,0.101, 0.601,0.098, 0.613,0.090, 0.62,0.076, 0.62,-0.166, -1.335,-0.166, -1.360,-0.160, -1.382,-0.149, -1.400,-0.131, -1.411,-0.109, -1.415,-0.084]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 9}, (_, i) => { // its nose is rounded off
                 const turn = 0.08 * (i + 1), x = -1.365 - 0.075 * Math.sin(turn), y = 0.038 + 0.075 * Math.cos(turn)
@@ -159,7 +159,7 @@ ModelScene {
         }
         Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Block { material: "steel"; width: 0.165; bevel: 0.004; corners: [0,-0.07, 0.60,0.066] } // breech
-        Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
+        Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.163, -0.608,-0.163, -0.608,-0.145, -1.32,-0.145] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { material: "nitrided"; width: 0.030; bevel: 0.004; outline: [-1.342,0.088, -1.330,0.110, -1.314,0.127, -1.296,0.137, -1.274,0.139, -1.252,0.131, -1.195,0.088] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.255,0.082, 0.270,0.108, 0.292,0.124, 0.320,0.133, 0.47,0.143, 0.485,0.120, 0.488,0.082] }
@@ -204,7 +204,12 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.2"
         length: 0.25; lips: "0.36,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.32
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.634,-1.318, 0.639,-1.348, 0.275,-1.348] } // floor plate
+        Loft { widths: [0.196, 0.228, 0.232, 0.232, 0.226]; oval: [0.4, 0.2]; round: 0.03; bevel: 0.006; top: [0.270,-1.314, 0.634,-1.314]; bottom: [0.262,-1.337, 0.290,-1.349, 0.639,-1.349] } // floor plate
+        Node { // held by a stud that shows in it
+            position: "0.47,0,-1.349"; angles: "0,90,0"
+            Lathe { material: "engraved"; bevel: 0; profile: [-0.0008,0, -0.0008,0.030, 0.0008,0.030, 0.0008,0] }
+            Lathe { bevel: 0.003; profile: [-0.004,0, -0.004,0.024, 0.004,0.024, 0.004,0] }
+        }
     }
 
     Flash {

@@ -3,7 +3,7 @@ import Armourer
 
 Stechkin {
     id: stechkin
-    reach: 3.3; material: "nitrided"
+    reach: 3.3; material: "lacquered"
 
     MagazineGun {
         TakeApart {
