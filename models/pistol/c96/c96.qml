@@ -8,9 +8,9 @@ ModelScene {
         id: root
         position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
-        Pin { material: "blued"; x: -0.18; z: -0.13; radius: 0.01; length: 0.1 }
+        Pin { material: "rustblue"; x: -0.18; z: -0.05; radius: 0.01; length: 0.1 }
         Driven { // as far as the bolt is locked to it
-            id: receiver; material: "blued"
+            id: receiver; material: "rustblue"
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
             position: "0,0,0"; slidesTo: "0.045,0,0"
             Node {
@@ -29,7 +29,7 @@ ModelScene {
             Block { width: 0.208; bevel: 0.003; corners: [0.0,0.0, 0.44,0.012] }
             Marking { text: "140925"; x: -0.145; z: -0.002; y: 0.1068; height: 0.020 }
             Toggle { // the sight: its leaf goes up with the slide on it
-                id: rearSight; material: "blued"
+                id: rearSight; material: "rustblue"
                 position: "0.53,0,0.115"
                 Notch { name: "Near"; at: 40 }
                 Notch { name: "Middle"; at: 33 }
@@ -43,7 +43,7 @@ ModelScene {
     }
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
-        id: grip; material: "blued"
+        id: grip; material: "rustblue"
         position: "0.2,0,-0.5"; mass: 0.45; seat: 0.6
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
@@ -59,11 +59,12 @@ ModelScene {
             holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
         Extrusion { width: 0.008; middle: 0.091; bothSides: true; bevel: 0; outline: [0.02,-0.65, 0.02,-0.08, 1.04,-0.08, 1.04,-0.20, 0.39,-0.20, 0.39,-0.65] } // the floor between them
+        Extrusion { width: 0.205; bevel: 0.003; round: 0.01; outline: [-0.288,-0.104, -0.270,-0.1285, -0.03,-0.1335, 0.015,-0.165, 0.015,-0.104] } // and the one under the barrel's root
         Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
         Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
         Extrusion { // the trigger guard: a small round bow from the magazine to the grip
-            width: 0.115; bevel: 0.007; round: 0.02
+            width: 0.108; bevel: 0.014; round: 0.02
             outline: [0.4,-0.205, 0.4,-0.381, 0.424,-0.438, 0.436,-0.485, 0.459,-0.524, 0.491,-0.555, 0.533,-0.579, 0.584,-0.596, 0.646,-0.604, 0.73,-0.604, 0.792,-0.596, 0.843,-0.579, 0.885,-0.555, 0.917,-0.524, 0.94,-0.485, 0.952,-0.438, 0.957,-0.381, 0.968,-0.345, 1.03,-0.327, 1.03,-0.205]
             hole: [0.918,-0.395, 0.912,-0.335, 0.892,-0.292, 0.860,-0.262, 0.817,-0.244, 0.76,-0.234, 0.688,-0.232, 0.616,-0.234, 0.559,-0.244, 0.516,-0.262, 0.484,-0.292, 0.464,-0.335, 0.456,-0.395, 0.461,-0.455, 0.481,-0.498, 0.514,-0.531, 0.558,-0.554, 0.614,-0.569, 0.688,-0.575, 0.762,-0.569, 0.818,-0.554, 0.862,-0.531, 0.895,-0.498, 0.914,-0.455]
         }
@@ -83,7 +84,7 @@ ModelScene {
                 bottom: [0.980,-0.249, 1.034,-0.35, 1.073,-0.46, 1.112,-0.62, 1.149,-0.80, 1.190,-0.97, 1.236,-1.095, 1.282,-1.170, 1.340,-1.225, 1.410,-1.260, 1.476,-1.272]
                 first: -0.345; grooves: 30; apart: 0.0295
             }
-            PanelScrew { material: "blued"; at: "1.276,-0.72"; out: 0.132; r: 0.030 }
+            PanelScrew { material: "rustblue"; at: "1.276,-0.72"; out: 0.132; r: 0.030 }
             Strip { width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
@@ -103,7 +104,7 @@ ModelScene {
                 locked: !grip.On || hammer.Cocked
                 position: "1.30,0,-0.17"; swings: [40,38]
                 soundPressed: "latchLight"
-                Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
+                Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
             }
             Node { id: gripLockToe; position: "1.24,0,-0.20" }
         }
@@ -118,7 +119,7 @@ ModelScene {
         }
         CatchPlate { // a stud in front of the floor
             id: magazineCatch; magazine: null; handsTo: magazine; handsWhen: magazine.On; at: "0.365,0,-0.70"; goes: "0,0,0.015"
-            material: "blued"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
+            material: "rustblue"; width: 0.06; round: 0.01; corners: [0.345,-0.730, 0.375,-0.70]
         }
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
@@ -133,7 +134,7 @@ ModelScene {
         latches: [magazineCatch]
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
         sounds: "steelMagazine"
-        Extrusion { material: "blued"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
+        Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
         Block { visible: false; width: 0.236; corners: [0.003,-0.718, 0.41,-0.20] } // what lies on the table
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
@@ -198,7 +199,7 @@ ModelScene {
         home: "1.05,0,-0.15"; drawnTo: "1.05,0,-0.60"; letGo: Stretch.Nearer
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
         sounds: "latchHeavy"
-        Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
+        Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         RidingSear {
             id: sear; at: "1.05,0,-0.16"; led: [0.15,0, 0.3,0.7, 0.75,1, 0.79,0]
             outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175]
