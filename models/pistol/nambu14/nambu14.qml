@@ -9,12 +9,13 @@ ModelScene {
         id: frame; material: "rustblue"; position: "0.2,0,0.4"; port.position: "0.10,0.02,0.12"; port.angles: "-10,0,0"
         // two side walls, and what closes them in front, below and behind
         SlideBody { // thicker above, where the barrel runs, than round the grip
-            thickness: 0.022; corners: 0.035; bevel: 0.009; round: 0.014; section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
+            thickness: 0.022; corners: 0.035; bevel: 0.015; round: 0.014; section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.785,-0.88, 0.862,-1.05, 0.922,-1.17, 0.442,-1.17, 0.382,-0.995, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
-        Extrusion { width: 0.20; bevel: 0.004; round: 0.03; outline: [-0.238,-0.193, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
-        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.393,-0.995, 0.453,-1.17] } // front strap
-        Strip { width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.851,-1.05, 0.910,-1.17] } // back strap
+        Block { width: 0.18; bevel: 0.003; corners: [-0.17,-0.192, -0.105,-0.170] } // closed below up to the trigger
+        Extrusion { width: 0.19; bevel: 0.004; round: 0.03; outline: [-0.238,-0.193, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
+        Strip { width: 0.175; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.393,-0.995, 0.453,-1.17] } // front strap
+        Strip { width: 0.175; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.851,-1.05, 0.910,-1.17] } // back strap
         Extrusion { width: 0.022; middle: 0.1125; bothSides: true; bevel: 0.008; round: 0.01; outline: [-0.13,-0.112, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.112] } // on these rails runs the barrel
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Pin { x: -0.005; z: -0.145; radius: 0.015; length: 0.240 }
@@ -90,7 +91,7 @@ ModelScene {
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         sounds: "latchHeavy"
         GuardBow { // its ends lie against frame and front strap
-            width: 0.118; thick: 0.030; roots: [0.060, 0.040]; grows: 0.16
+            width: 0.106; thick: 0.030; bevel: 0.014; roots: [0.060, 0.040]; grows: 0.16
             line: [-0.288,-0.190, -0.303,-0.25, -0.303,-0.32, -0.286,-0.385, -0.252,-0.440, -0.205,-0.479, -0.148,-0.502, -0.080,-0.510, -0.012,-0.507, 0.048,-0.492, 0.096,-0.464, 0.126,-0.415, 0.128,-0.355, 0.110,-0.300, 0.080,-0.255]
         }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
@@ -237,7 +238,11 @@ ModelScene {
         position: "1.85,0,-0.5"
         lips: "0.40,0,-0.11"; holds: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
         closesWhen: !barrel.Forward && !barrel.Sliding // which lies in its way
-        Loft { material: "steel"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.912,-1.173, 0.932,-1.226]; bottom: [0.446,-1.173, 0.430,-1.200, 0.452,-1.232] } // floor plate
+        Loft { // its foot, grooved for the fingers
+            material: "steel"; widths: [0.110, 0.158, 0.172, 0.176, 0.176, 0.172, 0.158, 0.110]; oval: [0.4]; round: 0.03; bevel: 0.008
+            top: [0.440,-1.171, 0.925,-1.171]; bottom: [0.440,-1.205, 0.458,-1.222, 0.500,-1.228, 0.890,-1.228, 0.925,-1.218, 0.940,-1.198]
+        }
+        Pressed { material: "steel"; y: 0.088; bothSides: true; line: [0.540,-1.192, 0.840,-1.192]; width: 0.008; out: -0.005; soft: 0.004; count: 2; step: "0,0,-0.014" }
     }
 
     PistolRounds {
