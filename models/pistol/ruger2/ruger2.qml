@@ -209,7 +209,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.5"
         lips: "0.36,0,-0.09"; holds: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
-        Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.548,-1.118, 0.91,-1.118, 0.92,-1.148, 0.555,-1.148] } // floor plate
+        Loft { widths: [0.110, 0.138, 0.142, 0.142, 0.138]; oval: [0.35]; round: 0.02; bevel: 0.005; top: [0.540,-1.113, 0.915,-1.113]; bottom: [0.534,-1.132, 0.556,-1.143, 0.920,-1.143] } // floor plate
     }
 
     PistolRounds {
