@@ -11,7 +11,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node {
             id: body
-            Extrusion { width: 0.24; bevel: 0.008; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
+            Extrusion { width: 0.24; bevel: 0.026; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
             Extrusion { // walls beside the hammer; their rounded back runs down into the grip
                 width: 0.030; middle: 0.112; bothSides: true; bevel: 0.004; round: 0.04
                 outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
@@ -103,7 +103,11 @@ ModelScene {
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -0.79; to: -0.845; thickness: 0.014; round: 0.070; path: [0,-0.152, 0.152,-0.152, 0.152,0.152, -0.152,0.152, -0.152,-0.152, 0,-0.152] } // it ends in a step
         Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.062; out: -0.020; soft: 0.018 } // the upper barrels are joined to the lower ones
-        Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160] } // pressed in between them
+        component Band: Sheet { // pressed in between them
+            round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160]
+        }
+        Band { from: -1.822; to: -1.958; thickness: 0.014 }
+        Band { from: -1.840; to: -1.940; thickness: 0.030 }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
@@ -220,11 +224,11 @@ ModelScene {
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {
-            width: 0.12; thick: 0.036; roots: [0.125, 0.050]; grows: 0.22
+            width: 0.11; thick: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22
             line: [-0.600,-0.295, -0.648,-0.37, -0.668,-0.46, -0.648,-0.56, -0.585,-0.650, -0.480,-0.710, -0.345,-0.735, -0.200,-0.733, -0.050,-0.708, 0.105,-0.655]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
-        DetailPlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; material: "steel"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
+        DetailPlate { id: guardLock; layer: 0; at: "-0.56,0,-0.33"; goes: "0.03,0,0"; width: 0.05; corners: [-0.60,-0.350, -0.49,-0.332] }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
 
