@@ -10,10 +10,10 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
         MakarovFrame {
             id: body; slide: slide; magazine: magazine; feed: feed
-            Marking { text: "ЛТ 4715"; x: -0.26; z: -0.196; y: 0.1045; height: 0.020 }
-            Marking { text: "1965"; x: -0.03; z: -0.196; y: 0.1045; height: 0.020 }
-            Marking { material: "engraved"; line: [-0.128,-0.207, -0.114,-0.183, -0.100,-0.207, -0.128,-0.207]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
-            Marking { material: "engraved"; line: [-0.114,-0.207, -0.114,-0.191]; y: 0.1045; thickness: 0.0025 }
+            Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.20; z: -0.190; y: 0.1045; height: 0.020 }
+            Marking { material: "engraved"; text: "1965"; x: 0.01; z: -0.190; y: 0.1045; height: 0.020 }
+            Marking { material: "engraved"; line: [-0.088,-0.201, -0.074,-0.177, -0.060,-0.201, -0.088,-0.201]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
+            Marking { material: "engraved"; line: [-0.074,-0.201, -0.074,-0.185]; y: 0.1045; thickness: 0.0025 }
         }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
@@ -41,7 +41,7 @@ ModelScene {
         id: slide
         RearStop { at: -0.3; when: safety.Safe }
         SlideBody { // its round top stands back a little behind the flat sides
-            section: [0.107,-0.158, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545, 0.0845,0.0641, 0.0777,0.0729, 0.0699,0.0810, 0.0614,0.0882, 0.0523,0.0944, 0.0425,0.0996, 0.0323,0.1037, 0.0217,0.1066, 0.0109,0.1084, 0,0.109]; round: 0.002; thickness: 0.026
+            section: [0.088,-0.158, 0.098,-0.1545, 0.1045,-0.147, 0.107,-0.137, 0.107,0.018, 0.1022,0.0227, 0.0994,0.0337, 0.0955,0.0443, 0.0905,0.0545, 0.0845,0.0641, 0.0777,0.0729, 0.0699,0.0810, 0.0614,0.0882, 0.0523,0.0944, 0.0425,0.0996, 0.0323,0.1037, 0.0217,0.1066, 0.0109,0.1084, 0,0.109]; round: 0.002; thickness: 0.026
             outline: [-0.955,0.109, 0.590,0.109, 0.606,0.106, 0.618,0.098, 0.625,0.084, 0.625,-0.158, -0.875,-0.158, -0.900,-0.154, -0.922,-0.143, -0.940,-0.125, -0.951,-0.103, -0.955,-0.078]; corners: 0.004
             port: [-0.225,-0.03, -0.01]; cuts: [].concat(...Array.from({length: 8}, (_, i) => { // its nose is rounded off
                 const turn = 0.1 * (i + 1), x = -0.930 - 0.030 * Math.sin(turn), y = 0.077 + 0.030 * Math.cos(turn)
@@ -51,7 +51,7 @@ ModelScene {
         }
         Marking { text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.019 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
-        Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
+        Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.155, -0.566,-0.155, -0.566,-0.137, -0.86,-0.137] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
         Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.59,0.1125] }
@@ -66,8 +66,13 @@ ModelScene {
         single: true; wide: 0.125; length: 0.25
         lips: "0.36,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
         Loft { // floor plate, which runs on forward: a rest for the little finger
-            widths: [0.14, 0.178, 0.18, 0.18, 0.18]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.005
+            widths: [0.12, 0.170, 0.178, 0.180, 0.180, 0.180]; oval: [0.5, 0.3]; round: 0.03; bevel: 0.008
             top: [0.168,-1.082, 0.200,-1.085, 0.240,-1.089, 0.62,-1.088]; bottom: [0.168,-1.096, 0.186,-1.112, 0.220,-1.121, 0.62,-1.120]
+        }
+        Node { // held by a stud that shows in it
+            position: "0.44,0,-1.1205"; angles: "0,90,0"
+            Lathe { material: "engraved"; bevel: 0; profile: [-0.0008,0, -0.0008,0.026, 0.0008,0.026, 0.0008,0] }
+            Lathe { bevel: 0.003; profile: [-0.003,0, -0.003,0.021, 0.003,0.021, 0.003,0] }
         }
     }
 
