@@ -172,7 +172,12 @@ ModelScene {
         position: "2.2,0,-0.2"
         single: true; wide: 0.125; length: 0.25
         lips: "0.335,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.09
-        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.088, 0.62,-1.088, 0.625,-1.120, 0.235,-1.120] } // floor plate
+        Loft { widths: [0.130, 0.170, 0.176, 0.176, 0.176]; oval: [0.4, 0.25]; round: 0.03; bevel: 0.006; top: [0.232,-1.088, 0.62,-1.088]; bottom: [0.226,-1.112, 0.250,-1.128, 0.625,-1.128] } // floor plate
+        Node { // held by a stud that shows in it
+            position: "0.44,0,-1.128"; angles: "0,90,0"
+            Lathe { material: "engraved"; bevel: 0; profile: [-0.0008,0, -0.0008,0.026, 0.0008,0.026, 0.0008,0] }
+            Lathe { bevel: 0.003; profile: [-0.003,0, -0.003,0.021, 0.003,0.021, 0.003,0] }
+        }
     }
 
     Flash {
