@@ -318,8 +318,8 @@ Picture SceneView::look() const
     if (m_scene->root->property("mmPerUnit").toFloat() == 100) picture.boards.narrow *= 1.4f; // pistols are drawn larger, but wood is as fine beside them
     if (m_game && m_game->rootDetail) {
         const QVector3D up = m_game->rootDetail->up(), side = up.y() < 0 ? -up : up;
-        constexpr float Most = 0.2f; // beyond that it is held or turned
-        if (side.y() > 1 - Most * Most / 2) picture.lean = {side.x(), side.z()};
+        const QVector2D lean(side.x(), side.z());
+        picture.lean = lean * std::clamp(2 - 5 * lean.length(), 0.0f, 1.0f); // further over it is not lying, but held or turned
     }
     for (size_t i = 0; i < m_items.size(); ++i) {
         const Node *node = m_items[i].node;
