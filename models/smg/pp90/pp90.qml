@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x18"; reach: 3.4
     RootDetail {
-        id: receiver; material: "lacquered"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed channel, open above for bolt and sights
             id: body
@@ -69,7 +69,7 @@ ModelScene {
     }
 
     Toggle { // the rear half: out, half way, or under the front half
-        id: stock; material: "lacquered"
+        id: stock; material: "nitrided"
         apart: 2; locked: !bolt.Closed && bolt.In && recoilLock.Held && !stock.Half; passes: true; clicksAt: 0.3
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: bolt.In || bolt.Off } // a bolt half out is in its way, and would not get past it
@@ -121,7 +121,8 @@ ModelScene {
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0.022; back: [0.135,-0.09, 0.16,-0.885]; front: [-0.035,-0.09, -0.01,-0.885] }
+        MagazineBox { wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]; front: [-0.035,-0.09, -0.01,-0.895] }
+        FloorPlate { front: "-0.010,-0.893"; back: "0.160,-0.893"; wide: 0.11 }
     }
     BentTrigger {
         id: trigger
