@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "9x18"; material: "lacquered"; mmPerUnit: 100; reach: 5
     RootDetail {
-        id: receiver
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
@@ -189,7 +189,12 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { material: "blued"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.10,-1.755]; front: [-0.06,-0.12, -0.20,-1.74] }
+        MagazineBox { material: "blued"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.097,-1.790]; front: [-0.06,-0.12, -0.203,-1.775] }
+        Node { // the stud in its floor plate
+            position: "-0.053,0,-1.7825"; angles: "0,2.9,0"
+            Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.0442; from: 0; to: 0.047 }
+            Pin { angles: "-90,0,0"; x: 0; z: 0; bevel: 0.008; radius: 0.034; from: 0; to: 0.053 }
+        }
         Pin { material: "engraved"; x: 0.025; z: -0.84; radius: 0.014; length: 0.204; count: 2; step: "-0.038,0,-0.44" } // one counts the rounds through its holes
     }
 
