@@ -105,7 +105,9 @@ ModelScene {
         fittedTo: lower
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
-        Block { width: 0.215; bevel: 0.008; corners: [0.055,-2.11, 0.445,-2.075] } // floor plate
+        Block { width: 0.226; bevel: 0.014; round: 0.014; corners: [0.048,-2.115, 0.450,-2.070] } // floor plate
+        Pin { material: "engraved"; angles: "-90,0,0"; x: 0.25; z: 0; bevel: 0; radius: 0.044; from: 2.08; to: 2.1165 } // through its hole the stud that holds it
+        Pin { angles: "-90,0,0"; x: 0.25; z: 0; bevel: 0.008; radius: 0.034; from: 2.08; to: 2.122 }
     }
 
     LoosePin { id: pin; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
