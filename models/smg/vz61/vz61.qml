@@ -177,6 +177,11 @@ ModelScene {
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
         MagazineBox { wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
+        Node { // the stud in its floor plate
+            position: "-0.155,0,-1.215"; angles: "0,21,0"
+            Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.039; from: 0; to: 0.037 }
+            Pin { angles: "-90,0,0"; x: 0; z: 0; bevel: 0.008; radius: 0.03; from: 0; to: 0.043 }
+        }
     }
 
     Carrier { // runs in the upper half, and rises with it
