@@ -168,7 +168,7 @@ ModelScene {
             id: rounds
             position: "-0.42,0,-0.085"
             capacity: 20; pitch: 0.034; side: 0.0250; room: 1
-            follower: Detail { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.59,-0.12, -0.415,-0.085] } }
+            follower: Detail { position: "-0.42,0,-0.085"; Block { material: "steel"; width: 0.10; bevel: 0.005; corners: [-0.59,-0.103, -0.415,-0.085] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
