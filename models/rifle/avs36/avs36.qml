@@ -57,14 +57,14 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "rustblue"
+        id: magazine; material: "lacquered"
         position: "-1.0,0,-0.72"; mass: 0.35
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open }
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.060; out: 0.014; plain: 0.22 } // bent like the column of its rimmed rounds
+        MagazineBox { wide: 0.14; back: [-0.062,-0.10, -0.066,-0.25, -0.108,-0.46, -0.222,-0.74]; front: [-0.49,-0.10, -0.494,-0.20, -0.527,-0.37, -0.632,-0.615]; rib: 0.050; out: 0.010; plain: 0.22; plate: 0.018 } // bent like the column of its rimmed rounds
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
@@ -101,7 +101,7 @@ ModelScene {
         Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"
-        Loft { material: "birch"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
+        Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
         Loft { oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
         Block { width: 0.03; round: 0.012; corners: [-3.72,-0.23, -3.68,-0.08] } // guard
         Extrusion { width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
@@ -181,13 +181,13 @@ ModelScene {
         freeWhen: triggerGuard.Off && ramrod.Off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
-            material: "birch"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
+            material: "wood"; round: 0.06; widest: 0.72; oval: [0.6, 0.55, 0.5, 0.5, 0.5, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
             top: [-2.70,0.005, -0.72,-0.005, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
             bottom: [-2.70,-0.122, -0.76,-0.175, 0.0,-0.200, 0.50,-0.207, 0.76,-0.212, 0.90,-0.228, 0.98,-0.258, 1.07,-0.302, 1.14,-0.320, 1.21,-0.322, 1.32,-0.345, 2.165,-0.635]
         }
         Loft { oval: [0.75]; widest: 0.72; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
-        Pressed { material: "birch"; y: -0.092; line: [-2.66,-0.062, -1.60,-0.062]; width: 0.040; out: -0.016; soft: 0.010 } // groove of the cleaning rod
+        Pressed { material: "wood"; y: -0.092; line: [-2.66,-0.062, -1.60,-0.062]; width: 0.040; out: -0.016; soft: 0.010 } // groove of the cleaning rod
         SlingSwivel { x: 1.68; z: -0.47 }
 
         SlingSwivel { x: -1.95; z: -0.135 }
@@ -227,7 +227,7 @@ ModelScene {
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Loft { material: "blued"; oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
-        Loft { material: "birch"; oval: [0.7]; widest: 0.45; widths: [0.168, 0.188, 0.198]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004]
+        Loft { material: "wood"; oval: [0.7]; widest: 0.45; widths: [0.168, 0.188, 0.198]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004]
             holes: [-2.74, -2.42, -2.10, -1.78, -1.46].map(x => [x + 0.006,0.055, x,0.061, x,0.079, x + 0.006,0.085, x + 0.234,0.085, x + 0.24,0.079, x + 0.24,0.061, x + 0.234,0.055]) } // air slots
         Block { width: 0.12; bevel: 0.001; corners: [-2.76,0.045, -1.20,0.095] } // the dark behind them
     }
