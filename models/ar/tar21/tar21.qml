@@ -32,6 +32,8 @@ ModelScene {
                     { out: -0.024, soft: 0.014, round: 0.025, outline: [0.74,0.010, 1.060,0.005, 1.060,-0.400, 0.74,-0.285] } ] // thinner between its rims
             }
             Strip { width: 0.094; thickness: 0.014; round: 0.03; path: [-1.845,0.107, -1.8,0.121, -1.13,0.181, -1.06,0.196, -0.98,0.231, -0.9,0.237, 0.16,0.242, 0.28,0.256, 0.4,0.26, 0.655,0.258, 0.88,0.25, 1.11,0.238] } // closes it above
+            Loft { oval: [0]; round: 0.02; bevel: 0.002; widths: [0.100, 0.140, 0.150, 0.150, 0.150]; top: [-1.845,-0.082, -1.770,-0.148, -1.62,-0.182, -0.86,-0.200]; bottom: [-1.845,-0.096, -1.770,-0.160, -1.62,-0.194, -0.86,-0.212] } // and below, on either side of the trigger
+            Strip { width: 0.156; thickness: 0.014; round: 0.03; path: [-0.73,-0.218, -0.30,-0.235, -0.17,-0.254, -0.108,-0.296, -0.070,-0.352, -0.022,-0.380, 0.030,-0.380] }
             Pressed { material: "stippled"; checkered: true; y: 0.120; bothSides: true; round: 0.02; out: 0.0015; outline: [-0.090,-0.250, -0.055,-0.335, 0.000,-0.358, 0.585,-0.358, 0.585,-0.240] }
             Pin { x: 0.90; z: -0.20; radius: 0.046; length: 0.250; bevel: 0.008 } // the pin's boss in it
             Extrusion { material: "stippled"; width: 0.026; middle: 0.096; bothSides: true; bevel: 0.006; round: 0.01; outline: [-1.655,-0.140, -1.620,0.030, -1.585,0.030, -1.620,-0.140]; count: 8; step: "0.058,0,0" } // with ribs
