@@ -7,7 +7,7 @@ import Armourer
 ModelScene {
     cartridge: "7.92x57"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "anodised"
         position: "0,0.12,0"; fromAngle: "336,0,0"; toAngle: "45,0,180"
         Node { id: barrel; Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } }
         // gas block and cylinder
@@ -106,7 +106,7 @@ ModelScene {
         }
     }
     component SideLeg: FoldingPart { // it lies back along the barrel
-        id: leg; material: "parkerised"
+        id: leg; material: "anodised"
         required property int side
         property alias spreads: spread.by
         readonly property real y: 0.074 * side
@@ -114,7 +114,7 @@ ModelScene {
         position: "-2.28,0,-0.09"; swings: [100,190]; sounds: "latchHeavy"
         Block { width: 0.055; middle: 0.055 * leg.side; bevel: 0.012; round: 0.02; corners: [-2.33,-0.125, -2.18,-0.055] }
         Driven { // lying on the table, the gun spreads only the leg that is up
-            id: spread; material: "parkerised"
+            id: spread; material: "anodised"
             position: Qt.vector3d(-2.22, 0.07 * leg.side, -0.09); fromAngle: "0,0,10"; toAngle: "0,0,338"; angles: "0,0,10"
             Extrusion { width: 0.036; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
             Extrusion { width: 0.048; middle: leg.y; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib
@@ -146,7 +146,7 @@ ModelScene {
     // --- muzzle ---
 
     MuzzleDevice {
-        id: muzzleBrake; material: "parkerised"
+        id: muzzleBrake; material: "anodised"
         position: "-2.6,0,0.75"; mass: 0.15
         home: "-2.50,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
