@@ -66,8 +66,8 @@ Ak74 {
         Loft { material: "polymer"; oval: [0.5]; widest: 0.2; widths: [0.212, 0.208, 0.17]; bevel: 0.012; top: [-1.115,0.272, -1.15,0.266, -1.205,0.226]; bottom: [-1.115,0.092, -1.205,0.092] } // it slopes down to the gas block
         Sheet { from: -0.47; to: -0.19; round: 0.012; thickness: 0.02; path: [-0.094,0.10, -0.094,0.212, -0.060,0.268, 0.060,0.268, 0.094,0.212, 0.094,0.10] }
         Extrusion { width: 0.194; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
-        Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.262, -0.450,0.282, -0.330,0.282, -0.200,0.290, -0.187,0.262] }
-        TangentSight { hinge: -0.445; notch: -0.11; z: 0.281; rise: 0.010 }
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.262, -0.450,0.288, -0.390,0.292, -0.300,0.303, -0.200,0.303, -0.187,0.262] }
+        TangentSight { hinge: -0.445; notch: -0.11; z: 0.291; rise: 0.022 }
     }
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's

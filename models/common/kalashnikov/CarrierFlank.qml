@@ -10,7 +10,7 @@ Node {
     Extrusion { width: 0.125; bevel: 0.004; round: 0.01; outline: [-0.178,0.104, -0.178,0.180, -0.10,0.180, -0.10,0.100, -0.135,0.100] } // its nose, against the breech
     Node { // seen from above
         position: "0,0,0.117"; angles: "90,0,0"
-        Extrusion { width: 0.046; bevel: 0.010; round: 0.01; outline: [-0.030,0.05, 0.105,0.05, 0.082,0.075, 0.068,0.11, 0.062,0.16, -0.004,0.16, -0.002,0.11, -0.010,0.075] }
+        Extrusion { width: 0.046; bevel: 0.010; round: 0.01; outline: [-0.030,0.05, 0.105,0.05, 0.082,0.075, 0.064,0.105, 0.008,0.105, -0.010,0.075] }
     }
     HandleHook { position: "0.036,0,0.117" }
 }
