@@ -10,13 +10,13 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
-        component Wall: Extrusion { material: "parkerised"; width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Wall {}
         Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Pressed { y: 0.092; bothSides: true; line: [0.05,-0.055, 0.24,-0.055]; width: 0.05; out: -0.010; soft: 0.016 } // guides the magazine
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
-        Block { material: "parkerised"; width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
-        Block { material: "parkerised"; width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
+        Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
+        Block { width: 0.178; bevel: 0.001; corners: [-0.25,-0.1355, -0.005,-0.12] } // and ahead of it
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         Pin { x: 0.45; z: -0.07; radius: 0.013; length: 0.196 } // the hammer's axis
         Pin { x: 0.64; z: -0.07; radius: 0.013; length: 0.196 } // the trigger's
@@ -38,7 +38,7 @@ ModelScene {
         Node {
             id: barrel; material: "blued"
             Lathe { axis: 0.02; profile: [-0.11,0.070, -0.45,0.074, -1.0,0.072, -1.6,0.068, -3.0,0.065] }
-            Lathe { axis: 0.02; profile: [-2.99,0.065, -3.0,0.069, -3.265,0.069, -3.275,0.065, -3.275,0.047, -3.1,0.046] } // choke
+            Lathe { axis: 0.02; profile: [-2.992,0.060, -2.992,0.069, -3.265,0.069, -3.275,0.065, -3.275,0.047, -3.1,0.046] } // choke
             Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.047, -3.265,0.047] } // the bore
             Pin { material: "engraved"; x: -3.20; z: 0.02; radius: 0.012; length: 0.144; count: 2; step: "0.06,0,0" } // its key's holes
             // rear sight on its block, front sight on its ring
@@ -75,7 +75,7 @@ ModelScene {
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
-        Extrusion { width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
+        FloorPlate { front: "-0.121,-0.700"; back: "0.292,-0.760"; wide: 0.156; thick: 0.028; hole: 0 }
         Pressed { y: 0.0775; bothSides: true; line: [0.020,-0.170, 0.012,-0.33, -0.008,-0.50, -0.040,-0.650]; round: 0.5; width: 0.030; out: 0.016; soft: 0.013; count: 5; step: "0.069,0,-0.009" } // moulded ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
