@@ -65,7 +65,7 @@ Ak74 {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
             Lathe { axis: 0.155; profile: [-0.45,0.045, -0.45,0.05, -1.25,0.05, -1.25,0.045] } // gas tube
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.180, -0.262,0.180, -0.262,0.225, -0.21,0.225, -0.19,0.20, -0.19,0.105, -0.25,0.105, -0.25,-0.03] } // block behind the handguards
+            Extrusion { material: "nitrided"; width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.180, -0.262,0.180, -0.262,0.225, -0.21,0.225, -0.19,0.20, -0.19,0.105, -0.25,0.105, -0.25,-0.03] } // block behind the handguards
             // gas block, with the bayonet's lug
             Lathe { axis: 0.155; profile: [-1.20,0.05, -1.20,0.062, -1.40,0.062, -1.40,0.04] }
             Lathe { axis: 0.02; profile: [-1.21,0.04, -1.21,0.06, -1.41,0.06, -1.41,0.037] }
@@ -81,7 +81,7 @@ Ak74 {
             readonly property list<real> vents: [-0.555, -0.810, -1.065] // the middles of both rows
             function slots(low, high, half) { const r = (high - low) / 2; return vents.map(x => [x - half,low + r, x - half + r,low, x + half - r,low, x + half,low + r, x + half - r,high, x - half + r,high]) }
             SlideBody { // the lower half of an angular shell round barrel and gas tube: through its vents one sees them
-                thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010; section: [0.060,-0.134, 0.098,-0.098, 0.116,-0.045, 0.116,0.050, 0.108,0.064]
+                thickness: 0.020; corners: 0.012; bevel: 0.004; round: 0.010; section: [0.004,-0.134, 0.060,-0.134, 0.098,-0.098, 0.116,-0.045, 0.116,0.050, 0.108,0.064]
                 outline: [-1.285,0.064, -0.255,0.064, -0.255,-0.134, -1.245,-0.134, -1.285,-0.090]; holes: handguard.slots(-0.028, 0.022, 0.094)
             }
             SlideBody { // the upper one, a step narrower
@@ -93,8 +93,8 @@ Ak74 {
             // rails above and below
             Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-1.28,0.22, -0.195,0.25] }
             Block { material: "anodised"; width: 0.106; bevel: 0.002; corners: [-0.233,0.245, -0.205,0.272]; count: 21; step: "-0.05,0,0" }
-            Block { material: "anodised"; width: 0.07; bevel: 0.002; corners: [-1.28,-0.145, -0.82,-0.115] }
-            Block { material: "anodised"; width: 0.106; bevel: 0.002; corners: [-0.858,-0.165, -0.83,-0.14]; count: 9; step: "-0.05,0,0" }
+            Block { width: 0.076; bevel: 0.003; corners: [-1.27,-0.150, -0.82,-0.125] }
+            Block { width: 0.106; bevel: 0.003; corners: [-0.858,-0.165, -0.83,-0.143]; count: 9; step: "-0.05,0,0" }
         }
     ]
 
