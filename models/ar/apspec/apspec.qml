@@ -14,6 +14,7 @@ ModelScene {
             Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
             Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
             Block { width: 0.16; bevel: 0.004; corners: [0.90,-0.190, 1.40,-0.172] }
+            Block { width: 0.184; bevel: 0.001; corners: [-0.10,-0.1505, 0.065,-0.134] } // closed below, as far as the
             Block { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; corners: [0.06,-0.165, 0.10,-0.125] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; radius: 0.012; length: 0.196; count: 2; step: "0.24,0,0.02" }
             Pressed { y: 0.095; bothSides: true; line: [0.20,-0.110, 0.82,-0.110]; width: 0.040; out: -0.012; soft: 0.014 } // grooves stiffen the sheet
@@ -144,7 +145,7 @@ ModelScene {
         TouchBox { position: "1.355,0,0.01"; size: "0.08,0.28,0.13" }
     }
     SlidingPart {
-        id: cover
+        id: cover; material: "nitrided"
         position: "0.2,-0.05,1.55"; mass: 0.2; allAngles: "0,20,0"
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
