@@ -21,6 +21,7 @@ ModelScene {
             Pressed { y: 0.108; bothSides: true; line: [0.62,0.0]; width: 0.046; out: -0.006; soft: 0.003; count: 2; step: "0.30,0,0" }
             Pin { material: "parkerised"; x: 0.62; z: 0.0; bevel: 0.003; radius: 0.017; length: 0.211; count: 2; step: "0.30,0,0" } // hold its steel insert, in their bores
             Block { width: 0.15; bevel: 0.01; corners: [0.38,-0.14, 1.08,-0.115] }
+            Block { width: 0.168; bevel: 0.004; corners: [-0.28,-0.141, -0.002,-0.130] } // closed below, as far as the magazine
             Extrusion { width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
         }
         Node {
@@ -388,7 +389,7 @@ ModelScene {
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
         Lathe { material: "nitrided"; axis: 0.02; bevel: 0.006; profile: [-2.10,0.034, -2.10,0.060, -2.125,0.078, -2.245,0.078, -2.25,0.056, -2.325,0.052, -2.345,0.070, -2.445,0.070, -2.455,0.062, -2.455,0.03] }
-        Sheet { material: "engraved"; from: -2.200; to: -2.166; bothSides: true; thickness: 0.004; path: [0.0643,-0.0267, 0.0726,-0.0123, 0.0778,0.0035, 0.0795,0.0200, 0.0778,0.0365, 0.0726,0.0523, 0.0643,0.0667] } // its gas leaves to the sides
+        Sheet { material: "engraved"; from: -2.194; to: -2.176; bothSides: true; thickness: 0.004; path: [0.0643,-0.0267, 0.0726,-0.0123, 0.0778,0.0035, 0.0795,0.0200, 0.0778,0.0365, 0.0726,0.0523, 0.0643,0.0667] } // its gas leaves to the sides
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
