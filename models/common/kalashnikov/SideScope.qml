@@ -16,6 +16,8 @@ SlidingPart {
     Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02; outline: along([0.44,-0.065, 0.44,0.05, 0.50,height - 0.085, 0.80,height - 0.085, 0.88,0.05, 0.88,-0.065]); hole: along([0.55,0.06, 0.56,height - 0.09, 0.74,height - 0.09, 0.76,0.06]) } // leg: under the telescope one looks through it
     Block { width: 0.19; middle: 0.055; bevel: 0.008; round: 0.015; corners: at([0.47,-0.098, 0.83,-0.066]) } // its foot reaches over the cover, and leaves a gap
     Extrusion { width: 0.135; bevel: 0.03; round: 0.03; outline: at([0.48,-0.08, 0.46,0.055, 0.52,0.08, 0.80,0.08, 0.84,0.045, 0.82,-0.08]) } // body
+    Marking { material: "white"; text: "№ 88214"; x: 0.745 + scope.x; y: -0.068; z: scope.height - 0.012; height: 0.016 }
+    Marking { material: "white"; line: scope.at([0.530,-0.018, 0.562,-0.018, 0.546,0.010, 0.530,-0.018]); y: -0.068; thickness: 0.003 } // its works' prism
     Lathe { axis: height; profile: along([0.50,0.058, 0.34,0.062, 0.28,0.080, -0.19,0.080, -0.20,0.076, -0.20,0.068]) } // with its sun shade
     Lathe { axis: height; profile: along([0.24,0.080, 0.24,0.084, 0.22,0.084, 0.22,0.080]) }
     Lathe { material: "lens"; axis: height; profile: along([0.10,0.068, 0.095,0.0]) }

@@ -39,6 +39,7 @@ ModelScene {
             id: magCatch
             position: "0.395,0,-0.09"; swings: [100,80]; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.07, 0.395,-0.14, 0.405,-0.21] }
+            Loft { widths: [0.052, 0.076, 0.076]; oval: [0.4]; bevel: 0.007; round: 0.06; top: [0.404,-0.135, 0.411,-0.175, 0.418,-0.216]; bottom: [0.386,-0.135, 0.391,-0.175, 0.396,-0.216] } // broader for the thumb
         }
         Trigger {
             id: trigger
@@ -86,7 +87,7 @@ ModelScene {
     Magazine9x39 { id: magazine; holds: vss.capacity; feed: feed; latches: magCatch }
 
     SlidingPart {
-        id: cover
+        id: cover; material: "nitrided"
         position: "0.10,-0.10,0.72"; angles: "0,270,270"; mass: 0.1
         home: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
