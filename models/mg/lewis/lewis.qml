@@ -6,11 +6,11 @@ import Armourer
 ModelScene {
     cartridge: "303 British"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "anodised"
         position: "0,0.20,0"; middle: -0.3; fromAngle: "341,0,180"; toAngle: "341,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
-            Lathe { material: "parkerised"; axis: -0.05; flutes: 36; depth: 0.05; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
+            Lathe { material: "anodised"; axis: -0.05; flutes: 36; depth: 0.05; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
             Lathe { profile: [-0.29,0.225, -0.29,0.240, -0.31,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
@@ -123,7 +123,7 @@ ModelScene {
     }
 
     DrawnPart { // pulled right through with the butt off, the trigger unlatches it
-        id: grip; material: "parkerised"
+        id: grip; material: "anodised"
         position: "-1.35,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
         leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
@@ -148,7 +148,7 @@ ModelScene {
     }
 
     SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
-        id: recoilCase; material: "parkerised"
+        id: recoilCase; material: "anodised"
         position: "-0.1,-0.05,-0.95"; mass: 0.3; allAngles: "0,20,0"
         home: "0.50,0,-0.27"; seat: 0.2
         Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
@@ -223,7 +223,7 @@ ModelScene {
     }
 
     SlidingPart { // carries the feed arm and its pawls
-        id: topCover; material: "parkerised"
+        id: topCover; material: "anodised"
         position: "-1.6,-0.05,1.05"; mass: 0.3
         home: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
@@ -257,7 +257,7 @@ ModelScene {
     // --- the pan ---
 
     Magazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "anodised"
         position: "0.85,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.01,0,0.20"; seat: 0.12
@@ -267,7 +267,7 @@ ModelScene {
         Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.206,0.05, -0.206,0.25, -0.214,0.25, -0.214,0.05] } // carries the rounds' noses
         Lathe { visible: false; position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.198,0, -0.198,0.545, -0.44,0.545, -0.44,0] } // its cover turns, but the table carries it, too
         Detail {
-            id: panCover; material: "parkerised"
+            id: panCover; material: "anodised"
             layer: 0; position: "0.01,0,0.3"
             Lathe { position: "0.01,0,0"; angles: "0,90,0"; bevel: 0.010; profile: [-0.435,0, -0.415,0.10, -0.413,0.24, -0.409,0.46, -0.395,0.490, -0.198,0.490, -0.198,0.510, -0.385,0.522, -0.407,0.522, -0.419,0.49, -0.423,0.24, -0.425,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below
             Sheet { position: "0.01,0,0"; angles: "0,90,0"; from: -0.396; to: -0.198; thickness: 0.012; round: 0.10; path: Array.from({length: 102}, (_, i) => (i >> 1) * Math.PI / 25).map((a, i) => ((i >> 1) % 2 ? 0.508 : 0.554) * (i % 2 ? Math.sin(a) : Math.cos(a))) } // its wall is rolled into ridges
