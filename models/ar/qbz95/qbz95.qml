@@ -22,6 +22,7 @@ ModelScene {
                     { y: body.belly, edge: 0.005, soft: 0.012, outline: [-1.44,0.095, -0.79,0.095, -0.79,-0.22, -1.44,-0.22] } ] // and round its slots
                 holes: Array.from({length: 9}, (_, i) => [-1.392 + 0.066 * i,-0.112, -1.392 + 0.066 * i,0.032, -1.359 + 0.066 * i,0.032, -1.359 + 0.066 * i,-0.112])
             }
+            Strip { width: 0.140; thickness: 0.014; round: 0.03; path: [-1.550,-0.080, -1.500,-0.148, -1.400,-0.184] } // rounds off its nose below
             Block { material: "engraved"; width: 0.004; middle: 0.078; bothSides: true; bevel: 0; corners: [-1.42,-0.135, -0.80,0.055] } // dark within
             Moulded { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
                 round: 0.03
@@ -62,7 +63,7 @@ ModelScene {
             Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
             GasBlock { rear: -1.575; front: -1.73; z: 0.1 }
             Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
-            Lathe { profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
+            Lathe { profile: [-2.06,0.032, -2.06,0.048, -2.135,0.050, -2.14,0.03] }
             Birdcage { muzzle: -2.35 }
         }
         Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
