@@ -13,6 +13,7 @@ ModelScene {
             // a bent sheet, open below: port, then the slot in which the handle runs
             component Vault: SlideBody { thickness: 0.016; round: 0.045; corners: 0.010; section: [0.0895,-0.06, 0.0935,-0.025, 0.0945,0.005, 0.0935,0.035, 0.0890,0.096, 0,0.096]; outline: [-0.66,-0.06, -0.66,0.096, 0.92,0.096, 0.92,-0.06] }
             Vault { only: "left" }
+            Block { width: 0.05; bevel: 0; corners: [-0.655,0.081, 0.915,0.091] } // joins both below the ridge
             Vault { only: "right"; holes: [[-0.47,-0.035, -0.47,0.041, 0.46,0.041, 0.46,0.012, -0.19,0.012, -0.19,-0.035]] }
             Sheet { from: -0.68; to: -0.63; thickness: 0.02; round: 0.06; path: [-0.087,-0.06, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.087,-0.06] } // the ring at the trunnion
             Sheet { from: 0.88; to: 0.93; thickness: 0.02; round: 0.06; path: [-0.088,-0.045, -0.0935,0.005, -0.088,0.093, 0.088,0.093, 0.0935,0.005, 0.088,-0.045] }
@@ -21,7 +22,7 @@ ModelScene {
         Marking { text: "№ 1   1942 г."; x: 0.68; z: 0.025; y: -0.094; height: 0.02 }
         Marking { text: "О"; x: 0.320; z: -0.040; y: -0.0945; height: 0.015 }
         Marking { text: "П"; x: 0.250; z: -0.012; y: -0.0945; height: 0.015 }
-        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.18,0.001, 0.45,0.051] } // through the slot one sees the bolt, or the dark
+        Block { material: "engraved"; width: 0.002; middle: -0.053; bevel: 0; corners: [-0.18,0.001, 0.45,0.080] } // through the slot one sees the bolt, or the dark
         // rear sight: a notch on a stepped leaf
         Extrusion { width: 0.07; bevel: 0.006; outline: [-0.42,0.09, -0.42,0.115, -0.16,0.115, -0.14,0.09] }
         Extrusion { width: 0.046; bevel: 0.004; round: 0.01; outline: [-0.40,0.112, -0.40,0.130, -0.20,0.150, -0.20,0.185, -0.185,0.185, -0.18,0.112] }
