@@ -184,7 +184,7 @@ ModelScene {
             Pressed { y: 0.098; bothSides: true; round: 0.03; out: -0.007; soft: 0.005; outline: [-0.090,-0.305, -0.090,-0.640, -0.015,-0.700, 0.108,-0.700, 0.104,-0.305] } // in each a field for the hand
             Pressed { checkered: true; y: 0.098; bothSides: true; round: 0.022; out: 0.003; soft: 0.004; outline: [-0.078,-0.317, -0.078,-0.635, -0.010,-0.688, 0.096,-0.688, 0.092,-0.317] }
         }
-        Block { width: 0.16; bevel: 0.004; round: 0.008; corners: [-0.150,-0.756, 0.168,-0.73] }
+        Block { material: "nitrided"; width: 0.16; bevel: 0.006; round: 0.012; corners: [-0.137,-0.748, 0.153,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
         Pin { x: -0.215; z: -0.170; radius: 0.013; length: 0.162 }
         GuardBow { width: 0.086; bevel: 0.007; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
