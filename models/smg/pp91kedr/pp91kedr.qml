@@ -199,7 +199,7 @@ ModelScene {
     }
 
     Carrier {
-        id: bolt; material: "steel"
+        id: bolt; material: "blued"
         locked: bolt.thrownBack
         position: "1.5,0,1.5"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "0.0,0,0"; to: "0.66,0,0" }
