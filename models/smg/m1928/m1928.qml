@@ -78,7 +78,7 @@ ModelScene {
         leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { // a long plate that runs back into the butt
-            id: frameBody; material: "lacquered"
+            id: frameBody; material: "nitrided"
             SlideBody { // a hair narrower than the receiver, with its lower edge planed off
                 nose: -10; thickness: 0.02; corners: 0.012; bevel: 0.004; section: [0.078,-0.226, 0.1025,-0.200, 0.105,-0.155, 0.1035,-0.107, 0.1035,0]
                 outline: [-0.382,-0.107, 0.952,-0.107, 0.952,-0.206, 0.62,-0.222, -0.34,-0.226, -0.382,-0.222]
