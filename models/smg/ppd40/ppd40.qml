@@ -27,6 +27,7 @@ ModelScene {
                 top: [-0.46,-0.028, 0.56,-0.028, 0.6,-0.095, 0.7,-0.125, 0.92,-0.125, 1.92,-0.18]
                 bottom: [-0.46,-0.20, 0.36,-0.215, 0.52,-0.315, 0.7,-0.335, 0.92,-0.365, 1.92,-0.70]
             }
+            WoodStamp { x: 1.56; z: -0.34; y: -0.100; text: "Т"; r: 0.030 }
             Loft { // fore-end, in front of it
                 oval: [0.7, 0.7]; widest: 0.72; widths: [0.18, 0.225]; bevel: 0.03
                 top: [-1.14,-0.049, -0.725,-0.028]; bottom: [-1.14,-0.148, -0.725,-0.20]
@@ -35,7 +36,7 @@ ModelScene {
         Loft { oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
         Loft { oval: [0.7]; widest: 0.72; widths: [0.188, 0.194]; bevel: 0.008; top: [-1.160,-0.045, -1.095,-0.043]; bottom: [-1.160,-0.152, -1.095,-0.160] } // its cap
         Pin { x: -1.05; z: -0.10; radius: 0.02; length: 0.194 }
-        SlingSwivel { x: 1.59; z: -0.59 }
+        SlingSwivel { material: "nitrided"; thickness: 0.013; wide: 0.16; x: 1.59; z: -0.59 }
         // housing of the drum's mouth, between the two pieces of wood
         Block { width: 0.014; middle: 0.088; bothSides: true; bevel: 0.004; corners: [-0.735,-0.205, -0.45,-0.03] }
         Node {
