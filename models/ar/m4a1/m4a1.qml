@@ -6,7 +6,7 @@ Armalite {
     id: rifle
     jams: true
     onUpper: [
-        Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge
+        Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
@@ -32,6 +32,11 @@ Armalite {
             Block { material: "engraved"; width: 0.2915; bevel: 0; corners: [-0.835,-0.0018, -0.225,0.0018] } // where they meet
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
+    ]
+    mouldedMagazine: true
+    onMagazine: [ // pressed of aluminium, with two broad ribs
+        MagazineBox { material: "anodised"; wide: 0.116; ribs: [0.27, 0.73]; rib: 0.080; out: 0.005; plain: 0.10; plate: 0; back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.341,-0.920]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.041,-0.820] },
+        Extrusion { material: "anodised"; width: 0.130; bevel: 0.006; round: 0.008; outline: [0.352,-0.918, 0.342,-0.952, 0.022,-0.846, 0.032,-0.813] }
     ]
     onCarrier: [
         Lathe { material: "steel"; axis: 0.088; profile: [0.18,0.014, 0.18,0.018, 0.06,0.018, 0.06,0.0135, 0.18,0.0135] }
