@@ -7,7 +7,7 @@ Armalite {
     carrierDriven: piston.On && pistonRod.On
     wellFlares: true; guardBows: true
     onUpper: [
-        Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge
+        Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
@@ -47,6 +47,11 @@ Armalite {
             Pin { material: "parkerised"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
         }
+    ]
+    mouldedMagazine: true
+    onMagazine: [ // of steel, with ribs of its own
+        MagazineBox { material: "nitrided"; wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0; back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.341,-0.920]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.041,-0.820] },
+        Extrusion { material: "nitrided"; width: 0.130; bevel: 0.006; round: 0.008; outline: [0.352,-0.918, 0.342,-0.952, 0.022,-0.846, 0.032,-0.813] }
     ]
     onCarrier: [
         DrivenPlate { // keeps the firing pin back until the hammer comes
