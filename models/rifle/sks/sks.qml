@@ -23,7 +23,7 @@ ModelScene {
             Extrusion { width: 0.066; bevel: 0.006; round: 0.008; outline: [-2.20,0.0, -2.18,0.05, -2.14,0.10, -2.04,0.10, -2.04,0.0] }
             // front sight, with the ears of its guard
             HoodedSight { x: -2.960; ring: 0.166; collar: 0.056 }
-            Block { width: 0.05; bevel: 0.006; round: 0.015; corners: [-2.88,-0.155, -2.72,-0.02] } // the bayonet's hinge
+            Extrusion { width: 0.046; bevel: 0.008; round: 0.030; outline: [-2.880,-0.020, -2.865,-0.085, -2.845,-0.152, -2.755,-0.152, -2.735,-0.085, -2.700,-0.020] } // the bayonet's hinge
             // rear sight
             Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.985,-0.02, -0.985,0.125, -0.96,0.142, -0.90,0.142, -0.72,0.150, -0.64,0.125, -0.64,-0.02] }
             TangentSight { hinge: -0.965; notch: -0.65; z: 0.142; rise: 0.008 }
@@ -72,14 +72,15 @@ ModelScene {
             Notch { name: "Halfway"; at: 100 }
             Notch { name: "Open"; at: 190 }
             soundToggle: "latchHeavy"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [-2.84,-0.15, -2.84,-0.07, -2.72,-0.075, -2.72,-0.15] }
+            Extrusion { width: 0.074; bevel: 0.010; round: 0.036; outline: [-2.845,-0.153, -2.845,-0.068, -2.72,-0.075, -2.72,-0.153] }
+            Pin { x: -2.800; z: -0.110; bevel: 0.005; radius: 0.022; length: 0.092 } // turns on this
             Driven { // its handle, on a spring: it locks over the hinge at either end
                 by: bayonet.at; led: [0,0, 0.06,1, 1.9,1, 2,0]
                 position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
-            Extrusion { material: "bright"; width: 0.034; bevel: 0.010; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
-            Pressed { material: "bright"; y: 0.017; bothSides: true; line: [-2.50,-0.114, -1.74,-0.114]; width: 0.018; out: -0.006; soft: 0.008 } // its fuller
+            Extrusion { material: "parkerised"; width: 0.034; bevel: 0.014; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
+            Pressed { material: "parkerised"; y: 0.017; bothSides: true; line: [-2.50,-0.114, -1.74,-0.114]; width: 0.018; out: -0.006; soft: 0.008 } // its fuller
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }
@@ -101,7 +102,7 @@ ModelScene {
             bottom: [-1.78,-0.138, -1.20,-0.150, -0.70,-0.182, -0.54,-0.205, 0.58,-0.210, 0.70,-0.235, 0.80,-0.29, 0.88,-0.335, 0.95,-0.345, 1.02,-0.325, 1.12,-0.335, 1.985,-0.672]
         }
         Loft { oval: [0.75]; widths: [0.195]; round: 0.02; bevel: 0.006; top: [1.982,-0.126, 2.002,-0.132]; bottom: [1.982,-0.674, 2.002,-0.674] } // butt plate
-        Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.140, -1.84,0.008, -1.76,0.008, -1.76,-0.145] } // ferrule
+        Loft { widest: 0.75; oval: [0.8]; widths: [0.162, 0.172, 0.174]; round: 0.03; bevel: 0.010; top: [-1.850,0.000, -1.825,0.009, -1.760,0.011]; bottom: [-1.850,-0.132, -1.825,-0.141, -1.760,-0.145] } // ferrule
         WoodStamp { x: 1.55; z: -0.24; y: -0.096; text: "Т" }
         SlingSwivel { x: 1.54; z: -0.50 }
         Pin { x: -0.60; z: -0.085; bevel: 0.004; radius: 0.022; length: 0.212 } // takes the recoil
@@ -217,7 +218,7 @@ ModelScene {
     }
 
     DrawnPart {
-        id: cover
+        id: cover; material: "nitrided"
         position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
         home: "0.32,0,0.12"; drawnTo: "0.95,0,0.22"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
