@@ -144,7 +144,7 @@ KalashnikovAction {
         }
         Node {
             id: launcherBody
-            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -1.24,0.112, -1.25,0.118, -1.30,0.118, -1.30,0.104, -1.20,0.103] } // barrel
+            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -0.86,0.112, -0.864,0.1095, -1.222,0.1095, -1.232,0.122, -1.288,0.122, -1.300,0.116, -1.300,0.104, -1.20,0.103] } // barrel
             Marking { text: "ГП 0187"; x: -0.80; z: -0.25; y: -0.1125; height: 0.022 }
             Lathe { axis: -0.25; bevel: 0.006; profile: [-0.62,0.10, -0.62,0.122, -0.68,0.122, -0.70,0.112, -0.70,0.10] } // screwed into its breech
             SlideBody { // closes up to the handguard: it runs on the rail there, and slopes down to the barrel
