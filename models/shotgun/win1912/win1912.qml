@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "12/70"; reach: 4.4
 
     RootDetail {
-        id: receiver; material: "blued"
+        id: receiver; material: "rustblue"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // one smooth block without a hammer in sight
         SlideBody { // its lower edges are planed off, and so is its rear, toward the narrow wrist
@@ -17,6 +17,7 @@ ModelScene {
         }
         Loft { widths: [0.1448, 0.1448, 0.1448, 0.125]; oval: [1]; widest: 0; round: 0.1; bevel: 0.006; top: [0.28,0.199, 0.93,0.200, 1.20,0.151, 1.40,0.104, 1.465,0.087]; bottom: [0.28,0.150, 0.93,0.152, 1.20,0.102, 1.40,0.055, 1.465,0.038] } // flat over the port, and from there it slants down to the wrist
         Strip { width: 0.085; thickness: 0.024; round: 0.03; path: [1.452,0.05, 1.462,-0.083, 1.39,-0.102] }
+        Block { material: "engraved"; width: 0.080; bevel: 0; corners: [0.425,-0.1158, 0.825,-0.11] } // open below, for the shells
         Extrusion { width: 0.085; outline: [0.285,-0.11, 0.285,-0.085, 0.42,-0.095, 0.42,-0.11] }
         Marking { text: "WINCHESTER"; x: 0.92; z: -0.04; y: 0.0765 }
         Marking { text: "MODEL 1912"; x: 0.92; z: -0.075; y: 0.0765 }
@@ -52,7 +53,7 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
-        Loft { widths: [0.150]; oval: [0.45]; bevel: 0.005; top: [0.205,0.188, 0.277,0.190]; bottom: [0.205,-0.106, 0.277,-0.108] } // its extension, which closes the receiver
+        Loft { material: "rustblue"; widths: [0.150]; oval: [0.45]; bevel: 0.005; top: [0.205,0.188, 0.277,0.190]; bottom: [0.205,-0.106, 0.277,-0.108] } // its extension, which closes the receiver
         Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
@@ -165,7 +166,7 @@ ModelScene {
     }
 
     SlidingPart { // with lock and lifter
-        id: guard
+        id: guard; material: "rustblue"
         position: "-1.2,0,0.95"; mass: 0.3
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
@@ -175,9 +176,12 @@ ModelScene {
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
-        Strip { width: 0.075; thickness: 0.022; round: 0.14; path: [0.93,-0.11, 0.975,-0.19, 1.07,-0.297, 1.25,-0.303, 1.35,-0.21, 1.40,-0.11] } // its bow, in one with it,
-        Extrusion { width: 0.075; bevel: 0.01; round: 0.02; outline: [0.925,-0.11, 0.97,-0.165, 0.99,-0.22, 1.02,-0.22, 1.045,-0.11] } // with a broad front for the safety
-        LifterPlate { id: lifterPlate }
+        Strip { width: 0.060; thickness: 0.022; round: 0.14; path: [0.93,-0.11, 0.975,-0.19, 1.07,-0.297, 1.25,-0.303, 1.35,-0.21, 1.40,-0.11] } // its bow, in one with it,
+        Extrusion { width: 0.064; bevel: 0.012; round: 0.02; outline: [0.925,-0.11, 0.97,-0.165, 0.99,-0.22, 1.02,-0.22, 1.045,-0.11] } // with a broad front for the safety
+        LifterPlate {
+            id: lifterPlate; material: "blued"
+            Loft { widths: [0.064]; oval: [1]; widest: 1; bevel: 0.004; top: [0.490,-0.108, 0.80,-0.108]; bottom: [0.490,-0.118, 0.60,-0.121, 0.80,-0.118] } // its round belly
+        }
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
             layer: 0; position: "0.955,0,-0.07"; swings: [0,86]
@@ -209,7 +213,7 @@ ModelScene {
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
             byTap: true; sounds: "latchLight"
-            Pin { x: 1.0; z: -0.152; bevel: 0.005; radius: 0.018; from: -0.055; to: 0.055 }
+            Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.004; radius: 0.018; from: -0.044; to: 0.044 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         LeafSpring { by: slideStop.holds; bends: 5; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] } // the slide stop's spring
@@ -220,7 +224,7 @@ ModelScene {
             staysIn: hammer.Fallen || !guard.On || !barrel.On || !foreEnd.Closed
             position: "1.04,0.045,-0.08"; swings: [8,2]; angles: "0,2,0"
             Extrusion { width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
-            Extrusion { width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
+            Extrusion { width: 0.050; bevel: 0.012; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
             TouchBox { position: "1.47,0,-0.15"; size: "0.10,0.14,0.08" }
         }
     }
@@ -233,7 +237,7 @@ ModelScene {
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"
         Block { width: 0.03; bevel: 0.004; corners: [1.395,-0.125, 1.425,0.0] }
-        Block { material: "steel"; width: 0.055; bevel: 0.01; corners: [1.386,-0.158, 1.430,-0.118] } // its head stands out, so that one finds it beside the button behind it
+        Loft { material: "blued"; widths: [0.020, 0.042, 0.048, 0.042, 0.020]; oval: [0.2]; bevel: 0.006; top: [1.384,-0.118, 1.432,-0.118]; bottom: [1.384,-0.154, 1.432,-0.154] } // its head stands out, so that one finds it beside the button behind it
         TouchBox { position: "1.38,0,-0.155"; size: "0.08,0.10,0.10" }
     }
 
