@@ -136,7 +136,6 @@ ModelScene {
         Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
         Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
-        Block { width: 0.004; middle: 0.108; bothSides: true; bevel: 0.0015; corners: [-0.69,0.137, 0.71,0.214] }
         Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.098,0.146] } // thicker at its edges, it is dark only there
         Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.107,0.190, 0.112,0.214] }
         stack: CartridgeStack {
