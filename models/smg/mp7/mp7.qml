@@ -32,9 +32,9 @@ ModelScene {
                     { out: -0.010, soft: 0.07, outline: [-1.2,0.2, -0.80,0.2, -0.80,-0.3, -1.2,-0.3] },
                     { only: "left", out: -0.011, soft: 0.008, round: 0.03, outline: [-0.288,-0.100, -0.288,-0.036, -0.072,-0.036, -0.072,-0.100] }, // the slide stop lies in it
                     { out: -0.009, soft: 0.007, round: 0.0318, outline: [0.708,-0.018, 0.772,-0.018, 0.772,-0.082, 0.708,-0.082] }, // the heads of its pins, too
-                    { out: -0.009, soft: 0.009, round: 0.014, outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060] } ]
+                    { out: -0.004, soft: 0.020, round: 0.014, outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060] } ]
             }
-            Extrusion { width: 0.200; bevel: 0.01; round: 0.01; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
+            Extrusion { width: 0.200; bevel: 0.018; round: 0.016; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
             Pin { x: 0.12; z: -0.050; bevel: 0.004; from: 0.08; to: 0.1245; radius: 0.040 } // a boss for the selector's axle
             Block { width: 0.240; bevel: 0.010; round: 0.02; corners: [-0.79,-0.075, -0.53,0.005] } // side rails are screwed on here
@@ -134,7 +134,8 @@ ModelScene {
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0.032; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
+        MagazineBox { wide: 0.115; ribs: [0.2, 0.5, 0.8]; plate: 0; back: [0.17,-0.09, 0.30,-0.96]; front: [-0.055,-0.09, 0.075,-0.96] }
+        Extrusion { material: "polymer"; width: 0.134; bevel: 0.010; round: 0.010; outline: [0.034,-0.934, 0.034,-0.972, 0.052,-0.998, 0.312,-0.998, 0.322,-0.982, 0.318,-0.948, 0.075,-0.948] } // its floor
     }
 
     DrawnPart { // carrier, spring, handle and stock hang on it, and come out with it
@@ -148,7 +149,10 @@ ModelScene {
         Block { width: 0.09; bevel: 0.006; corners: [0.68,-0.075, 0.86,0.112] }
         Pin { material: "steel"; x: 0.695; z: 0.02; radius: 0.010; length: 0.2 } // guides it in; and on that it lies flat, or the carrier would dip into the table
     }
-    component LikePin: HeadedPin { half: 0.107; tail: 0.1185; angles: "0,0,90"; holes: [hole1, hole2, store1, store2] }
+    component LikePin: HeadedPin {
+        id: like; half: 0.107; tail: 0.1185; angles: "0,0,90"; holes: [hole1, hole2, store1, store2]
+        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003; profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5, like.half + 0.012,like.r * 0.4, like.half + 0.012,0] } // its head is coated black
+    }
     LikePin { id: pin1; hole: hole1; x: 0.74; z: 0.09; position: "1.55,0,0.35" }
     LikePin { id: pin2; hole: hole2; x: 0.74; z: -0.05; position: "1.55,0,0.15" }
 
