@@ -143,7 +143,10 @@ ModelScene {
         }
     }
 
-    component LikePin: HeadedPin { half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3] }
+    component LikePin: HeadedPin {
+        id: like; half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3]
+        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003; profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5, like.half + 0.012,like.r * 0.4, like.half + 0.012,0] } // its head is coated black
+    }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; position: "-0.2,0,-0.95" }
     LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.7,0,-0.95" }
     LikePin { id: pin3; hole: hole2; x: -0.27; z: -0.09; position: "0.1,0,-0.95" }
@@ -156,7 +159,9 @@ ModelScene {
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        MagazineBox { wide: 0.14; ribs: [0.2, 0.5, 0.8]; plain: 0.55; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
+        MagazineBox { wide: 0.14; ribs: []; plate: 0.038; back: [-0.54,-0.09, -0.275,-1.10]; front: [-0.750,-0.09, -0.485,-1.10] }
+        Extrusion { width: 0.156; bevel: 0.008; round: 0.008; outline: [-0.576,-0.800, -0.496,-1.105, -0.264,-1.105, -0.344,-0.800] } // lengthened by a sleeve, ribbed for the hand
+        Pressed { y: 0.078; bothSides: true; line: [-0.534,-0.850, -0.362,-0.850]; width: 0.016; out: -0.006; soft: 0.005; count: 6; step: "0.0105,0,-0.040" }
     }
 
     DrawnPart { // spring and buffer in their housing
@@ -222,12 +227,12 @@ ModelScene {
             Block { width: 0.15; bevel: 0.004; corners: [-1.10,0.11, -1.07,0.27] } // its ends
             Block { width: 0.15; bevel: 0.004; corners: [0.47,0.11, 0.50,0.25] }
             Pressed { material: "engraved"; y: 0.107; bothSides: true; round: 0.012; outline: [-1.045,0.124, -1.020,0.174, -0.890,0.174, -0.915,0.124]; out: -0.014; soft: 0.005; count: 4; step: "0.175,0,0" }
-            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.44,0.180, 0.44,0.118]; out: -0.010; soft: 0.008 }
+            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.44,0.180, 0.44,0.118]; out: -0.010; soft: 0.016 }
             component SideScrew: ScrewHead { z: 0.248; wall: 0.091; r: 0.014; drive: "hex" } // they hold a rail
             SideScrew { x: -0.96 }
             SideScrew { x: -0.66 }
             SideScrew { x: 0.30 }
-            Pressed { y: 0.0912; bothSides: true; round: 0.008; outline: [-0.58,0.226, -0.58,0.270, 0.22,0.270, 0.22,0.226]; out: -0.008; soft: 0.007 }
+            Pressed { y: 0.0912; bothSides: true; round: 0.008; outline: [-0.58,0.226, -0.58,0.270, 0.22,0.270, 0.22,0.226]; out: -0.008; soft: 0.014 }
         }
         PicatinnyRail { material: "nitrided"; from: -1.08; teeth: 31; top: 0.352 }
         FlipFrontSight { id: sightFront; along: -0.92; rail: 0.352; onlyForFiring: false; openApart: true; locked: !upper.On }
