@@ -40,7 +40,7 @@ ModelScene {
             Block { width: 0.12; bevel: 0.006; round: 0.015; corners: [0.665,0.02, 0.70,0.085] } // it holds the latch
         }
         Marking { text: "ПП-2000  0182"; x: 0.485; z: -0.003; y: 0.0905; height: 0.019 }
-        Marking { material: "white"; text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.020 }
+        Marking { material: "rubber"; text: "9x19"; x: -0.42; z: -0.004; y: 0.0875; height: 0.018 }
         Node {
             id: barrel
             Lathe { profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
@@ -111,6 +111,7 @@ ModelScene {
             End { outline: [-0.918,0.032, -0.918,0.160, -0.906,0.171, -0.880,0.171, -0.880,0.032] }
             End { outline: [0.655,0.032, 0.655,0.171, 0.672,0.171, 0.686,0.158, 0.686,0.032] }
         }
+        Pressed { y: 0.089; bothSides: true; line: [-0.70,0.052]; width: 0.018; out: -0.003; soft: 0.006; count: 7; step: "0.205,0,0" } // spot welds
         PicatinnyRail { from: -0.32; teeth: 16; top: 0.20 }
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; round: 0.02; outline: [-0.896,0.16, -0.885,0.262, -0.868,0.283, -0.837,0.283, -0.820,0.262, -0.809,0.16]; hole: [-0.880,0.176, -0.871,0.256, -0.861,0.269, -0.844,0.269, -0.834,0.256, -0.825,0.176] }
         Block { width: 0.084; corners: [-0.89,0.16, -0.815,0.18] }
@@ -204,7 +205,7 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"; sounds: "stockFold"
             DrivenPlate { // down out of its latch, before it swings
-                id: stockFrame; by: stock.held || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: ""; width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
+                id: stockFrame; by: stock.held || stock.open; led: [0,0, 0.02,1]; at: "0.76,-0.1,-0.05"; goes: "0,0,-0.02"; material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; corners: [0.72,-0.10, 0.80,0.0]
                 Strip { width: 0.024; middle: -0.105; thickness: 0.024; round: 0.03; path: [0.76,-0.015, -0.45,0.0, -0.45,-0.085, 0.76,-0.085] }
                 Extrusion { material: "polymer"; width: 0.060; middle: -0.125; bevel: 0.012; round: 0.02; outline: [-0.485,0.02, -0.505,-0.34, -0.485,-0.36, -0.445,-0.36, -0.420,-0.12, -0.420,0.02] } // for the shoulder
                 Block { material: "polymer"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.005; corners: [-0.483,-0.165, -0.438,-0.153]; count: 8; step: "-0.001,0,-0.025" }
