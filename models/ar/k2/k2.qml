@@ -44,11 +44,11 @@ ModelScene {
             SlideBody { // with flat sides, grooved below a ledge, and vents in it
                 thickness: 0.02; corners: 0.016; round: 0.008; bevel: 0.006
                 section: [0.050,-0.150, 0.082,-0.137, 0.100,-0.112, 0.106,-0.078, 0.109,-0.012, 0.106,0.048, 0.097,0.064, 0.095,0.108, 0.080,0.144, 0.052,0.168]
-                outline: [-0.105,0.168, -0.105,-0.140, -0.45,-0.148, -1.28,-0.118, -1.28,0.158]
+                outline: [-0.105,0.168, -0.105,-0.150, -1.28,-0.150, -1.28,0.158]
                 holes: Array(6).fill(-0.25).map((x, i) => [x - 0.165 * i,0.080, x - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.112, x - 0.11 - 0.165 * i,0.080])
             }
             Pressed { y: 0.105; bothSides: true; line: [-0.20,-0.082, -0.20,0.030]; width: 0.026; out: -0.012; soft: 0.005; count: 20; step: "-0.052,0,0" }
-            Extrusion { width: 0.10; bevel: 0; outline: [-0.11,-0.126, -0.11,-0.138, -0.45,-0.146, -1.275,-0.116, -1.275,-0.104, -0.45,-0.134] } // its floor
+            Block { width: 0.11; bevel: 0; corners: [-1.275,-0.148, -0.11,-0.136] } // its floor
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
