@@ -292,6 +292,8 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.014; middle: 0.061; bothSides: true; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02] }
         Block { width: 0.13; bevel: 0.008; corners: [0.10,0.055, 0.55,0.08] }
+        Pressed { y: 0.068; bothSides: true; line: [0.135,0.036, 0.50,0.036]; width: 0.014; out: -0.004; soft: 0.003 }
+        Marking { text: "284157"; x: 0.30; z: 0.006; y: 0.0682; height: 0.018 }
         Block { width: 0.13; bevel: 0.008; round: 0.01; corners: [0.45,-0.05, 0.62,0.08]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
         TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
