@@ -24,7 +24,7 @@ ModelScene {
         Block { width: 0.126; bevel: 0.003; corners: [0.12,-0.085, 0.66,-0.075] }
         // trigger guard and its plate
         Strip { material: "nitrided"; width: 0.098; thickness: 0.012; round: 0.01; path: [-0.39,-0.1885, 0.52,-0.2045] } // let into the wood
-        GuardBow { width: 0.066; thick: 0.017; bevel: 0.006; roots: [0.034, 0.034]; line: [-0.030,-0.200, -0.008,-0.300, 0.045,-0.357, 0.20,-0.369, 0.36,-0.360, 0.430,-0.315, 0.480,-0.205] }
+        GuardBow { material: "nitrided"; width: 0.066; thick: 0.017; bevel: 0.006; roots: [0.034, 0.034]; line: [-0.030,-0.200, -0.008,-0.300, 0.045,-0.357, 0.20,-0.369, 0.36,-0.360, 0.430,-0.315, 0.480,-0.205] }
         ScrewHead { angles: "-90,0,0"; x: -0.10; z: 0; wall: 0.201; r: 0.022; tall: 0.004 }
         DrivenPlate { // between trigger and sear, for single shots
             id: triggerPin; by: selector.Single && trigger.connected; at: "0.24,0,-0.13"; slidesFrom: "0.24,0,-0.15"; slidesTo: "0.24,0,-0.13"
@@ -45,7 +45,7 @@ ModelScene {
             fields: [{ y: 0.090, edge: 0.002 }, { outline: [-0.9,0.062, -0.9,-0.12, 0.8,-0.12, 0.8,0.062], y: [0.0900, 0.0898, 0.0892, 0.0882, 0.0872, 0.0860], edge: 0.002, soft: 0.004 }]
         }
         Wall { only: "left"; outline: [-0.80,0.062, -0.800,-0.115, -0.793,-0.143, -0.772,-0.163, -0.745,-0.170, -0.718,-0.163, -0.697,-0.143, -0.690,-0.115, -0.68,-0.060, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
-        Wall { only: "right"; outline: [-0.80,0.062, -0.800,-0.115, -0.793,-0.143, -0.772,-0.163, -0.745,-0.170, -0.718,-0.163, -0.697,-0.143, -0.690,-0.115, -0.68,-0.060, -0.66,-0.045, -0.46,-0.045, -0.46,0.05, 0.105,0.05, 0.105,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
+        Wall { only: "right"; outline: [-0.80,0.062, -0.800,-0.115, -0.793,-0.143, -0.772,-0.163, -0.745,-0.170, -0.718,-0.163, -0.697,-0.143, -0.690,-0.115, -0.68,-0.060, -0.66,-0.045, -0.432,-0.045, -0.432,0.05, 0.105,0.05, 0.105,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
         Sheet { from: -0.80; to: -0.66; round: 0.075; path: [-0.083,0.04, -0.083,0.115, 0.083,0.115, 0.083,0.04] }
         Sheet { from: -0.66; to: -0.42; round: 0.04; path: [-0.083,0.04, -0.083,0.088, -0.060,0.113] }
         Sheet { from: -0.66; to: -0.42; round: 0.04; path: [0.060,0.113, 0.083,0.088, 0.083,0.04] }
@@ -93,7 +93,7 @@ ModelScene {
         Strip { width: 0.08; path: [-0.43,-0.14, -0.425,-0.226] }
         DrivenStrip { // folded flat, or hanging
             by: !magazine.On; at: "-0.41,0,-0.21"; swings: [20,60]
-            material: ""; width: 0.10; thickness: 0.018; round: 0.008; path: [-0.427,-0.228, -0.260,-0.168, -0.232,-0.167] // the catch turns it by 20 degrees: then it lies flat under the plate
+            material: "nitrided"; width: 0.10; thickness: 0.012; round: 0.008; path: [-0.427,-0.228, -0.260,-0.168, -0.232,-0.167] // the catch turns it by 20 degrees: then it lies flat under the plate
         }
     }
 
@@ -144,7 +144,7 @@ ModelScene {
         id: trigger
         locked: upper.held; disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.32,0,0.10"; swings: [100,89]
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }
+        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.27,-0.10, 0.36,-0.10, 0.362,-0.19, 0.350,-0.26, 0.315,-0.325, 0.275,-0.340, 0.256,-0.320, 0.285,-0.26, 0.293,-0.19] }
         Node { id: triggerBack; position: "0.36,0,-0.13" }
         Extrusion { material: "steel"; width: 0.03; middle: -0.008; bevel: 0.004; round: 0.006; outline: [0.31,-0.13, 0.185,-0.138, 0.165,-0.128, 0.165,-0.16, 0.31,-0.165] } // it reaches for the sear's tail
     }
@@ -155,7 +155,7 @@ ModelScene {
         Notch { name: "Auto"; at: 1 }
         starts: 1
         TouchBox { position: "0.06,0,-0.24"; size: "0.1,0.2,0.12" }
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
+        Extrusion { material: "nitrided"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }
     DrivenPlate {
         id: sear; by: trigger.onSear || (upper.Fitted && bolt.Open && bolt.back > 0.04); returnsIn: 0.1; at: "0.26,0,-0.11"; angles: "0,30,0"; swings: [30,20]
