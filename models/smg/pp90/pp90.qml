@@ -25,7 +25,7 @@ ModelScene {
         }
         Marking { text: "ПП-90  0317"; x: -0.075; z: -0.058; y: 0.098; height: 0.026 }
         Pin { material: "blued"; x: 0.36; z: -0.09; profile: [-0.112,0, -0.112,0.018, -0.118,0.020, -0.118,0.030, -0.108,0.036, 0.108,0.036, 0.118,0.030, 0.118,0.020, 0.112,0.018, 0.112,0] } // hinge, a drilled pin
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Lathe { id: barrel; material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024, -1.03,0.024, -1.03,0] }
         Node { id: port; position: "-0.15,-0.08,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.38,0,0.05" }
@@ -132,7 +132,7 @@ ModelScene {
     }
     DrivenPlate { // from the trigger to the sear's front end
         id: triggerLever; by: trigger.pulled; at: "-0.11,0,-0.085"; swings: [30,42]
-        material: ""; width: 0.06; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098]
+        material: ""; width: 0.06; outline: [-0.175,-0.086, -0.175,-0.076, -0.11,-0.074, -0.105,-0.086, -0.115,-0.086]
     }
     DrivenPlate { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
         id: sear; by: trigger.onSear || (bolt.Open && bolt.back > 0.4); returnsIn: 0.1; at: "0.0,0,-0.07"; swings: [30,36]
