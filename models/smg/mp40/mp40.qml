@@ -92,6 +92,7 @@ ModelScene {
             TubeWall { from: -0.665; to: -0.36; radius: 0.091; first: 71; last: -46 } // open above for the cases, below for the rounds
             TubeWall { from: -0.665; to: -0.60; radius: 0.091; first: 64; last: 226 }
             TubeWall { from: -0.60; to: -0.36; radius: 0.091; first: 177; last: 226 } // below the port
+            TubeWall { from: -0.665; to: -0.640; radius: 0.091; first: 220; last: 320 }
             TubeWall { from: -0.36; to: 0.56; radius: 0.091; first: 17; last: 355 } // slotted on the left for the handle
             TubeWall { from: 0.56; to: 1.16; radius: 0.091; first: 17; last: 378.3 }
         }
