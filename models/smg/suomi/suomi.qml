@@ -37,7 +37,7 @@ ModelScene {
         Node {
             id: triggerGuard
             Strip { material: "nitrided"; width: 0.086; thickness: 0.012; round: 0.01; path: [-0.43,-0.2225, 0.46,-0.233] } // let into the wood
-            GuardBow { width: 0.074; thick: 0.020; bevel: 0.008; roots: [0.05, 0.045]; line: [-0.030,-0.225, -0.020,-0.335, 0.035,-0.395, 0.17,-0.410, 0.31,-0.400, 0.385,-0.350, 0.435,-0.235] }
+            GuardBow { material: "nitrided"; width: 0.074; thick: 0.020; bevel: 0.008; roots: [0.05, 0.045]; line: [-0.030,-0.225, -0.020,-0.335, 0.035,-0.395, 0.17,-0.410, 0.31,-0.400, 0.385,-0.350, 0.435,-0.235] }
             ScrewHead { angles: "-90,0,0"; x: -0.30; z: 0; wall: 0.229; r: 0.022; tall: 0.004 }
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
@@ -47,7 +47,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.40,0,-0.18"; swings: [20,8]
-            Extrusion { width: 0.055; bevel: 0.006; round: 0.014; outline: [-0.434,-0.16, -0.428,-0.262, -0.405,-0.290, -0.318,-0.300, -0.318,-0.284, -0.390,-0.270, -0.412,-0.245, -0.416,-0.16] }
+            Extrusion { material: "nitrided"; width: 0.055; bevel: 0.006; round: 0.014; outline: [-0.434,-0.16, -0.428,-0.262, -0.405,-0.290, -0.318,-0.300, -0.318,-0.284, -0.390,-0.270, -0.412,-0.245, -0.416,-0.16] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
         ThumbLever { // a lever at the receiver's front keeps the jacket from turning
@@ -133,7 +133,7 @@ ModelScene {
     }
 
     Toggle { // a slide in the front of the trigger guard
-        id: selector
+        id: selector; material: "nitrided"
         position: "0.03,0,-0.31"; slidesFrom: "0.0,0,-0.31"; slidesTo: "0.07,0,-0.31"
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
@@ -145,7 +145,7 @@ ModelScene {
         id: trigger
         blocked: selector.Safe
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        x: 0.2; z: -0.14; tip: -0.375
+        x: 0.2; z: -0.14; tip: -0.375; material: "nitrided"
         Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
     Driven { // between trigger and sear
