@@ -42,7 +42,7 @@ ModelScene {
         Node {
             id: triggerHousing
             Strip { material: "nitrided"; width: 0.090; thickness: 0.012; round: 0.01; path: [-0.45,-0.1975, 0.40,-0.2145] } // let into the wood
-            GuardBow { width: 0.070; thick: 0.018; bevel: 0.007; roots: [0.045, 0.045]; line: [-0.065,-0.205, -0.050,-0.315, 0.005,-0.368, 0.15,-0.382, 0.29,-0.374, 0.360,-0.325, 0.400,-0.215] }
+            GuardBow { material: "nitrided"; width: 0.070; thick: 0.018; bevel: 0.007; roots: [0.045, 0.045]; line: [-0.065,-0.205, -0.050,-0.315, 0.005,-0.368, 0.15,-0.382, 0.29,-0.374, 0.360,-0.325, 0.400,-0.215] }
             ScrewHead { angles: "-90,0,0"; x: -0.33; z: 0; wall: 0.206; r: 0.022; tall: 0.004 }
         }
         DrivenPlate { id: selectorDetent; by: selector.at; led: [0,0, 0.5,1, 1,0]; at: "0.03,0,-0.2"; goes: "0,0,0.014"; width: 0.014; corners: [0.023,-0.247, 0.037,-0.195] } // on the selector's axle
@@ -66,7 +66,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.41,0,-0.16"; swings: [20,8]
-            Extrusion { width: 0.055; bevel: 0.006; round: 0.014; outline: [-0.438,-0.14, -0.434,-0.240, -0.412,-0.266, -0.335,-0.278, -0.335,-0.262, -0.398,-0.248, -0.418,-0.225, -0.422,-0.14] }
+            Extrusion { material: "nitrided"; width: 0.055; bevel: 0.006; round: 0.014; outline: [-0.438,-0.14, -0.434,-0.240, -0.412,-0.266, -0.335,-0.278, -0.335,-0.262, -0.398,-0.248, -0.418,-0.225, -0.422,-0.14] }
             TouchBox { position: "-0.38,0,-0.25"; size: "0.14,0.16,0.1" }
         }
     }
@@ -120,11 +120,11 @@ ModelScene {
     BentTrigger {
         id: trigger
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
-        x: 0.19; z: -0.12; tip: -0.35
+        x: 0.19; z: -0.12; tip: -0.35; material: "nitrided"
         Node { id: triggerBack; position: "0.238,0,-0.18" }
     }
     Toggle { // a flag on the right side, in front of the trigger
-        id: selector
+        id: selector; material: "nitrided"
         position: "0.03,0,-0.27"
         Notch { name: "Auto"; at: 40 }
         Notch { name: "Single"; at: 160 }
