@@ -16,7 +16,7 @@ ModelScene {
         Block { width: 0.290; bevel: 0.010; round: 0.015; corners: [-0.165,-0.405, 0.225,-0.36] } // a flange where it is welded on
         Loft { material: "polymer"; widths: [0.25, 0.265, 0.26]; round: 0.12; top: [0.50,-0.37, 0.405,-0.42, 0.352,-0.50, 0.335,-0.62, 0.335,-0.90, 0.348,-1.16]; bottom: [0.19,-0.37, 0.19,-1.16] }
         Loft { material: "polymer"; widths: [0.276]; oval: [0.6]; bevel: 0.008; top: [0.346,-0.566, 0.346,-0.594]; bottom: [0.222,-0.566, 0.222,-0.594]; count: 11; step: "0,0,-0.052" }
-        GuardBow { width: 0.150; bevel: 0.007; thick: 0.026; roots: [0.036, 0.036]; line: [-0.800,-0.37, -0.790,-0.52, -0.765,-0.665, -0.680,-0.738, -0.54,-0.748, -0.13,-0.745] }
+        GuardBow { material: "nitrided"; width: 0.150; bevel: 0.007; thick: 0.026; roots: [0.036, 0.036]; line: [-0.800,-0.37, -0.790,-0.52, -0.765,-0.665, -0.680,-0.738, -0.54,-0.748, -0.13,-0.745] }
         Pressed { y: 0.1625; bothSides: true; line: [-0.97,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 4; step: "0.095,0,0" } // spot welds
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 3; step: "0.095,0,0" }
         Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 } // the housing is folded, and welded along its front
@@ -48,7 +48,7 @@ ModelScene {
             id: safety
             locked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"; sounds: "soundOnPosition"
-            Block { material: "parkerised"; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
+            Block { material: "nitrided"; bevel: 0.01; round: 0.02; corners: [-0.72,-0.435, -0.60,-0.365] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
         Toggle {
@@ -65,7 +65,7 @@ ModelScene {
         Marking { text: "SEMI"; x: -0.30; z: -0.262; y: 0.1635; height: 0.023 }
         CatchPlate {
             id: magazineCatch
-            at: "0.33,0,-1.24"; swings: [40,30]; material: "parkerised"; width: 0.13; bevel: 0.014; round: 0.016; outline: [0.285,-1.36, 0.285,-1.15, 0.335,-1.15, 0.340,-1.25, 0.385,-1.335, 0.380,-1.36]
+            at: "0.33,0,-1.24"; swings: [40,30]; material: "nitrided"; width: 0.11; bevel: 0.014; round: 0.016; outline: [0.285,-1.305, 0.285,-1.15, 0.330,-1.15, 0.335,-1.225, 0.372,-1.285, 0.368,-1.305]
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
         Trigger {
@@ -73,7 +73,7 @@ ModelScene {
             disconnected: selector.Single && !bolt.Back // one shot a pull
             blocked: safety.On; blockedAngle: "0,96,0"
             position: "-0.42,0,-0.22"; swings: [100,81]
-            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42, -0.50,-0.31, -0.50,-0.27] }
+            Extrusion { material: "nitrided"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42, -0.50,-0.31, -0.50,-0.27] }
             Pin { material: "steel"; x: -0.42; z: -0.22; radius: 0.022; length: 0.28 }
             Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"; profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] } // the coils of its spring
         }
