@@ -248,7 +248,7 @@ ModelScene {
         Node {
             position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 5 * side, 14 * side)
             Lathe { material: "nitrided"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
-            Lathe { material: "blued"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
+            Lathe { material: "anodised"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
         }
     }
     DrawnPin {
