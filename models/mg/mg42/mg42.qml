@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.92x57"
     RootDetail {
-        id: receiver; material: "lacquered"
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
             id: jacket
