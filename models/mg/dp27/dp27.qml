@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x54R"; reach: 4.2
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "lacquered"
         position: "0,0.24,0"; middle: -0.3; fromAngle: "338,0,180"; toAngle: "338,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
@@ -151,7 +151,7 @@ ModelScene {
             id: frame
             Extrusion { width: 0.022; middle: 0.080; bothSides: true; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27] }
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.74,-0.30, 0.74,-0.27, 1.40,-0.30, 1.40,-0.33, 1.34,-0.335] }
-            Loft { material: "parkerised"; widths: [0.224, 0.220, 0.208, 0.192]; oval: [0.36, 0.50, 0.85]; round: 0.16; bevel: 0.003; top: [1.42,0.112, 1.49,0.106, 1.575,0.036]; bottom: [1.42,-0.285, 1.575,-0.270] } // closes the receiver, and runs out into the wood
+            Loft { material: "lacquered"; widths: [0.224, 0.220, 0.208, 0.192]; oval: [0.36, 0.50, 0.85]; round: 0.16; bevel: 0.003; top: [1.42,0.112, 1.49,0.106, 1.575,0.036]; bottom: [1.42,-0.285, 1.575,-0.270] } // closes the receiver, and runs out into the wood
         }
         GuardBow { width: 0.075; thick: 0.018; roots: [0.03, 0.03]; bevel: 0.004; line: [0.860,-0.305, 0.872,-0.425, 0.940,-0.505, 1.070,-0.526, 1.210,-0.495, 1.330,-0.385, 1.375,-0.320] }
         Node {
@@ -307,7 +307,7 @@ ModelScene {
     // --- the pan ---
 
     Magazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "lacquered"
         position: "0.95,-0.12,-1.35"; mass: 0.6
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "-0.64,0,0.20"; seat: 0.4
@@ -322,7 +322,7 @@ ModelScene {
         }
         Lathe { visible: false; position: "-0.057,0,0"; angles: "0,90,0"; profile: [-0.176,0, -0.176,0.66, -0.31,0.6, -0.31,0] } // its cover turns, but the table carries it, too
         Detail {
-            id: panCover; material: "parkerised"
+            id: panCover; material: "lacquered"
             layer: 0; position: "-0.057,0,0.25"
             Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.313,0.29, -0.323,0.285, -0.326,0.15, -0.336,0.145, -0.338,0.05, -0.350,0.045, -0.350,0] }
             component Rib: Loft {
@@ -351,7 +351,7 @@ ModelScene {
     // --- the bipod ---
 
     DrawnPart {
-        id: bipod; material: "parkerised"
+        id: bipod; material: "anodised"
         position: "-0.6,-0.05,-0.76"; mass: 0.5
         home: "-2.00,0,-0.10"; drawnTo: "-2.00,0,-0.50"; letGo: Stretch.Nearer; seat: 0.25
         freeWhen: bipodLock.Off
@@ -365,8 +365,8 @@ ModelScene {
             Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
         }
         Block { width: 0.15; bevel: 0.012; round: 0.015; corners: [-2.06,-0.33, -1.94,-0.24] }
-        SplayedLeg { id: bipodR; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false; handsTo: bipod; handsWhen: bipodLock.Off }
-        SplayedLeg { id: bipodL; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false; handsTo: bipod; handsWhen: bipodLock.Off }
+        SplayedLeg { id: bipodR; material: "anodised"; hinge: "-2.00,-0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false; handsTo: bipod; handsWhen: bipodLock.Off }
+        SplayedLeg { id: bipodL; material: "anodised"; hinge: "-2.00,0.05,-0.30"; length: 1.34; locked: bipod.Off; openApart: false; handsTo: bipod; handsWhen: bipodLock.Off }
         DrivenPlate { id: legFixator; by: bipodL.Folded && bipodR.Folded; at: "-1.94,-0.085,-0.285"; swings: [20,70]; angles: "0,20,0"; material: ""; width: 0.012; corners: [-1.95,-0.30, -1.84,-0.27] } // holds the folded legs together
     }
     ScrewedPart {
