@@ -294,8 +294,8 @@ ModelScene {
 
     // --- the bipod ---
 
-    SplayedLeg { id: bipodR; hinge: "-2.44,-0.03,-0.33"; length: 1.20; onlyForFiring: true }
-    SplayedLeg { id: bipodL; hinge: "-2.44,0.03,-0.33"; length: 1.20; onlyForFiring: true }
+    SplayedLeg { id: bipodR; material: "anodised"; hinge: "-2.44,-0.03,-0.33"; length: 1.20; onlyForFiring: true }
+    SplayedLeg { id: bipodL; material: "anodised"; hinge: "-2.44,0.03,-0.33"; length: 1.20; onlyForFiring: true }
 
     // --- the shot ---
 
