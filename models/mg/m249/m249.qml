@@ -141,8 +141,16 @@ ModelScene {
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.288"; swings: [100,190]; sounds: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.36, -1.66,-0.22, -1.58,-0.22, -1.57,-0.36] }
-            BipodLeg { by: legs.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.62,0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
-            BipodLeg { by: legs.Open && !receiver.flipped; spreads: -20; hinge: "-1.62,-0.055,-0.313"; joint: 0.58; foot: 1.06; material: "anodised" }
+            component TubeLeg: BipodLeg {
+                id: leg; joint: 0.58; foot: 1.06; material: "anodised"
+                Node { // the collar out of which the thinner tube is drawn, and its button
+                    position: leg.hinge; angles: leg.stands
+                    Lathe { angles: "0,90,0"; flutes: 16; depth: 0.002; profile: [0.515,0.026, 0.515,0.037, 0.585,0.037, 0.585,0.022] }
+                    Block { width: 0.020; middle: -0.036; bevel: 0.004; round: 0.008; corners: [-0.012,-0.505, 0.012,-0.455] }
+                }
+            }
+            TubeLeg { by: legs.Open && receiver.flipped; spreads: 20; leans: -22; hinge: "-1.62,0.055,-0.313" }
+            TubeLeg { by: legs.Open && !receiver.flipped; spreads: -20; hinge: "-1.62,-0.055,-0.313" }
         }
         Toggle { // shut round the handguard's front it holds that
             id: bipodLatch
