@@ -64,7 +64,7 @@ ModelScene {
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
         ThumbLever { // whoever takes the gun up finds it on safe
-            id: safety; material: "hardened"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true // bright from use
+            id: safety; material: "lacquered"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true
             starts: 1
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
