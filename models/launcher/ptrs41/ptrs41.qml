@@ -4,7 +4,7 @@ import Armourer
 // 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face
 // at x 0. A push of the piston starts the carrier, and that lifts the rear of the bolt out of its seat.
 ModelScene {
-    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; material: "anodised"; reach: 4.6
 
     RootDetail {
         id: receiver; material: "anodised"
@@ -193,7 +193,7 @@ ModelScene {
         DetailPin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
     }
     DrawnPart {
-        id: barrel; material: "parkerised"
+        id: barrel; material: "nitrided"
         position: "-2.0,0,-1.22"; mass: 7
         home: "-0.10,0,0"; drawnTo: "-0.60,0,0"
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
