@@ -27,10 +27,17 @@ ModelScene {
                 0.622,-0.541, 0.650,-0.524, 0.682,-0.522, 0.714,-0.534, 0.744,-0.560, 0.772,-0.600, 0.815,-0.610, 0.800,-0.392]
             hole: [0.120,-0.457, 0.120,-0.500, 0.124,-0.540, 0.138,-0.584, 0.162,-0.625, 0.194,-0.654, 0.234,-0.674, 0.280,-0.686, 0.326,-0.689, 0.372,-0.687, 0.415,-0.678, 0.455,-0.664, 0.491,-0.643, 0.523,-0.616, 0.550,-0.586, 0.572,-0.552, 0.588,-0.515, 0.600,-0.480, 0.602,-0.457]
             fields: [
-                { y: 0.081, edge: 0.012 },
-                { y: 0.078, edge: 0.018, soft: 0.10, outline: [0.55,-0.520, 1,-0.520, 1,-1, 0.55,-1] },
+                { y: 0.081, edge: 0.008 },
+                { y: 0.078, edge: 0.012, soft: 0.10, outline: [0.55,-0.520, 1,-0.520, 1,-1, 0.55,-1] },
                 { y: 0.052, edge: 0.013, soft: 0.09, outline: [0,-0.490, 0.578,-0.490, 0.590,-0.56, 0.60,-1, 0,-1] } ]
         }
+        component StrapScrew: Node { // from below: they hold guard and straps
+            Lathe { material: "engraved"; bevel: 0; profile: [-0.01,0, -0.01,0.025, 0.0006,0.025, 0.0006,0] }
+            Lathe { material: "royalblue"; bevel: 0.004; profile: [-0.01,0, -0.01,0.022, 0.004,0.022, 0.004,0] }
+            Block { material: "engraved"; width: 0.007; bevel: 0; corners: [0,-0.020, 0.0046,0.020] }
+        }
+        StrapScrew { position: "0.036,0,-0.4565"; angles: "0,86,0" }
+        StrapScrew { position: "0.975,0,-1.1135"; angles: "0,76,0" }
         component FrameScrew: Node { // from side to side, with a head on both
             id: screw
             property real x
@@ -56,7 +63,7 @@ ModelScene {
         }
         Loft { // the straps run round a handle like a plough's
             id: straps
-            material: "royalblue"; widths: [0.150, 0.158, 0.162, 0.168, 0.178]; oval: [0.35]; bevel: 0.010
+            material: "royalblue"; widths: [0.150, 0.158, 0.162, 0.168, 0.178]; oval: [0.18]; bevel: 0.008
             readonly property list<real> back: [0.770,-0.085, 0.842,-0.104, 0.908,-0.148, 0.968,-0.222, 1.026,-0.328, 1.086,-0.465, 1.152,-0.625, 1.226,-0.785, 1.302,-0.905, 1.346,-0.962, 1.352,-0.994, 1.322,-1.026]
             readonly property list<real> front: [0.700,-0.515, 0.743,-0.560, 0.788,-0.625, 0.833,-0.710, 0.870,-0.800, 0.898,-0.885, 0.908,-0.970, 0.898,-1.050, 0.893,-1.102, 0.915,-1.128]
             top: back; bottom: front
