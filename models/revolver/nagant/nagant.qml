@@ -138,7 +138,7 @@ ModelScene {
         blocked: rod.Through || rounds.Moving || (!axis.On && cylinder.On); blockedAngle: "0,93,0" // the hand would turn the cylinder
         locked: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03; outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645, 0.328,-0.626, 0.354,-0.599, 0.366,-0.558, 0.362,-0.510] }
-        Extrusion { width: 0.034; bevel: 0.004; round: 0.008; outline: [0.338,-0.403, 0.389,-0.377, 0.452,-0.404, 0.488,-0.398, 0.508,-0.387, 0.514,-0.396, 0.508,-0.408, 0.448,-0.433, 0.397,-0.449] } // its nose lifts the hammer by the strut
+        Extrusion { width: 0.034; bevel: 0.004; round: 0.008; outline: [0.338,-0.403, 0.389,-0.377, 0.452,-0.404, 0.488,-0.398, 0.508,-0.387, 0.514,-0.396, 0.508,-0.406, 0.448,-0.418, 0.397,-0.449] } // its nose lifts the hammer by the strut
     }
     Cylinder {
         id: cylinder
