@@ -58,7 +58,7 @@ ModelScene {
         blownOffWhen: !silencer.On // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -1.345,0.138, -1.345,0.132, -1.353,0.132, -1.353,0.138, -2.275,0.138, -2.275,0.132, -2.283,0.132, -2.283,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
-        Lathe { checkered: true; bevel: 0.003; profile: [-1.13,0.13, -1.13,0.1415, -1.31,0.1415, -1.31,0.13] }
+        Lathe { flutes: 64; depth: 0.004; bevel: 0.002; profile: [-1.130,0.13, -1.130,0.1415, -1.145,0.1415, -1.145,0.13]; count: 10; step: "-0.0185,0,0" } // knurled
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
         Lathe { id: baffles; material: "steel"; bevel: 0; profile: [-1.25,0.03, -1.33,0.125, -1.34,0.12]; count: 6; step: "-0.17,0,0" }
     }
