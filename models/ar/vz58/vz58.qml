@@ -5,7 +5,7 @@ import Armourer
 // carrier back. Its bolt does not turn: a piece that hangs below it stands against two shoulders of the receiver until the
 // carrier lifts it out of them. Behind the bolt a hammer runs straight ahead. Both springs hang on the cover.
 ModelScene {
-    cartridge: "7.62x39"; caseOf: "olive"
+    cartridge: "7.62x39"; caseOf: "olive"; material: "nitrided"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and pins
