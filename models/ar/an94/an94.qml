@@ -4,7 +4,7 @@ import Armourer
 // 943 mm from the muzzle brake (x -2.455) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Barrel and action are one
 // unit, which recoils in the polymer body on the tube below the barrel.
 ModelScene {
-    cartridge: "5.45x39"; material: "lacquered"
+    cartridge: "5.45x39"; material: "nitrided"
     RootDetail {
         id: receiver; material: "polymer"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
@@ -37,7 +37,7 @@ ModelScene {
         }
         ScrewHead { x: -1.125; z: -0.010; wall: 0.104; r: 0.016; drive: "cross" }
         ScrewHead { x: -1.125; z: -0.010; wall: -0.104; r: 0.016; drive: "cross" }
-        Lathe { material: "blued"; axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
+        Lathe { material: "nitrided"; axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Node { // carries the spring that sends the unit forward again
             Rod { material: "steel"; axis: -0.085; from: -0.34; to: -1.05; radius: 0.013 }
         }
@@ -159,7 +159,7 @@ ModelScene {
         Block { width: 0.11; bevel: 0.01; corners: [-0.27,-0.035, -0.105,0.12] }
         Block { width: 0.11; bevel: 0.006; corners: [0.79,-0.03, 0.82,0.05] }
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.044, -1.36,0.042, -1.50,0.040, -2.02,0.038, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
             Lathe { axis: 0.135; profile: [-0.26,0.03, -1.36,0.03, -1.38,0.022, -1.38,0] } // gas tube
             Lathe { axis: 0.02; profile: [-1.41,0.040, -1.41,0.058, -1.22,0.058, -1.22,0.040] } // gas block; its foot slides on the tube below
