@@ -68,6 +68,7 @@ ModelScene {
             id: butt
             Loft { material: "birch"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.075,0.074, 1.18,0.073, 1.40,0.068, 2.432,0.022]; bottom: [1.075,-0.132, 1.18,-0.145, 1.34,-0.200, 1.55,-0.290, 2.432,-0.580] }
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.183]; top: [2.430,0.024, 2.450,0.020]; bottom: [2.430,-0.582, 2.450,-0.582] } // butt plate
+            WireSwivel { x: 2.05; z: -0.455; slopes: -18 }
         }
         Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
         DrivenPlate { by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]; at: "-0.44,-0.082,0.13"; goes: "0.025,0,0"; material: ""; width: 0.016; corners: [-0.485,0.118, -0.40,0.142] } // a latch that the gas tube's lever draws

@@ -3,7 +3,7 @@ import Armourer
 
 // The AK-74 and its offspring, but for barrel, cover and furniture, and the steps.
 KalashnikovAction {
-    id: ak74; cartridge: "5.45x39"; material: "lacquered"
+    id: ak74; cartridge: "5.45x39"; material: "nitrided"
     feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     property real muzzle: -2.455 // x of its end
     property string magazineOf: "polymer"
