@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "50 AE"; mmPerUnit: 100; reach: 3.3
     PistolFrame {
-        id: frame; material: "steel"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
+        id: frame; material: "bright"; position: "0.3,0,0.4"; port.position: "-0.05,-0.03,0.07"; port.angles: "25,0,0"
         Moulded { // milled from one forging, round below the barrel; the trigger guard is heavy, square, hooked for the other hand
             hollow: -0.33; thickness: 0.028; round: 0.03; hole: [-0.430,-0.397, -0.447,-0.53, -0.452,-0.62, -0.466,-0.690, -0.130,-0.690, -0.050,-0.684, 0.018,-0.662, 0.064,-0.624, 0.089,-0.575, 0.098,-0.515, 0.096,-0.450, 0.085,-0.415, 0.062,-0.397]
             outline: [
@@ -14,8 +14,8 @@ ModelScene {
                 0.135,-0.625, 0.090,-0.668, 0.030,-0.702, -0.045,-0.722, -0.130,-0.730, -0.505,-0.737, -0.548,-0.728, -0.545,-0.700, -0.512,-0.62, -0.503,-0.53, -0.515,-0.44, -0.550,-0.390, -0.620,-0.372,
                 -1.34,-0.354, -1.382,-0.346, -1.412,-0.312, -1.4265,-0.262]
             fields: [
-                { y: 0.095, edge: 0.006 }, // the guard
-                { y: 0.1397, edge: 0.006, soft: 0.090, round: 0.01, outline: [-1.7,-0.325, -0.5,-0.335, -0.10,-0.337, 0.30,-0.372, 1.2,-0.372, 1.2,0, -1.7,0] } ]
+                { y: 0.080, edge: 0.028 }, // the guard
+                { y: 0.1397, edge: 0.040, soft: 0.090, round: 0.01, outline: [-1.7,-0.325, -0.5,-0.335, -0.10,-0.337, 0.30,-0.372, 1.2,-0.372, 1.2,0, -1.7,0] } ]
         }
         Loft { // a short, massive tang, curved down into the grip
             widths: [0.262]; oval: [0.05]; round: 0.2; bevel: 0.004
@@ -73,7 +73,7 @@ ModelScene {
             Notch { name: "Open"; at: 112; when: (slide.Closed && (magazine.Off || feed.Empty) && feed.Empty) || !barrel.On } // the magazine is to be named first: out of it the slide would load its next round
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             ForgedLever {
-                wall: 0.140; stands: [0.030, 0.032, 0.026, 0.022, 0.030, 0.046]; groove: [-0.462,-0.302, -0.452,-0.230]; grooves: 3; apart: 0.0150; bevel: 0.004
+                wall: 0.140; stands: [0.028, 0.029, 0.025, 0.022, 0.028, 0.038]; groove: [-0.462,-0.302, -0.452,-0.230]; grooves: 3; apart: 0.0150; bevel: 0.004
                 top: [-0.667,-0.260, -0.658,-0.237, -0.640,-0.222, -0.618,-0.217, -0.590,-0.228, -0.500,-0.236, -0.450,-0.222, -0.408,-0.224]; bottom: [-0.667,-0.270, -0.658,-0.293, -0.640,-0.308, -0.618,-0.313, -0.590,-0.302, -0.530,-0.288, -0.470,-0.306, -0.420,-0.312]
             }
             ScrewHead { x: -0.62; z: -0.265; wall: 0.168; tall: 0.010; r: 0.030; shank: 0.03 }
@@ -84,7 +84,7 @@ ModelScene {
             id: slideStop; material: "nitrided"; position: "-0.16,0,-0.265"
             Pin { x: -0.16; z: -0.265; radius: 0.022; from: 0.08; to: 0.167 }
             ForgedLever {
-                wall: 0.140; stands: [0.018, 0.020, 0.021, 0.028, 0.044, 0.048]; groove: [0.132,-0.252, 0.132,-0.210]; grooves: 6; apart: 0.0165; bevel: 0.004
+                wall: 0.140; stands: [0.018, 0.020, 0.021, 0.026, 0.036, 0.039]; groove: [0.132,-0.252, 0.132,-0.210]; grooves: 6; apart: 0.0165; bevel: 0.004
                 top: [-0.205,-0.260, -0.198,-0.240, -0.180,-0.226, -0.158,-0.221, -0.130,-0.226, 0.040,-0.226, 0.085,-0.210, 0.236,-0.206]; bottom: [-0.205,-0.270, -0.198,-0.290, -0.180,-0.304, -0.158,-0.309, -0.132,-0.302, -0.100,-0.274, 0.020,-0.264, 0.085,-0.266, 0.236,-0.262]
             }
         }
@@ -104,7 +104,7 @@ ModelScene {
     }
 
     SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
-        id: barrel; material: "steel"
+        id: barrel; material: "bright"
         position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
         home: "-0.70,0,0.02"
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
@@ -116,7 +116,7 @@ ModelScene {
         Node { // seen from the muzzle, a triangle with its top cut off; below its front lies the gas cylinder
             id: roof
             SlideBody {
-                section: [0.136,-0.19, 0.144,-0.180, 0.144,-0.136, 0.133,-0.122, 0.133,-0.004, 0.125,0.018, 0.081,0.116, 0.066,0.136]; round: 0.003; nose: -0.030; bevel: 0.005; material: "steel"
+                section: [0.136,-0.19, 0.144,-0.180, 0.144,-0.136, 0.133,-0.122, 0.133,-0.004, 0.125,0.018, 0.081,0.116, 0.066,0.136]; round: 0.003; nose: -0.030; bevel: 0.005; material: "bright"
                 outline: [-1.004,-0.036, -1.004,-0.190, -1.455,-0.190, -1.500,-0.08, -1.510,0.0, -1.510,0.105, -1.494,0.136, -0.029,0.136, -0.027,0.000, -0.035,-0.021, -0.053,-0.034, -0.075,-0.036]
                 cuts: [-1.41,0.144,0, -1.41,0.144,1, -1.51,0.113,0]
             }
@@ -124,7 +124,7 @@ ModelScene {
             Marking { material: "engraved"; text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.070; y: -0.112; height: 0.022 }
         }
         SlideBody { // milled from its top, undercut on both sides, a rail for a sight: a slot every 10 mm
-            section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; bevel: 0.003; material: "steel"
+            section: [0.064,0.125, 0.064,0.143, 0.082,0.152, 0.082,0.180, 0.066,0.198]; bevel: 0.003; material: "bright"
             outline: [-1.478,0.125, -1.472,0.165, -1.455,0.182, -1.352,0.182, -1.352,0.170, ...[].concat(...Array.from({length: 13}, (_, i) => [-1.302,0.170, -1.302,0.198, -1.248,0.198, -1.248,0.170].map((at, k) => k % 2 ? at : at + 0.1 * i))), -0.029,0.170, -0.029,0.125]
         }
         Extrusion { material: "parkerised"; width: 0.04; bevel: 0.002; outline: [-1.452,0.170, -1.450,0.190, -1.410,0.232, -1.368,0.232, -1.365,0.170] } // front sight
@@ -132,7 +132,7 @@ ModelScene {
     }
 
     PistolSlide { // its arms reach forward under the barrel, to the gas piston
-        id: slide; material: "steel"
+        id: slide; material: "bright"
         locked: slide.thrownBack || (!barrel.On && !barrel.Off)
         position: "-1.0,0,-0.82"; mass: 0.65; rear: 0.24
         sprung: recoil.On; rate: 500
@@ -140,7 +140,7 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-0.4,0,0" } Stretch { to: "-1.1,0,0" }
         open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
         SlideBody {
-            section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005; material: "steel"
+            section: [0.138,-0.19, 0.147,-0.178, 0.147,-0.134, 0.136,-0.120, 0.136,-0.004, 0.128,0.020, 0.068,0.148, 0.048,0.168]; round: 0.003; bevel: 0.005; material: "bright"
             outline: [-1.0,-0.19, -1.0,-0.041, -0.073,-0.041, -0.051,-0.038, -0.031,-0.025, -0.022,-0.002, -0.022,0.168, 0.975,0.168, 0.985,0.10, 0.985,-0.19, -0.022,-0.19, -0.025,-0.168, -0.062,-0.168, -0.080,-0.19]
             port: [-0.13,-0.045, 0.415]; grooves: slide.grooves(7, 0.030, [0.752,-0.108, 0.774,-0.008, 0.019])
         }
@@ -173,7 +173,7 @@ ModelScene {
             Notch { name: "Safe"; at: 30 }
             Pin { x: 0.66; z: -0.02; radius: 0.035; length: 0.34 }
             component Arm: ForgedLever {
-                wall: 0.137; stands: [0.048, 0.046, 0.034, 0.026, 0.028, 0.028]; groove: [0.494,-0.040, 0.494,0.004]; grooves: 4; apart: 0.0155; bevel: 0.004
+                wall: 0.137; stands: [0.039, 0.038, 0.030, 0.025, 0.026, 0.026]; groove: [0.494,-0.040, 0.494,0.004]; grooves: 4; apart: 0.0155; bevel: 0.004
                 top: [0.478,-0.002, 0.490,0.010, 0.555,0.010, 0.625,0.012, 0.645,0.019, 0.668,0.021, 0.690,0.013, 0.704,-0.004, 0.708,-0.018]
                 bottom: [0.478,-0.034, 0.490,-0.046, 0.555,-0.046, 0.625,-0.050, 0.645,-0.058, 0.668,-0.060, 0.690,-0.052, 0.704,-0.036, 0.708,-0.022]
             }
@@ -214,7 +214,8 @@ ModelScene {
         id: magazine
         position: "2.05,0,-0.15"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.29; length: 0.409; wide: 0.17; single: true; pitch: 0.14
-        Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.306,-1.288, 0.856,-1.288, 0.862,-1.320, 0.846,-1.338, 0.326,-1.338, 0.304,-1.318] } // floor plate
+        Loft { material: "nitrided"; widths: [0.28, 0.274]; oval: [0.32]; bevel: 0.010; top: [0.856,-1.288, 0.864,-1.328]; bottom: [0.306,-1.288, 0.300,-1.328] } // floor plate
+        Node { position: "0.585,0,-1.328"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
     }
 
     PistolCases {}
