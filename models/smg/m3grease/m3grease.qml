@@ -139,7 +139,7 @@ ModelScene {
         BentTrigger {
             id: trigger; disconnected: cover.Folded
             locked: !lower.On; kick: 4; pushed: bolt.Open // by its sear, on which the bolt runs
-            x: 0.1; z: -0.14; tip: -0.345; material: "parkerised"
+            x: 0.1; z: -0.14; tip: -0.345; material: "nitrided"
             Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
         Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
