@@ -164,7 +164,7 @@ ModelScene {
 
     LoosePin { id: lowerPin; material: "parkerised"; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
-        id: lower; material: "parkerised"
+        id: lower; material: "nitrided"
         PinBore { of: lowerPin }
         position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         home: "0.32,0,-0.13"
@@ -193,10 +193,10 @@ ModelScene {
             id: gripSafety
             by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))
             position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
-            Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]; bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
+            Loft { material: "nitrided"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.232,-0.205, 0.208,-0.28, 0.200,-0.45, 0.174,-0.52]; bottom: [0.120,-0.205, 0.120,-0.28, 0.120,-0.45, 0.120,-0.52] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
-            id: selector; material: "parkerised"
+            id: selector; material: "nitrided"
             locked: !lower.On || (trigger.held && !selector.Safe) || (selector.Safe && bolt.In && bolt.back > 0.1 && bolt.back < 0.8)
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
@@ -220,7 +220,7 @@ ModelScene {
             locked: !lower.On || handle.held
             blocked: selector.Safe
             disconnected: selector.Single && !bolt.Back // one shot a pull
-            x: -0.2; z: -0.16; tip: -0.385; material: "parkerised"
+            x: -0.2; z: -0.16; tip: -0.385; material: "nitrided"
             Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }
         DrivenPlate { // pushed by the trigger, it draws the sear down
