@@ -154,7 +154,7 @@ ModelScene {
     }
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
-        id: cover
+        id: cover; material: "nitrided"
         position: "-1.9,0,1.2"; allAngles: "0,40,0"; mass: 0.1
         home: "-0.82,0,0.10"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
