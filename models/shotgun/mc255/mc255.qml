@@ -83,7 +83,7 @@ ModelScene {
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
         TouchBox { position: "0.625,0,-0.375"; size: "0.09,0.20,0.08" }
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
+        Extrusion { width: 0.052; bevel: 0.012; round: 0.014; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
     }
 
     // --- crane and cylinder ---
@@ -95,7 +95,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
         leavesWhen: !trGrd.Fitted; fitsWhen: crane.On && !trGrd.Fitted
         sounds: "pin"
-        Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.116,0.011, -0.116,0.022, -0.150,0.024, -0.172,0.022, -0.172,0] } // its head stands out before the frame, below the fore-end
+        Lathe { material: "blued"; axis: -0.305; middle: 0.03; bevel: 0.004; profile: [0.24,0, 0.24,0.011, -0.116,0.011, -0.116,0.020, -0.126,0.024, -0.152,0.024, -0.166,0.017, -0.170,0] } // its head stands out before the frame, below the fore-end
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }
     SlidingPart {
