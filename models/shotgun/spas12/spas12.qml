@@ -28,7 +28,7 @@ ModelScene {
         Marking { text: "LUIGI FRANCHI S.P.A.  BRESCIA  ITALY"; x: 0.85; z: 0.02; y: 0.0805 }
         Marking { text: "AB 08213"; x: 0.85; z: -0.03; y: 0.0805 }
 
-        Lathe { id: magazineTube; material: "blued"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
+        Lathe { id: magazineTube; material: "nitrided"; axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
         Spring { from: 0.36; to: -1.80; axis: -0.04; radius: 0.045; wire: 0.009; turns: 44; pressedBy: tube.end }
         Node {
             id: grip; material: "polymer"
@@ -257,8 +257,8 @@ ModelScene {
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 byTap: true; sounds: "latchHeavy"
-                Block { material: "blued"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.665,-0.256, -0.575,-0.185] }
-                Block { material: "blued"; width: 0.044; bevel: 0.002; corners: [-0.650,-0.260, -0.642,-0.25]; count: 4; step: "0.018,0,0" } // grooved for the thumb
+                Block { material: "polymer"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.665,-0.256, -0.575,-0.185] }
+                Block { material: "polymer"; width: 0.044; bevel: 0.002; corners: [-0.650,-0.260, -0.642,-0.25]; count: 4; step: "0.018,0,0" } // grooved for the thumb
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             DrivenPlate { // with it turns the key that shuts the gas off
@@ -269,7 +269,7 @@ ModelScene {
     }
 
     DrawnPart {
-        id: barrel
+        id: barrel; material: "parkerised"
         position: "0.4,0,1.15"; mass: 1.3
         home: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seat: 0.25
         leavesWhen: cap.Off && selector.Off
@@ -290,7 +290,7 @@ ModelScene {
         Node { id: breech; position: "-0.255,0,-0.04" } // as far as it pushes the action back, by the bolt
     }
     SlidingPart {
-        id: cap
+        id: cap; material: "parkerised"
         position: "2.4,-0.06,0.55"; mass: 0.08
         home: "-1.95,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.6 }
