@@ -227,7 +227,7 @@ ModelScene {
             Block { width: 0.15; bevel: 0.004; corners: [-1.10,0.11, -1.07,0.27] } // its ends
             Block { width: 0.15; bevel: 0.004; corners: [0.47,0.11, 0.50,0.25] }
             Pressed { material: "engraved"; y: 0.107; bothSides: true; round: 0.012; outline: [-1.045,0.124, -1.020,0.174, -0.890,0.174, -0.915,0.124]; out: -0.014; soft: 0.005; count: 4; step: "0.175,0,0" }
-            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.44,0.180, 0.44,0.118]; out: -0.010; soft: 0.016 }
+            Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.62,0.180, 0.62,0.118]; out: -0.010; soft: 0.010 }
             component SideScrew: ScrewHead { z: 0.248; wall: 0.091; r: 0.014; drive: "hex" } // they hold a rail
             SideScrew { x: -0.96 }
             SideScrew { x: -0.66 }
