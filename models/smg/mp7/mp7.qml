@@ -31,8 +31,7 @@ ModelScene {
                     { y: [0.112, 0.093, 0.089, 0.092, 0.097, 0.100], edge: 0.050, soft: 0.050, round: 0.05, outline: [-0.095,-0.115, 0.9,-0.100, 0.9,-0.7, -0.02,-0.7, -0.045,-0.42, -0.070,-0.25] },
                     { out: -0.010, soft: 0.07, outline: [-1.2,0.2, -0.80,0.2, -0.80,-0.3, -1.2,-0.3] },
                     { only: "left", out: -0.011, soft: 0.008, round: 0.03, outline: [-0.288,-0.100, -0.288,-0.036, -0.072,-0.036, -0.072,-0.100] }, // the slide stop lies in it
-                    { out: -0.009, soft: 0.007, round: 0.0318, outline: [0.708,-0.018, 0.772,-0.018, 0.772,-0.082, 0.708,-0.082] }, // the heads of its pins, too
-                    { out: -0.004, soft: 0.020, round: 0.014, outline: [0.38,-0.066, 0.44,0.008, 0.66,0.008, 0.66,-0.060] } ]
+                    { out: -0.009, soft: 0.007, round: 0.0318, outline: [0.708,-0.018, 0.772,-0.018, 0.772,-0.082, 0.708,-0.082] } ] // the heads of its pins, too
             }
             Extrusion { width: 0.200; bevel: 0.018; round: 0.016; outline: [-0.012,-0.578, -0.014,-0.620, 0.300,-0.602, 0.288,-0.560] } // its rim is flared
             Pressed { material: "stippled"; y: 0.09; bothSides: true; out: 0.005; soft: 0.008; round: 0.035; outline: [-0.048,-0.235, 0.005,-0.56, 0.262,-0.545, 0.200,-0.30, 0.175,-0.215] }
@@ -50,7 +49,8 @@ ModelScene {
         // a pair of low sights, folded down
         EaredSight { material: "anodised"; x: -0.765; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
         EaredSight { material: "anodised"; x: 0.625; low: 0.20; foot: 0.222; top: 0.256; wide: 0.040; half: 0.058 }
-        Marking { text: "MP7"; x: 0.55; z: -0.026; y: 0.1055; height: 0.024 }
+        Marking { text: "MP7"; x: 0.42; z: -0.016; y: 0.1155; height: 0.024 }
+        Marking { text: "61-084213"; x: 0.585; z: -0.016; y: 0.1155; height: 0.015 }
         Marking { material: "white"; text: "4.6mm x 30"; x: 0.12; z: 0.100; y: 0.118; height: 0.022 }
         Node {
             id: barrel
