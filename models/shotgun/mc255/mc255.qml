@@ -25,8 +25,8 @@ ModelScene {
         Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.560,0.004, 0.605,-0.019, 0.660,-0.045, 0.720,-0.069, 0.800,-0.109, 0.870,-0.138, 0.905,-0.150, 0.905,-0.165, 0.80,-0.135, 0.70,-0.100, 0.60,-0.090] } // its tang, let into the wood
         Lathe { profile: [-0.001,0.046, -0.001,0.078, -0.125,0.078, -0.125,0.046] } // round the barrel's root
         Lathe { axis: -0.105; bevel: 0.003; profile: [0.394,0, 0.394,0.160, 0.430,0.160, 0.505,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
-        ScrewHead { x: 0.345; z: -0.305; wall: 0.064; r: 0.017; shank: 0.13; tall: 0.008 } // on which trigger and hammer turn
-        ScrewHead { x: 0.565; z: -0.19; wall: 0.064; r: 0.022; shank: 0.13; tall: 0.008 }
+        ScrewHead { material: "blued"; x: 0.345; z: -0.305; wall: 0.066; r: 0.017; shank: 0.13; tall: 0.009 } // on which trigger and hammer turn
+        ScrewHead { material: "blued"; x: 0.565; z: -0.19; wall: 0.066; r: 0.021; shank: 0.13; tall: 0.009 }
         Marking { text: "МЦ 255"; x: 0.21; z: -0.305; y: 0.0665; height: 0.026 }
         Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; material: "engraved" }
         Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
@@ -133,7 +133,7 @@ ModelScene {
         }
     }
     Cylinder {
-        id: cylinder
+        id: cylinder; material: "lacquered"
         fittedTo: crane; grip: 0.17; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
@@ -142,7 +142,7 @@ ModelScene {
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Sliding
         sounds: "metal"; soundFallDown: "fallSteelHeavy"
-        FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
+        FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.022; fluteEnd: 0.255 }
         StopNotches { axis: -0.105; radius: 0.165; x: 0.315; chambers: 5 } // where its stop catches
         Chambers {
             id: rounds
