@@ -89,6 +89,7 @@ ModelScene {
         Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.700,0.40, 0.700,0.446, 0.842,0.446, 0.842,0.40] } // ribbed, for the hand
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
+        Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front
         ScrewHead { material: "blued"; x: 0.545; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
         ScrewHead { material: "blued"; x: 0.545; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
@@ -239,7 +240,7 @@ ModelScene {
         }
         Loft { material: "anodised"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] } // the receiver's end plate
         Pressed { material: "stippled"; y: 0.086; bothSides: true; out: -0.004; soft: 0.010; round: 0.05; outline: [1.96,-0.030, 1.96,0.185, 2.80,0.185, 2.775,-0.300] } // rough only on its flats
-        SlingSwivel { material: "blued"; x: 2.67; z: -0.345 }
+        SlingSwivel { material: "nitrided"; from: -0.006; to: 0.006; thickness: 0.012; x: 2.67; z: -0.345 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
         SlideBody { material: "rubber"; nose: 100; corners: 0.016; round: 0.010; bevel: 0.010; section: [0.087,-0.44, 0.087,0.180, 0.050,0.258]; outline: [2.895,0.255, 2.955,0.250, 2.972,0.225, 2.935,-0.415, 2.915,-0.432, 2.855,-0.425]; grooves: [2.935,0.16, 2.900,-0.39, 0.010] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
