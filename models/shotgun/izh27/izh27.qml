@@ -39,6 +39,7 @@ ModelScene {
             Scroll { x: 0.345; z: -0.040 }
             Scroll { x: 0.365; z: -0.105; way: -1 }
             Pressed { y: 0.107; bothSides: true; width: 0.0035; out: -0.0016; soft: 0.0015; round: 0.02; line: [-0.30,-0.185, 0.395,-0.180, 0.405,0.002, 0.355,0.012, 0.20,0.036, 0.095,0.044, 0.030,0.036, -0.03,0.012, -0.09,-0.010, -0.15,-0.018, -0.28,-0.020] } // the border of its engraving
+            Marking { angles: "-90,0,0"; text: "№ 9124067"; x: -0.18; z: 0; y: 0.2078; height: 0.026 }
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028; material: "brass" }
             Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016; material: "brass" }
         }
