@@ -21,6 +21,7 @@ ModelScene {
             ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: 0.124; r: 0.021; shank: 0.02 }
             ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: -0.124; r: 0.021; shank: 0.02 }
             Extrusion { width: 0.13; bevel: 0.002; outline: [0.02,-0.183, -0.25,-0.183, -0.272,-0.177, -0.285,-0.165, -0.291,-0.150, -0.27,-0.150, -0.25,-0.168, 0.02,-0.168] }
+            Pressed { y: 0.1295; bothSides: true; width: 0.004; out: -0.002; soft: 0.0015; round: 0.02; line: [0.26,-0.060, 0.190,-0.040, 0.110,-0.032, 0.03,-0.038, -0.02,-0.054, -0.275,-0.054, -0.285,-0.120, -0.262,-0.166, 0.220,-0.168, 0.262,-0.130, 0.278,-0.080] } // the border that an engraver gave it
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.02; material: "engraved" }
         }
         Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.22,0.0, 0.22,0.028, 0.33,-0.004, 0.42,-0.029, 0.50,-0.051, 0.56,-0.078, 0.618,-0.114, 0.600,-0.120, 0.42,-0.055] } // tang, let into the wood
