@@ -4,9 +4,9 @@ import Armourer
 // 1192 mm from the flash hider (x -3.20) to the butt plate (2.76); the bore lies at z 0, the closed bolt's face at x 0, the
 // carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
 ModelScene {
-    cartridge: "7.62x54R"; material: "anodised"; caseOf: "brass"
+    cartridge: "7.62x54R"; material: "nitrided"; caseOf: "brass"
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
@@ -228,7 +228,7 @@ ModelScene {
         Block { width: 0.04; middle: 0.100; bevel: 0.004; corners: [-0.30,0.10, -0.27,0.150]; count: 2; step: "0.28,0,0" }
     }
     SlidingPart {
-        id: cover; material: "anodised"
+        id: cover; material: "nitrided"
         apart: "Open"
         position: "-0.43,0,0.15"; mass: 0.6
         fromAngle: "0,200,0"; toAngle: "0,200,0"
