@@ -103,8 +103,7 @@ ModelScene {
         id: magazine
         position: "-1.5,0,-0.9"; mass: 0.28
         lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.029; side: 0.027; room: 2
-        MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.036; ribs: [0.14, 0.5, 0.86]; back: [-0.095,-0.10, -0.098,-0.76]; front: [-0.495,-0.10, -0.498,-0.74] }
-        Pressed { y: 0.0685; bothSides: true; line: [-0.438,-0.445, -0.154,-0.445]; width: 0.036; out: 0.0035; soft: 0.013; count: 2; step: "0,0,-0.15" } // ribs across
+        MagazineBox { material: "nitrided"; wide: 0.135; rib: 0.048; out: 0.004; ribs: [0.2, 0.5, 0.8]; back: [-0.095,-0.10, -0.098,-0.76]; front: [-0.495,-0.10, -0.498,-0.74] }
     }
 
     SlidingPart {
