@@ -37,8 +37,12 @@ ModelScene {
             id: jacket
             SlottedJacket { oval: [1]; widths: [0.142, 0.148]; top: [-1.45,0.071, -0.66,0.074]; bottom: [-1.45,-0.071, -0.66,-0.074]; slot: -1.345; length: 0.11; wide: 0.034; step: 0.165 }
             Block { material: "engraved"; width: 0.034; bevel: 0; round: 0.015; corners: [-0.93,0.05, -0.83,0.0745]; count: 3; step: "-0.165,0,0" }
-            Lathe { profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.73,0.056, -1.75,0.050, -1.75,0.026] }
-            Block { material: "engraved"; width: 0.085; bevel: 0; corners: [-1.58,0.025, -1.555,0.0575]; count: 3; step: "-0.055,0,0" }
+            // cut across three times, the compensator blows upward
+            Lathe { bevel: 0.002; profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.555,0.056, -1.555,0.030] }
+            Lathe { bevel: 0.002; profile: [-1.58,0.030, -1.58,0.056, -1.61,0.056, -1.61,0.030]; count: 2; step: "-0.055,0,0" }
+            Lathe { profile: [-1.69,0.030, -1.69,0.056, -1.73,0.056, -1.75,0.050, -1.75,0.026] }
+            TubeWall { from: -1.695; to: -1.55; radius: 0.0453; thickness: 0.020; first: 140; last: 400 }
+            Rod { material: "engraved"; bevel: 0; from: -1.50; to: -1.742; radius: 0.031 }
             // front sight under its hood
             EaredSight { x: -1.38; low: 0.05; foot: 0.085; top: 0.18; sheet: true }
         }
