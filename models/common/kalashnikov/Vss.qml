@@ -5,7 +5,7 @@ import Armourer
 // z 0.02, the breech at x -0.1, the receiver's rear at 1.0. Two springs lie one above the other: the upper one closes the
 // bolt, the lower one drives a hammer that runs straight at the firing pin.
 ModelScene {
-    id: vss; cartridge: "9x39"; material: "lacquered"
+    id: vss; cartridge: "9x39"; material: "nitrided"
     property alias fixed: receiver.data // what else is fast on the receiver
     property int capacity: 10
     property real muzzle: -1.1

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x39"
     RootDetail {
-        id: receiver; material: "lacquered"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
         Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
@@ -64,9 +64,9 @@ ModelScene {
             id: bipod
             startsOpen: true; onlyForFiring: true
             position: "-2.27,0,-0.05"; swings: [110,190]; sounds: "latchHeavy"
-            Extrusion { material: "blued"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
-            BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; leans: -2; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "blued" }
-            BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "blued" }
+            Extrusion { material: "nitrided"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
+            BipodLeg { by: bipod.Open && receiver.flipped; spreads: 20; leans: -2; hinge: "-2.27,0.055,-0.12"; foot: 1.20; material: "nitrided" }
+            BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-2.27,-0.055,-0.12"; foot: 1.20; material: "nitrided" }
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL

@@ -3,7 +3,7 @@ import Armourer
 
 // 1020 mm from muzzle (x -3.10) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
 ModelScene {
-    cartridge: "7.62x39"
+    cartridge: "7.62x39"; material: "nitrided"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
