@@ -204,7 +204,7 @@ ModelScene {
         TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
     }
     DrawnPart {
-        id: cover; material: "lacquered"
+        id: cover; material: "nitrided"
         position: "1.3,-0.03,0.85"; mass: 0.4
         home: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
         leavesWhen: rootLock.pressed; fitsWhen: carrier.Closed

@@ -3,7 +3,7 @@ import Armourer
 
 // 870 mm from muzzle (x -2.175) to butt plate; the bore lies at z 0.02, the breech at x -0.1.
 KalashnikovAction {
-    id: ak; cartridge: "7.62x39"; material: "lacquered"
+    id: ak; cartridge: "7.62x39"; material: "nitrided"
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     rate: 600; milled: true; carrierOf: "bright"; delays: false; sideRail: false; gripOf: ""; driven: gasTube.On
     fixed: [

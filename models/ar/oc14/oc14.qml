@@ -22,7 +22,7 @@ KalashnikovAction {
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         DrivenPlate { id: triggerRod; by: trigger.pulled; at: "0.1,0.07,-0.10"; goes: "0.04,0,0"; width: 0.012; round: 0; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }, // from the trigger back past the magazine
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }
             // the block behind the handguard, with the cover's hinge
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
@@ -66,7 +66,7 @@ KalashnikovAction {
         HeldButton { x: 1.12; z: 0.1; from: 0.05; to: 0.095; by: stock.held } // presses in while a hand has it
     }
     SlidingPart {
-        id: cover; material: "lacquered"
+        id: cover; material: "nitrided"
         apart: "Open"
         position: "0,0,0"; mass: 0.1
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
@@ -113,7 +113,7 @@ KalashnikovAction {
     }
 
     MuzzleDevice { // the launcher's barrel ends below it
-        id: muzzlePiece; material: "blued"
+        id: muzzlePiece; material: "nitrided"
         locked: muzzlePiece.Sliding && carrier.thrownBack
         position: "-2.9,-0.07,0.3"; mass: 0.15
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25

@@ -4,7 +4,7 @@ import Armourer
 // 955 mm from the muzzle (x -2.325) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Outside a Kalashnikov, but its
 // piston is short and stays ahead; a regulator sets how hard the gas drives it, or not at all, for a grenade on the bare muzzle.
 ModelScene {
-    cartridge: "7.62x39"; material: "lacquered"; caseOf: "copper"
+    cartridge: "7.62x39"; material: "nitrided"; caseOf: "copper"
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
