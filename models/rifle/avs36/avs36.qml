@@ -57,7 +57,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "lacquered"
+        id: magazine; material: "nitrided"
         position: "-1.0,0,-0.72"; mass: 0.35
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open }

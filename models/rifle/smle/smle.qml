@@ -15,10 +15,10 @@ ModelScene {
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
         Block { width: 0.026; middle: 0.052; bothSides: true; bevel: 0.004; corners: [0.735,0.09, 0.80,0.118] }
         Loft { oval: [0.25, 0.45, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; bevel: 0.004; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
-        GuardBow { width: 0.085; thick: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004; line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] } // trigger guard,
-        Strip { width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // its plate,
-        Loft { oval: [0.1]; widths: [0.044, 0.080, 0.094, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.09,-0.175, 0.31,-0.180]; bottom: [0.09,-0.1965, 0.31,-0.2035] } // and ahead of the magazine the tongue with the front screw
-        ScrewHead { angles: "-90,0,0"; x: 0.165; z: 0; wall: 0.1985; r: 0.026; tall: 0.006 }
+        GuardBow { material: "nitrided"; width: 0.085; thick: 0.021; roots: [0.040, 0.045]; grows: 0.06; bevel: 0.004; line: [0.822,-0.204, 0.842,-0.262, 0.868,-0.312, 0.915,-0.346, 0.985,-0.359, 1.055,-0.346, 1.108,-0.308, 1.150,-0.256] } // trigger guard,
+        Strip { material: "nitrided"; width: 0.085; thickness: 0.020; path: [0.62,-0.205, 0.845,-0.208] } // its plate,
+        Loft { material: "nitrided"; oval: [0.1]; widths: [0.044, 0.080, 0.094, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.09,-0.175, 0.31,-0.180]; bottom: [0.09,-0.1965, 0.31,-0.2035] } // and ahead of the magazine the tongue with the front screw
+        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.165; z: 0; wall: 0.1985; r: 0.026; tall: 0.006 }
         Marking { text: "G 6172"; x: 0.50; z: -0.01; y: 0.0905; height: 0.024 }
         Marking { material: "engraved"; text: "G  R"; height: 0.022; x: 1.13; z: -0.095; y: -0.0965 }
         Marking { text: "ENFIELD"; height: 0.018; x: 1.13; z: -0.125; y: -0.0965 }
@@ -96,7 +96,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "lacquered"
+        id: magazine; material: "nitrided"
         position: "-0.4,0,-1.2"; mass: 0.2
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }

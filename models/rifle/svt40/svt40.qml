@@ -89,7 +89,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; front: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
+        MagazineBox { material: "nitrided"; wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; front: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
