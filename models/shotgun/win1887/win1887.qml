@@ -17,6 +17,7 @@ ModelScene {
                 { y: [0.0780, 0.0885, 0.0945, 0.0955, 0.0940, 0.0905, 0.0855, 0.0790], edge: 0.010, soft: 0.004, outline: [0.2,0.22, 0.2,-0.19, 1.35,-0.19, 1.35,0.22] } ]
         }
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
+        Block { material: "casehardened"; width: 0.15; bevel: 0.004; corners: [0.362,-0.136, 0.455,-0.104] } // joins the cheeks under the magazine's mouth
         Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.125, 1.06,0.02, 1.10,0.060, 1.18,0.045, 1.18,-0.10] }
         Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.064, 1.18,0.0545, 1.35,0.0225, 1.55,-0.010, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
         Marking { text: "W.R.A.Co."; x: 0.62; z: -0.055; y: -0.0925; height: 0.022 }
