@@ -27,7 +27,7 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.085; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07] } // ears of the cover's hinge
         Node {
             id: frameInner
-            Block { material: "steel"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
+            Block { material: "nitrided"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
             id: dustCover; material: "nitrided"
@@ -308,7 +308,7 @@ ModelScene {
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
         component Stencil: Marking { material: "white"; x: 0.22; y: -0.175 }
         Stencil { text: "200 CARTRIDGES"; z: -0.500; height: 0.032 }
-        Stencil { text: "5.56 MM 4 BALL M855"; z: -0.550; height: 0.024 }
+        Stencil { text: "5.56 MM BALL M855"; z: -0.550; height: 0.024 }
         Block { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; corners: [0.0,-0.290, 0.44,-0.258] }
         BeltEnd {
             id: belt
