@@ -58,7 +58,7 @@ ModelScene {
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1037; height: 0.022 }
         Block { id: rails; material: "blued"; width: 0.010; middle: 0.076; bothSides: true; bevel: 0.003; corners: [-0.30,-0.055, 1.26,-0.035] } // two light rails guide the action
         Node {
-            id: barrel; material: "lacquered"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
             GasBlock { rear: -1.575; front: -1.73; z: 0.1 }
@@ -69,7 +69,7 @@ ModelScene {
         Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
         Node { id: wall; position: "1.22,0,0" } // behind the striker's spring
 
-        PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; wide: 0.08 }
+        PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; wide: 0.08; material: "nitrided" }
         Toggle {
             id: selector; material: "nitrided"
             locked: trigger.held && !selector.Safe
@@ -190,7 +190,7 @@ ModelScene {
         }
         Node { id: recoilSeat; position: "0.60,0,0.09" }
         DrivenPlate { // without the cover the cocking handle sinks out of the way
-            id: cockingHandle; by: cover.Off; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: ""; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
+            id: cockingHandle; by: cover.Off; at: "-0.24,0,0.2"; goes: "0,0,-0.11"; material: "nitrided"; width: 0.04; corners: [-0.265,0.12, -0.215,0.215]
             Block { width: 0.12; bevel: 0.010; round: 0.02; corners: [-0.28,0.205, -0.20,0.245] }
         }
         TouchBox { position: "-0.24,0,0.21"; size: "0.14,0.16,0.10" }
