@@ -83,9 +83,11 @@ ModelScene {
         ScrewHead { x: 1.032; z: -0.05; wall: -0.130; r: 0.013; tall: 0.006; drive: "hex" }
         latches: [ Detail {
             position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
-            Block { material: "parkerised"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
+            Block { material: "nitrided"; width: 0.05; bevel: 0.006; corners: [1.03,-0.15, 1.07,-0.10] }
         } ]
-        DrivenPin { by: stockBase.held || !stockBase.On; at: "1.05,0,-0.10"; swings: [0,90]; material: "parkerised"; flutes: 6; depth: 0.004; from: -0.086; to: 0.086; radius: 0.018 } // a screw that its catch turns
+        DrivenPin { by: stockBase.held || !stockBase.On; at: "1.05,0,-0.10"; swings: [0,90]; material: "nitrided"; bevel: 0.003; from: -0.086; to: 0.086; radius: 0.018
+            Block { material: "engraved"; width: 0.1725; bevel: 0; corners: [1.036,-0.103, 1.064,-0.097] }
+        } // a screw that its catch turns
         DrivenPin { // the button that holds the rails, and its pin in one of their notches
             by: stock.held; at: "1.29,0.13,-0.05"; goes: "0,0.012,0"
             material: "parkerised"; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0]
