@@ -768,7 +768,7 @@ QMatrix4x4 Painter::through(QVector2D lens, QVector2D pixel, const Picture &pict
     float highest = 0.2f;
     for (const Place &place : m_places) highest = std::max(highest, place.top);
     const QVector3D focus(picture.middle.x(), 0.4f * highest, picture.middle.y());
-    constexpr float Opening = 0.016f;
+    constexpr float Opening = 0.011f;
     const QVector3D leaves(ahead.x(), ahead.y() * 0.1f, ahead.z());
     const QVector4D blurred(leaves, -QVector3D::dotProduct(leaves, focus)); // how far a place is from what is sharp
     lens *= Opening;
