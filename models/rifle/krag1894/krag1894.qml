@@ -16,18 +16,18 @@ ModelScene {
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
         Loft { // its housing swells out of the wood before and behind the gate
-            position: "0,-0.10,0"; widths: [0.212, 0.236, 0.247, 0.252, 0.254]; oval: [0.55]; round: 0.02; bevel: 0.008
+            material: "lacquered"; position: "0,-0.10,0"; widths: [0.212, 0.236, 0.247, 0.252, 0.254]; oval: [0.55]; round: 0.02; bevel: 0.008
             top: [0.222,-0.090, 0.229,-0.072, 0.243,-0.057, 0.264,-0.048, 0.290,-0.045, 0.314,-0.045]; bottom: [0.222,-0.148, 0.229,-0.165, 0.243,-0.180, 0.264,-0.189, 0.290,-0.192, 0.314,-0.192]
         }
         Loft {
-            position: "0,-0.10,0"; widths: [0.254, 0.252, 0.247, 0.236, 0.212]; oval: [0.55]; round: 0.02; bevel: 0.008
+            material: "lacquered"; position: "0,-0.10,0"; widths: [0.254, 0.252, 0.247, 0.236, 0.212]; oval: [0.55]; round: 0.02; bevel: 0.008
             top: [0.786,-0.045, 0.810,-0.045, 0.836,-0.048, 0.857,-0.057, 0.871,-0.072, 0.878,-0.090]; bottom: [0.786,-0.192, 0.810,-0.192, 0.836,-0.189, 0.857,-0.180, 0.871,-0.165, 0.878,-0.148]
         }
-        Block { width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.062, 0.79,-0.045] } // the gate closes flush between these
-        Block { width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.192, 0.79,-0.176] }
-        GuardBow { width: 0.078; thick: 0.022; roots: [0.030, 0.024]; line: [0.74,-0.213, 0.82,-0.218, 0.872,-0.250, 0.912,-0.310, 0.975,-0.362, 1.055,-0.382, 1.135,-0.366, 1.198,-0.315, 1.238,-0.262, 1.285,-0.242, 1.340,-0.245, 1.42,-0.262] } // trigger guard
-        Loft { oval: [0.1]; widths: [0.036, 0.068, 0.078, 0.078, 0.078, 0.078]; round: 0; bevel: 0.004; top: [0.55,-0.190, 0.76,-0.195]; bottom: [0.55,-0.2205, 0.76,-0.2290] } // ends in a tongue
-        ScrewHead { angles: "-90,0,0"; x: 0.615; z: 0; wall: 0.2215; r: 0.024; tall: 0.006 }
+        Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.062, 0.79,-0.045] } // the gate closes flush between these
+        Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.192, 0.79,-0.176] }
+        GuardBow { material: "nitrided"; width: 0.078; thick: 0.022; roots: [0.030, 0.024]; line: [0.74,-0.213, 0.82,-0.218, 0.872,-0.250, 0.912,-0.310, 0.975,-0.362, 1.055,-0.382, 1.135,-0.366, 1.198,-0.315, 1.238,-0.262, 1.285,-0.242, 1.340,-0.245, 1.42,-0.262] } // trigger guard
+        Loft { material: "nitrided"; oval: [0.1]; widths: [0.036, 0.068, 0.078, 0.078, 0.078, 0.078]; round: 0; bevel: 0.004; top: [0.55,-0.190, 0.76,-0.195]; bottom: [0.55,-0.2205, 0.76,-0.2290] } // ends in a tongue
+        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.615; z: 0; wall: 0.2215; r: 0.024; tall: 0.006 }
         DrivenPlate { // the ejector lies in the bolt's way, and tips up once that is right back
             by: bolt.back; led: [0.90,0, 1,1]; at: "0.84,0.018,-0.058"; swings: [0,9]
             width: 0.016; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066]
@@ -70,12 +70,12 @@ ModelScene {
         Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
         FoldingPart { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
-            id: gate
+            id: gate; material: "lacquered"
             openApart: true
             position: "0.55,-0.175,-0.152"; toAngle: "105,0,0"; sounds: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             Loft { position: "0,-0.198,0"; widths: [0.052, 0.056, 0.056, 0.052]; oval: [0.35]; bevel: 0.006; top: [0.315,-0.060, 0.785,-0.060]; bottom: [0.315,-0.166, 0.785,-0.166] } // swells outward
-            Pin { material: "blued"; angles: "0,0,90"; x: -0.207; z: -0.176; bevel: 0.003; radius: 0.012; from: -0.415; to: -0.325; count: 3; step: "0,-0.180,0" } // knuckles of its hinge
+            Pin { angles: "0,0,90"; x: -0.207; z: -0.176; bevel: 0.003; radius: 0.012; from: -0.415; to: -0.325; count: 3; step: "0,-0.180,0" } // knuckles of its hinge
             Block { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; corners: [0.67,-0.088, 0.76,-0.036] } // for the thumb
             Block { width: 0.012; middle: -0.2325; bevel: 0.002; corners: [0.684,-0.074, 0.746,-0.070]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; radius: 0.013; from: -0.80; to: -0.30 }
