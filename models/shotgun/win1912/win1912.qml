@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "12/70"; reach: 4.4
 
     RootDetail {
-        id: receiver; material: "rustblue"
+        id: receiver; material: "royalblue"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // one smooth block without a hammer in sight
         SlideBody { // its lower edges are planed off, and so is its rear, toward the narrow wrist
@@ -53,7 +53,7 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "latchHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
-        Loft { material: "rustblue"; widths: [0.150]; oval: [0.45]; bevel: 0.005; top: [0.205,0.188, 0.277,0.190]; bottom: [0.205,-0.106, 0.277,-0.108] } // its extension, which closes the receiver
+        Loft { material: "royalblue"; widths: [0.150]; oval: [0.45]; bevel: 0.005; top: [0.205,0.188, 0.277,0.190]; bottom: [0.205,-0.106, 0.277,-0.108] } // its extension, which closes the receiver
         Rod { material: "brass"; axis: 0.157; bevel: 0.003; from: -3.05; to: -3.075; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
@@ -166,7 +166,7 @@ ModelScene {
     }
 
     SlidingPart { // with lock and lifter
-        id: guard; material: "rustblue"
+        id: guard; material: "royalblue"
         position: "-1.2,0,0.95"; mass: 0.3
         home: "0.83,0,-0.10"; toAngle: "0,14,0"
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
