@@ -181,19 +181,19 @@ ModelScene {
         id: frontScrew
         position: "2.0,-0.1,0.6"; hole: frontHole; home: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
-        ScrewHead { x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
+        ScrewHead { material: "nitrided"; x: 0.44; z: -0.075; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
         id: rearScrew
         position: "2.6,-0.1,0.6"; hole: rearHole; home: "1.62,0,-0.085"
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
-        ScrewHead { x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
+        ScrewHead { material: "nitrided"; x: 1.62; z: -0.085; wall: -0.081; r: 0.024; shank: 0.17 }
         ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
     }
 
     DrawnPart {
-        id: barrel
+        id: barrel; material: "nitrided"
         position: "0.6,0,1.4"; mass: 1.2
         home: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
         leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09 || stock.Off)
