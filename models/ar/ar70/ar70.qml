@@ -229,7 +229,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
-    StanagMagazine { id: magazine; material: "lacquered"; fittedTo: lower; feed: feed; latches: magazineCatch }
+    StanagMagazine { id: magazine; material: "nitrided"; fittedTo: lower; feed: feed; latches: magazineCatch }
 
     Cases {}
     RifleShot { muzzle: -2.56; bareMuzzle: -2.25 }
