@@ -334,6 +334,7 @@ ModelScene {
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,180"
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; corners: [0.048,0.002, 0.404,0.104] }
         Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; corners: [0.08,0.022, 0.37,0.08] }
+        Block { position: "0,-0.094,-0.052"; angles: "170,0,0"; width: 0.008; middle: 0.004; bevel: 0.004; round: 0.012; corners: [0.075,0.028, 0.375,0.046]; count: 2; step: "0,0,0.030" } // stiffened
         Rod { axis: -0.052; middle: -0.094; from: 0.43; to: 0.03; radius: 0.008 }
     }
 
