@@ -15,16 +15,18 @@ ModelScene {
                 0.196,-1.125, 0.212,-1.085, 0.219,-1.04, 0.211,-0.985, 0.180,-0.85, 0.142,-0.69, 0.112,-0.575, 0.098,-0.533, 0.076,-0.523,
                 0.04,-0.537, -0.02,-0.553, -0.10,-0.562, -0.25,-0.567, -0.39,-0.569, -0.442,-0.567, -0.463,-0.548, -0.458,-0.518, -0.432,-0.465, -0.412,-0.405, -0.404,-0.345, -0.412,-0.297, -0.440,-0.260, -0.490,-0.236, -0.56,-0.226, -1.005,-0.203, -1.022,-0.193]
             fields: [
-                { y: 0.072, edge: 0.010 }, // the trigger guard
+                { y: 0.064, edge: 0.022 }, // the trigger guard
                 { y: 0.124, edge: 0.016, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
-                { y: 0.124, edge: 0.009, soft: 0.018, outline: [-1.1,0.1, -1.1,-0.34, -0.52,-0.34, -0.44,-0.241, 0.070,-0.241, 0.125,-0.32, 0.135,-0.42, 0.17,-0.54, 0.36,-1.4, 1.2,-1.4, 0.9,0.1] }, // sharp edges
-                { y: 0.124, edge: 0.045, soft: 0.060, outline: [-1.1,0, -1.1,-0.34, -0.58,-0.34, -0.58,0] }, // round below the barrel,
+                { y: 0.124, edge: 0.009, soft: 0.018, outline: [-1.1,0.1, -1.1,-0.34, -0.52,-0.34, -0.44,-0.241, -0.310,-0.241, -0.285,-0.285, 0.050,-0.285, 0.080,-0.262, 0.125,-0.32, 0.135,-0.42, 0.17,-0.54, 0.36,-1.4, 1.2,-1.4, 0.9,0.1] }, // sharp edges
+                { y: 0.124, edge: 0.034, soft: 0.060, outline: [-1.1,0, -1.1,-0.34, -0.58,-0.34, -0.58,0] }, // round below the barrel,
                 { y: 0.124, edge: 0.045, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
-                { y: 0.124, edge: 0.012, soft: 0.080, outline: [-1.1,0, -1.1,-0.34, -0.96,-0.34, -0.96,0] }, // cut square behind the slide's nose
+                { y: 0.124, edge: 0.024, soft: 0.080, outline: [-1.1,0, -1.1,-0.34, -0.96,-0.34, -0.96,0] }, // cut square behind the slide's nose
+                { y: 0.124, edge: 0.105, soft: 0.140, outline: [0.038,-0.590, 0.183,-1.300, 0.393,-1.300, 0.248,-0.590] }, // the front strap
                 { out: -0.009, soft: 0.014, round: 0.05, outline: [0.118,-0.482, 0.118,-0.378, 0.222,-0.378, 0.222,-0.482] } ] // in which the magazine catch lies
         }
         Sheet { material: "anodised"; from: -1.012; to: -0.40; thickness: 0.012; round: 0.04; path: [-0.098,-0.14, -0.078,-0.190, 0.078,-0.190, 0.098,-0.14] } // closes the dust cover below
         Block { material: "anodised"; width: 0.088; bevel: 0.002; corners: [-0.4105,-0.352, -0.392,-0.343]; count: 5; step: "-0.0035,0,-0.018" } // for the other hand's finger
+        Strip { material: "engraved"; width: 0.004; thickness: 0.003; middle: -0.036; round: 0.03; count: 7; step: "0,0.012,0"; path: [0.124,-0.62, 0.142,-0.69, 0.180,-0.85, 0.211,-0.985, 0.217,-1.03] } // the front strap is grooved
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.018 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.256 }
@@ -66,7 +68,7 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             ForgedLever {
-                wall: 0.124; stands: [0.030, 0.032, 0.026, 0.026, 0.038, 0.042]; groove: [-0.228,-0.176, -0.228,-0.132]; grooves: 4; apart: 0.0135
+                wall: 0.124; stands: [0.028, 0.029, 0.025, 0.025, 0.033, 0.035]; groove: [-0.228,-0.176, -0.228,-0.132]; grooves: 4; apart: 0.0135
                 top: [-0.372,-0.150, -0.364,-0.131, -0.348,-0.118, -0.328,-0.114, -0.308,-0.118, -0.280,-0.133, -0.250,-0.129, -0.174,-0.129]; bottom: [-0.372,-0.160, -0.364,-0.179, -0.348,-0.192, -0.328,-0.196, -0.308,-0.192, -0.280,-0.177, -0.250,-0.180, -0.174,-0.180]
             }
         }
@@ -74,7 +76,7 @@ ModelScene {
         StopLever {
             id: stopLever; material: "nitrided"; position: "-0.02,0,-0.155"
             ForgedLever {
-                wall: 0.124; stands: [0.014, 0.016, 0.017, 0.022, 0.040, 0.044]; groove: [0.158,-0.173, 0.158,-0.127]; grooves: 6; apart: 0.0145
+                wall: 0.124; stands: [0.014, 0.016, 0.017, 0.022, 0.034, 0.036]; groove: [0.158,-0.173, 0.158,-0.127]; grooves: 6; apart: 0.0145
                 top: [-0.040,-0.142, -0.030,-0.134, 0.070,-0.133, 0.130,-0.123, 0.252,-0.123]; bottom: [-0.040,-0.166, -0.030,-0.172, 0.020,-0.168, 0.090,-0.162, 0.130,-0.177, 0.252,-0.177]
             }
             Pin { x: -0.02; z: -0.155; bevel: 0.006; radius: 0.031; from: 0.11; to: 0.147 } // turns on this
@@ -107,11 +109,12 @@ ModelScene {
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
         open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Swung && !recoil.Sliding
         SlideBody { // open on top as far as the barrel goes, but for the bridge that holds the muzzle; its nose holds the spring's front end
-            section: [0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113, 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09
+            section: [0.062,-0.194, 0.092,-0.180, 0.114,-0.150, 0.122,-0.11, 0.122,-0.052, 0.106,0.040, 0.098,0.068, 0.080,0.092, 0.054,0.108, 0.026,0.113, 0,0.114]; round: 0.010; corners: 0.012; bevel: 0.007; nose: -1.09
             outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.113, -1.09,0.113, -1.085,0.026, -1.070,0.000, -1.035,-0.016, -0.115,-0.010, -0.075,0.006, -0.045,0.044, -0.030,0.080, -0.026,0.113, 0.595,0.113, 0.640,0.105, 0.668,0.080, 0.67,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
             port: [-0.40,-0.004, -0.012]; grooves: slide.grooves(10, 0.0185, [0.480,-0.09, 0.480,0.018, 0.0105])
         }
-        Extrusion { width: 0.22; bevel: 0.003; outline: [-1.125,-0.171, -1.08,-0.187, -1.028,-0.194, -1.028,-0.187, -1.08,-0.180, -1.125,-0.163] } // closes its nose below
+        Extrusion { width: 0.13; bevel: 0.003; outline: [-1.125,-0.171, -1.08,-0.187, -1.028,-0.194, -1.028,-0.187, -1.08,-0.180, -1.125,-0.163] } // closes its nose below
+        Block { material: "engraved"; width: 0.044; middle: 0.078; bothSides: true; bevel: 0; corners: [-1.033,-0.165, -1.025,-0.112] } // closed behind, on both sides of the spring
         Block { material: "steel"; width: 0.15; bevel: 0.004; corners: [0,-0.06, 0.66,0.085] } // breech
         // sights
         Extrusion { material: "parkerised"; width: 0.03; bevel: 0.0015; outline: [-1.172,0.108, -1.145,0.146, -1.105,0.148, -1.098,0.108] }
@@ -130,9 +133,9 @@ ModelScene {
                 layer: 0; position: "0.53,0,0.035"
                 Rod { material: "steel"; from: 0.682; to: 0.464; radius: 0.018 }
             }
-            Pin { x: 0.53; z: 0.035; bevel: 0.008; radius: 0.049; length: 0.304 }
+            Pin { x: 0.53; z: 0.035; bevel: 0.006; radius: 0.046; length: 0.294 }
             component Arm: ForgedLever { // ribbed in front, where it stands off for the thumb
-                wall: 0.119; stands: [0.052, 0.050, 0.036, 0.028, 0.026, 0.026]; groove: [0.374,0.058, 0.374,0.098]; grooves: 4; apart: 0.014
+                wall: 0.119; stands: [0.041, 0.040, 0.031, 0.026, 0.025, 0.025]; groove: [0.374,0.058, 0.374,0.098]; grooves: 4; apart: 0.014
                 top: [0.362,0.094, 0.372,0.103, 0.425,0.101, 0.450,0.087, 0.492,0.073, 0.512,0.080, 0.535,0.081, 0.558,0.072, 0.573,0.052, 0.577,0.035]
                 bottom: [0.362,0.060, 0.372,0.051, 0.425,0.050, 0.450,0.046, 0.482,0.024, 0.494,0.003, 0.512,-0.008, 0.535,-0.011, 0.558,-0.002, 0.573,0.018, 0.577,0.034]
             }
@@ -168,7 +171,8 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.13
-        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.208,-1.126, 0.675,-1.126, 0.680,-1.165, 0.235,-1.165, 0.205,-1.150] } // floor plate
+        Loft { material: "nitrided"; widths: [0.24, 0.236]; oval: [0.34]; bevel: 0.010; top: [0.675,-1.126, 0.682,-1.162]; bottom: [0.206,-1.126, 0.203,-1.162] } // floor plate
+        Node { position: "0.44,0,-1.162"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
     }
 
     PistolRounds { muzzle: -1.25 }
