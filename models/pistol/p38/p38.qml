@@ -4,7 +4,7 @@ import Armourer
 // 216 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.25. The grip leans back by 0.31 for each unit down.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100
+    cartridge: "9x19"; mmPerUnit: 100; material: "rustblue"
     PistolFrame {
         id: frame; position: "0.4,0,0.4"; port.position: "-0.12,0.02,0.06"; port.angles: "-12,0,0"
         Moulded { // milled from one forging: round below in front of the trigger, with a strap for a guard and a broad tail over the hand
@@ -14,10 +14,11 @@ ModelScene {
                 0.371,-1.135, 0.286,-0.860, 0.214,-0.650, 0.165,-0.485, 0.149,-0.462,
                 0.100,-0.492, 0.026,-0.522, -0.062,-0.538, -0.152,-0.538, -0.246,-0.518, -0.320,-0.474, -0.363,-0.410, -0.380,-0.345, -0.386,-0.290, -0.410,-0.250, -0.450,-0.228, -0.505,-0.222, -0.640,-0.222, -0.664,-0.208, -0.675,-0.182]
             fields: [
-                { y: 0.068, edge: 0.007 }, // the trigger guard
+                { y: 0.060, edge: 0.020 }, // the trigger guard
                 { y: 0.124, edge: 0.016, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
                 { y: 0.124, edge: 0.008, soft: 0.066, outline: [-1.1,0.1, -1.1,-0.206, 0.080,-0.206, 0.145,-0.32, 0.156,-0.42, 0.197,-0.52, 0.436,-1.4, 1.2,-1.4, 1.0,0.1] }, // sharp edges
                 { y: 0.124, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.432,-0.61] },
+                { y: 0.124, edge: 0.076, soft: 0.140, outline: [0.116,-0.590, 0.278,-1.095, 0.488,-1.095, 0.326,-0.590] }, // the front strap
                 { only: "left", out: -0.006, soft: 0.012, round: 0.020, outline: [0.068,-0.182, 0.068,-0.121, 0.382,-0.121, 0.382,-0.182] } ] // the slide stop lies in it
         }
         DrivenPlate { // lies low while the slide passes over it
@@ -87,7 +88,7 @@ ModelScene {
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.158,0.028, 0.158,0] }
             ForgedLever {
-                wall: 0.124; stands: [0.030, 0.032, 0.026, 0.026, 0.038, 0.042]; groove: [-0.474,-0.181, -0.474,-0.139]; grooves: 5; apart: 0.0130
+                wall: 0.124; stands: [0.028, 0.029, 0.025, 0.025, 0.033, 0.035]; groove: [-0.474,-0.181, -0.474,-0.139]; grooves: 5; apart: 0.0130
                 top: [-0.624,-0.154, -0.620,-0.142, -0.613,-0.131, -0.604,-0.123, -0.592,-0.118, -0.580,-0.116, -0.567,-0.117, -0.540,-0.121, -0.478,-0.131, -0.418,-0.134, -0.405,-0.142]; bottom: [-0.624,-0.166, -0.620,-0.178, -0.613,-0.189, -0.604,-0.197, -0.592,-0.202, -0.580,-0.204, -0.567,-0.203, -0.540,-0.199, -0.478,-0.189, -0.428,-0.186, -0.405,-0.170]
             }
         }
@@ -95,7 +96,7 @@ ModelScene {
         StopLever {
             id: stopLever; position: "0.0,0,-0.155"
             ForgedLever {
-                wall: 0.124; stands: [0.010, 0.015, 0.022, 0.030, 0.039, 0.043]; groove: [0.262,-0.170, 0.262,-0.134]; grooves: 7; apart: 0.0145
+                wall: 0.124; stands: [0.010, 0.015, 0.022, 0.028, 0.033, 0.036]; groove: [0.262,-0.170, 0.262,-0.134]; grooves: 7; apart: 0.0145
                 top: [0.080,-0.142, 0.088,-0.132, 0.220,-0.131, 0.245,-0.128, 0.368,-0.128]; bottom: [0.080,-0.161, 0.088,-0.171, 0.220,-0.171, 0.245,-0.176, 0.368,-0.176]
             }
         }
@@ -160,7 +161,7 @@ ModelScene {
             TouchBox { position: "0.46,0.16,0.03"; size: "0.28,0.08,0.18" }
             Pin { x: 0.54; z: 0.03; radius: 0.027; length: 0.304 }
             ForgedLever {
-                wall: 0.119; stands: [0.052, 0.050, 0.036, 0.028, 0.028, 0.028]; groove: [0.381,0.005, 0.381,0.055]; grooves: 5; apart: 0.013
+                wall: 0.119; stands: [0.041, 0.040, 0.031, 0.026, 0.026, 0.026]; groove: [0.381,0.005, 0.381,0.055]; grooves: 5; apart: 0.013
                 top: [0.366,0.052, 0.374,0.059, 0.436,0.062, 0.507,0.070, 0.524,0.072, 0.540,0.073, 0.552,0.072, 0.564,0.067, 0.573,0.058, 0.580,0.048, 0.584,0.036]; bottom: [0.366,0.008, 0.374,0.001, 0.436,-0.002, 0.507,-0.010, 0.524,-0.012, 0.540,-0.013, 0.552,-0.012, 0.564,-0.007, 0.573,0.002, 0.580,0.012, 0.584,0.024]
             }
         }
@@ -205,7 +206,8 @@ ModelScene {
         position: "1.9,0,-0.4"
         single: true; wide: 0.13
         lips: "0.40,0,-0.10"; holds: 8; slope: 0.31; bottom: -1.14
-        Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.366,-1.138, 0.731,-1.138, 0.738,-1.168, 0.358,-1.168] } // floor plate
+        Loft { widths: [0.18, 0.176]; oval: [0.30]; bevel: 0.008; top: [0.731,-1.138, 0.738,-1.166]; bottom: [0.364,-1.138, 0.356,-1.166] } // floor plate
+        Node { position: "0.548,0,-1.166"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.022; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.015 } } // through it one presses the catch of the floor plate
     }
 
     PistolRounds {
