@@ -4,7 +4,7 @@ import Armourer
 // 197 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.18. The grip leans back by 0.25 for each unit down.
 ModelScene {
-    cartridge: "9x19"; mmPerUnit: 100
+    cartridge: "9x19"; mmPerUnit: 100; material: "royalblue"
     PistolFrame {
         id: frame
         Moulded { // milled from one forging: round below along the dust cover, with a flat strap for a trigger guard, and a palm swell
