@@ -114,8 +114,8 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; whileHeld: true }
-            Block { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; corners: [0.31,0.048, 0.50,0.104] }
-            Block { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; corners: [0.335,0.060, 0.341,0.086]; count: 9; step: "0.0165,0,0" }
+            Block { material: "polymer"; width: 0.052; middle: 0.074; bevel: 0.016; round: 0.016; corners: [0.31,0.044, 0.50,0.097] }
+            Block { material: "engraved"; width: 0.002; middle: 0.0998; bevel: 0; corners: [0.335,0.056, 0.341,0.080]; count: 9; step: "0.0165,0,0" }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         SlideStriker { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
