@@ -30,7 +30,8 @@ ModelScene {
         Pressed { material: "stippled"; checkered: true; y: 0.142; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
         Block { width: 0.17; bevel: 0.003; corners: [0.1295,-0.592, 0.165,-0.580]; count: 19; step: "0.0060,0,-0.0215" } // its front is ribbed, too
         Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.128; height: 0.040; material: "rubber" }
-        Block { material: "steel"; width: 0.09; bevel: 0.003; corners: [-0.66,-0.238, -0.50,-0.19] } // the plate with its number
+        Block { material: "steel"; width: 0.062; bevel: 0.001; corners: [-0.72,-0.2442, -0.54,-0.19] } // the plate with its number
+        Marking { material: "engraved"; angles: "-90,0,0"; text: "24-068127"; x: -0.63; z: 0; y: 0.2444; height: 0.022 }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "blued"; x: 0.035; z: -0.175; radius: 0.014; from: -0.126; to: 0.10 }
         Pin { material: "blued"; x: 0.655; z: -0.15; radius: 0.014; length: 0.251 }
