@@ -34,6 +34,8 @@ ModelScene {
         Pin { x: -0.02; z: -0.19; radius: 0.014; length: 0.258 }
         Pin { x: -0.13; z: -0.155; radius: 0.012; length: 0.258 }
         Pin { x: 0.60; z: -0.185; radius: 0.014; length: 0.27 }
+        Block { material: "steel"; width: 0.056; bevel: 0.0008; corners: [-0.72,-0.2680, -0.56,-0.25] } // the plate with its number
+        Marking { material: "engraved"; angles: "-90,0,0"; text: "RV 417"; x: -0.64; z: 0; y: 0.2682; height: 0.024 }
         Marking { text: "RV 417"; x: -0.66; z: -0.165; y: -0.1275; height: 0.022 }
         readonly property var palm: [0.225,-0.530, 0.345,-0.485, 0.575,-0.450, 0.597,-0.53, 0.628,-0.63, 0.674,-0.75, 0.716,-0.855, 0.745,-0.94, 0.763,-1.02, 0.772,-1.092, 0.402,-1.092, 0.385,-1.04, 0.345,-0.93, 0.312,-0.87, 0.308,-0.80, 0.286,-0.74, 0.255,-0.69, 0.246,-0.62]
         Pressed { material: "stippled"; y: 0.15; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
