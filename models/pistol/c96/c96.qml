@@ -134,7 +134,8 @@ ModelScene {
         latches: [magazineCatch]
         leavesWhen: !grip.Sliding; fitsWhen: grip.On
         sounds: "steelMagazine"
-        Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
+        Extrusion { material: "rustblue"; width: 0.238; bevel: 0.007; round: 0.008; outline: [0.030,-0.7185, 0.018,-0.7015, 0.400,-0.7015, 0.388,-0.7185] }
+        Block { material: "rustblue"; width: 0.180; bevel: 0.002; corners: [0.035,-0.704, 0.385,-0.688] } // its rim reaches into the frame
         Block { visible: false; width: 0.236; corners: [0.003,-0.718, 0.41,-0.20] } // what lies on the table
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
