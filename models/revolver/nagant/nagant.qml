@@ -19,7 +19,7 @@ ModelScene {
         Moulded { // behind the lock it is round, and runs on into the grip
             whole: true; round: 0.05; bevel: 0.003
             fields: [
-                { y: 0.078, edge: 0.006 },
+                { y: 0.078, edge: 0.014 },
                 { y: 0.078, edge: 0.050, soft: 0.12, outline: [0.64,-0.12, 0.66,-0.20, 0.66,-0.5, 0.9,-0.5, 0.9,-0.06] } ]
             outline: [0.43,-0.030, 0.584,-0.002, 0.610,-0.031, 0.636,-0.052, 0.662,-0.074, 0.688,-0.097, 0.713,-0.123, 0.735,-0.152, 0.753,-0.184, 0.767,-0.218, 0.777,-0.254, 0.783,-0.292, 0.786,-0.335, 0.784,-0.385, 0.760,-0.440, 0.70,-0.460, 0.60,-0.450, 0.43,-0.430]
         }
@@ -138,7 +138,7 @@ ModelScene {
         blocked: rod.Through || rounds.Moving || (!axis.On && cylinder.On); blockedAngle: "0,93,0" // the hand would turn the cylinder
         locked: cylinder.held
         Extrusion { width: 0.055; bevel: 0.010; round: 0.03; outline: [0.315,-0.405, 0.360,-0.372, 0.410,-0.390, 0.427,-0.459, 0.425,-0.519, 0.410,-0.575, 0.378,-0.623, 0.342,-0.652, 0.320,-0.645, 0.328,-0.626, 0.354,-0.599, 0.366,-0.558, 0.362,-0.510] }
-        Extrusion { width: 0.034; bevel: 0.004; round: 0.008; outline: [0.338,-0.403, 0.389,-0.377, 0.452,-0.404, 0.488,-0.398, 0.508,-0.387, 0.514,-0.396, 0.508,-0.406, 0.448,-0.418, 0.397,-0.449] } // its nose lifts the hammer by the strut
+        Extrusion { width: 0.034; bevel: 0.004; round: 0.008; outline: [0.338,-0.403, 0.389,-0.377, 0.452,-0.404, 0.488,-0.398, 0.508,-0.387, 0.514,-0.396, 0.508,-0.406, 0.448,-0.416, 0.397,-0.424] } // its nose lifts the hammer by the strut
     }
     Cylinder {
         id: cylinder
