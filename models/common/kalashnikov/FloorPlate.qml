@@ -10,6 +10,7 @@ Node {
     required property real wide      // of the box
     property real thick: 0.020
     property real hole: 0.1          // how far behind its middle
+    property real sunk: 0.005        // the field inside its rim
     readonly property vector2d along: back.minus(front)
     readonly property real half: along.length() / 2
     position: Qt.vector3d((front.x + back.x) / 2, 0, (front.y + back.y) / 2)
@@ -21,7 +22,7 @@ Node {
             width: plate.thick; middle: -plate.thick / 2; bevel: 0.006; round: 0.022
             outline: [-plate.half - 0.010,-side, -plate.half - 0.010,side, plate.half + 0.002,side, plate.half + 0.002,-side]
         }
-        Pressed { y: -plate.thick; outline: [-plate.half + 0.030,-plate.wide * 0.30, -plate.half + 0.030,plate.wide * 0.30, plate.half - 0.030,plate.wide * 0.30, plate.half - 0.030,-plate.wide * 0.30]; round: 0.02; out: -0.005; soft: 0.007 }
+        Pressed { y: -plate.thick; outline: [-plate.half + 0.030,-plate.wide * 0.30, -plate.half + 0.030,plate.wide * 0.30, plate.half - 0.030,plate.wide * 0.30, plate.half - 0.030,-plate.wide * 0.30]; round: 0.02; out: -sunk; soft: 0.002 + sunk }
         Pin { material: "engraved"; x: plate.half * plate.hole; z: 0; bevel: 0; radius: 0.020; from: -plate.thick - 0.0004; to: -0.004 }
         Pin { material: "steel"; x: plate.half * plate.hole; z: 0; bevel: 0.003; radius: 0.015; from: -plate.thick - 0.0030; to: -0.004 }
     }

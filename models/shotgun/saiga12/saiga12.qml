@@ -36,7 +36,7 @@ ModelScene {
         DetailRod { id: regulatorLatch; at: "-1.06,0,0.095"; goes: "0.015,0,0"; material: "steel"; bevel: 0.003; from: -1.04; to: -1.075; radius: 0.014 } // snaps into the regulator's rim
 
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { axis: 0.02; profile: [-0.11,0.070, -0.45,0.074, -1.0,0.072, -1.6,0.068, -3.0,0.065] }
             Lathe { axis: 0.02; profile: [-2.992,0.060, -2.992,0.069, -3.265,0.069, -3.275,0.065, -3.275,0.047, -3.1,0.046] } // choke
             Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.047, -3.265,0.047] } // the bore
@@ -50,10 +50,10 @@ ModelScene {
             Extrusion { width: 0.018; bevel: 0.003; round: 0.006; outline: [-2.862,0.15, -2.857,0.212, -2.838,0.212, -2.820,0.15] }            // and its blade
         }
         Node {
-            id: gasPort; material: "blued"
+            id: gasPort; material: "nitrided"
             Lathe { axis: 0.155; profile: [-0.39,0.048, -0.39,0.058, -1.04,0.058, -1.04,0.048] }
             Loft { oval: [0.4]; widths: [0.12, 0.13]; top: [-1.05,-0.062, -1.05,0.218]; bottom: [-0.94,-0.062, -0.94,0.218] }
-            Lathe { axis: 0.02; profile: [-1.08,0.062, -1.08,0.086, -0.93,0.086, -0.93,0.062] }
+            Lathe { axis: 0.02; bevel: 0.010; profile: [-1.085,0.062, -1.080,0.080, -1.060,0.086, -0.93,0.086, -0.93,0.062] }
         }
         Node {
             id: handguard; material: "polymer"
@@ -75,7 +75,7 @@ ModelScene {
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch
         Loft { oval: [0.12]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
-        FloorPlate { front: "-0.121,-0.700"; back: "0.292,-0.760"; wide: 0.156; thick: 0.028; hole: 0 }
+        FloorPlate { front: "-0.121,-0.700"; back: "0.292,-0.760"; wide: 0.156; thick: 0.028; hole: 0; sunk: 0.014 }
         Pressed { y: 0.0775; bothSides: true; line: [0.020,-0.170, 0.012,-0.33, -0.008,-0.50, -0.040,-0.650]; round: 0.5; width: 0.030; out: 0.016; soft: 0.013; count: 5; step: "0.069,0,-0.009" } // moulded ribs
         Extrusion { width: 0.012; middle: 0.065; bothSides: true; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Block { material: "blued"; width: 0.08; bevel: 0.004; corners: [-0.06,-0.055, -0.03,-0.025] } // hook
