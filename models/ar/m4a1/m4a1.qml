@@ -42,9 +42,9 @@ Armalite {
         Lathe { material: "steel"; axis: 0.088; profile: [0.18,0.014, 0.18,0.018, 0.06,0.018, 0.06,0.0135, 0.18,0.0135] }
     ]
     onLower: [
-        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.016 },
-        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.016 },
-        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.016 },
+        TwoSidedMarking { text: "SAFE"; x: 0.62; y: 0.078; z: -0.165; height: 0.014; of: "stamped" },
+        TwoSidedMarking { text: "SEMI"; x: 0.70; y: 0.078; z: -0.115; height: 0.014; of: "stamped" },
+        TwoSidedMarking { text: "AUTO"; x: 0.86; y: 0.078; z: -0.165; height: 0.014; of: "stamped" },
         Marking { text: "PROPERTY OF U.S. GOVT"; x: 0.23; y: 0.105; z: -0.17; height: 0.016 }, // far out, or the letters would settle on the wall under the well
         Marking { text: "M4A1 CARBINE"; x: 0.23; y: 0.105; z: -0.21; height: 0.022 },
         Marking { text: "CAL. 5.56 MM"; x: 0.23; y: 0.105; z: -0.25; height: 0.016 },
