@@ -204,7 +204,7 @@ ModelScene {
         RifleBoltCatch { id: boltCatch }
         PushedPin { id: hingePin; x: -0.01; z: -0.105; locked: lower.Sliding || lower.Off }
         Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
-        Lathe { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] } // and the knuckle round its pin
+        Lathe { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "0,90,0"; profile: [0.085,0.022, 0.085,0.032, 0.03,0.032, 0.03,0.022] } // and the knuckle round its pin
         Driven { // its lock: folding, the butt slides down out of it
             by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
             position: "1.09,-0.07,-0.04"; slidesTo: "1.09,-0.07,-0.06"
@@ -214,7 +214,7 @@ ModelScene {
                 locked: upper.flipped && lower.On // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
-                Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
+                Pin { material: "nitrided"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; radius: 0.022; length: 0.28 }
                 SlideBody { // moulded, with rounded sides
                     material: "polymer"; nose: 100; corners: 0.03; round: 0.012; bevel: 0.008
                     section: [0.066,-0.56, 0.077,-0.34, 0.077,0.030, 0.064,0.080, 0.040,0.106]
