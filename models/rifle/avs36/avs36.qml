@@ -132,7 +132,7 @@ ModelScene {
         TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
     }
     SlidingPart { // the lockwork stands on it
-        id: triggerGuard
+        id: triggerGuard; material: "nitrided"
         position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }

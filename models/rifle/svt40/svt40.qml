@@ -186,7 +186,7 @@ ModelScene {
     // --- trigger guard, with the whole lockwork on it ---
 
     SlidingPart {
-        id: triggerGuard
+        id: triggerGuard; material: "nitrided"
         position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
@@ -220,7 +220,7 @@ ModelScene {
             meets: triggerGuard.On; strikes: triggerGuard.On && bolt.On
         }
         Toggle { // its flap covers the latch, unless a telescope is to stay on
-            id: lockCover
+            id: lockCover; material: "nitrided"
             locked: !triggerGuard.On
             position: "0.745,0,-0.228"; apart: 0
             Notch { name: "Closed"; at: 120 }
