@@ -84,10 +84,7 @@ ModelScene {
                 material: "wood"; widths: [0.185, 0.215, 0.225, 0.225, 0.215, 0.19]; oval: [0.9]; widest: 0.6; bevel: 0.02
                 top: [-1.185,0.045, -0.195,0.05]; bottom: [-1.185,-0.12, -1.04,-0.145, -0.66,-0.15, -0.34,-0.145, -0.195,-0.125]
             }
-            Loft { // grooves for the hand
-                widths: [0.2185, 0.2275, 0.2275, 0.2185]; oval: [0.9]; widest: 0.6; bevel: 0.001
-                top: [-1.04,-0.028, -0.33,-0.028]; bottom: [-1.04,-0.034, -0.33,-0.034]; count: 3; step: "0,0,-0.022"
-            }
+            Pressed { material: "wood"; y: 0.112; bothSides: true; line: [-1.04,-0.022, -0.33,-0.022]; width: 0.016; out: -0.006; soft: 0.006; count: 3; step: "0,0,-0.026" } // grooves for the hand
             Rod { axis: -0.04; bevel: 0.001; from: -0.193; to: -1.187; radius: 0.066 } // it is hollow
         }
     }
