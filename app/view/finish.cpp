@@ -39,7 +39,7 @@ const std::vector<Finish> &finishes()
         {"white",      QColor("#a8a59b"), 0.0f, 0.90f, 0.00f, -0.4f}, // paint in them
         {"red",        QColor("#a3261f"), 0.0f, 0.90f, 0.00f, -0.4f},
         {"engraved",   QColor("#0e0e0f"), 1.0f, 0.95f, 0.00f, 1.6f}, // dark but for the lip that catches the light
-        {"lens",       QColor("#2b3f66"), 0.9f, 0.06f, 0.00f, 0.0f},
+        {"lens",       QColor("#10151f"), 0.0f, 0.06f, 0.00f, 0.0f},
     };
     return all;
 }

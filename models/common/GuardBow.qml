@@ -8,7 +8,7 @@ Extrusion {
     property real thick: 0.032
     property list<real> roots: [0.07, 0.06] // how thick it is at its ends,
     property real grows: 0.12           // which is so far from either
-    width: 0.10; bevel: 0.009; round: 0.03
+    width: 0.10; bevel: 0.014; round: 0.03
     outline: edges()
     function edges() {
         const at = i => [line[2 * i], line[2 * i + 1]], last = line.length / 2 - 1, way = []

@@ -57,7 +57,7 @@ vec3 above(vec3 place, vec3 way, vec3 normal, float dull, float blur)
     // A skylight toward the window, and a weak lamp across the room, tell how a side lies: from wherever one looks, so they are seen from above.
     float toWindow = dot(normalize(fromTop + off * max(fromTop.y, 0.0)).xz, ToWindow), soft = 0.015 + 0.7 * dull;
     float skylight = overhead * smoothstep(0.26 - soft, 0.26 + soft, toWindow), lamp = smoothstep(0.03, -0.32, toWindow);
-    vec3 glare = vec3(0.94, 0.90, 0.85) * skylight * (1.0 - 2.0 * dull) * smoothstep(1.03, 0.23, toWindow);
+    vec3 glare = vec3(0.78, 0.75, 0.71) * skylight * (1.0 - 2.0 * dull) * smoothstep(1.03, 0.23, toWindow);
     return seen * (0.49 + 2.0 * clamp((toWindow - 0.06) * overhead, 0.01, 0.63) + 0.8 * skylight) + glare + 0.25 * lamp;
 }
 

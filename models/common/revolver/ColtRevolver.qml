@@ -75,13 +75,13 @@ ModelScene {
             readonly property real ring: Math.min(colt.strap[1], 0.107)
             material: colt.finish; bevel: 0.002; profile: [-0.1785,0.05, -0.1785,ring, 0.002,ring - 0.002, 0.002,0.05]
         }
-        GuardBow { material: colt.finish; width: 0.104; bevel: 0.005; thick: 0.032; roots: [0.09, 0.09]; line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605, 0.625,-0.530, 0.660,-0.450] } // grows out of it, and runs into the front strap
+        GuardBow { material: colt.finish; width: 0.104; bevel: 0.014; thick: 0.032; roots: [0.09, 0.09]; line: [0.045,-0.420, 0.044,-0.500, 0.047,-0.575, 0.073,-0.666, 0.140,-0.738, 0.234,-0.775, 0.338,-0.778, 0.444,-0.751, 0.530,-0.690, 0.588,-0.605, 0.625,-0.530, 0.660,-0.450] } // grows out of it, and runs into the front strap
         Extrusion { // both its ends run out in a wide bend
-            material: colt.finish; width: 0.103; bevel: 0.005; round: 0.01
+            material: colt.finish; width: 0.103; bevel: 0.014; round: 0.01
             outline: [-0.075,-0.430, -0.045,-0.452, -0.010,-0.480, 0.010,-0.512, 0.024,-0.552, 0.037,-0.600, 0.059,-0.640, 0.062,-0.610, 0.067,-0.570, 0.080,-0.535, 0.104,-0.508, 0.140,-0.492, 0.190,-0.485, 0.190,-0.430]
         }
         Extrusion {
-            material: colt.finish; width: 0.103; bevel: 0.005; round: 0.01
+            material: colt.finish; width: 0.103; bevel: 0.014; round: 0.01
             outline: [0.455,-0.470, 0.455,-0.502, 0.510,-0.512, 0.545,-0.530, 0.565,-0.560, 0.572,-0.598, 0.560,-0.650, 0.600,-0.605, 0.640,-0.540, 0.680,-0.470]
         }
         Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.214, 0.446,0.2155, 0.464,0.211, 0.481,0.200, 0.497,0.183, 0.511,0.161, 0.523,0.136, 0.532,0.112, 0.538,0.092, 0.542,0.075, 0.542,0] } // the shield behind the cylinder
