@@ -30,14 +30,14 @@ ModelScene {
         }
         readonly property var back: [0.516,-0.486, 0.529,-0.530, 0.547,-0.592, 0.577,-0.690, 0.603,-0.780, 0.622,-0.865, 0.637,-0.950, 0.652,-1.050]
         readonly property var front: [0.329,-1.066, 0.277,-0.890, 0.222,-0.712, 0.183,-0.600, 0.180,-0.572, 0.195,-0.552, 0.253,-0.532, 0.382,-0.506]
-        readonly property var palm: [...back, ...front]
+        readonly property var palm: [...back.map((v, i) => i % 2 ? v : v + 0.15), ...front] // open to the back strap
         readonly property var thumb: [0.268,-0.300, 0.520,-0.276, 0.505,-0.335, 0.500,-0.400, 0.505,-0.448, 0.380,-0.470, 0.255,-0.492]
         function across(line, z) { // x of one of its borders at a height
             for (let i = 0; i + 3 < line.length; i += 2)
                 if ((line[i + 1] - z) * (line[i + 3] - z) <= 0) return line[i] + (line[i + 2] - line[i]) * (z - line[i + 1]) / (line[i + 3] - line[i + 1])
         }
-        readonly property var ribs: Array.from({length: 13}, (_, i) => { // from border to border, rising to the back strap
-            const z = -0.607 - 0.034 * i, from = across(front, z) + 0.012, to = across(back, z + 0.035) - 0.030
+        readonly property var ribs: Array.from({length: 13}, (_, i) => { // rising to the back strap, and round it
+            const z = -0.607 - 0.034 * i, from = across(front, z) + 0.012, to = across(back, z + 0.035) + 0.12
             return { out: -0.010, soft: 0.008, round: 0.001, outline: [from,z, to,z + 0.035, to,z + 0.048, from,z + 0.013] }
         })
         Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
