@@ -16,6 +16,7 @@ ModelScene {
                 0.04,-0.526, -0.03,-0.546, -0.12,-0.558, -0.24,-0.563, -0.365,-0.562, -0.408,-0.553, -0.430,-0.531, -0.435,-0.495, -0.430,-0.38, -0.436,-0.32, -0.450,-0.284, -0.48,-0.256, -0.53,-0.243, -1.05,-0.240, -1.06,-0.230, -1.067,-0.200]
             fields: [
                 { y: 0.070, edge: 0.028 }, // the trigger guard
+                { y: 0.125, edge: 0.024, soft: 0.100, outline: [-0.700,0, -0.700,-0.291, -0.220,-0.291, -0.220,0] }, // whose front widens into the frame,
                 { y: 0.122, edge: 0.026, soft: 0.18, outline: [-0.05,-0.24, -0.035,-0.40, -0.01,-0.62, 0.0,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: [0.113, 0.126, 0.150, 0.160, 0.158, 0.152, 0.150], edge: 0.085, soft: 0.085, round: 0.06, outline: [0.045,-0.22, 0.9,-0.17, 1.0,-1.2, 0.10,-1.2, 0.120,-0.56] },
                 { y: 0.125, edge: 0.005, soft: 0.006, round: 0.012, outline: [-1.2,0, -1.2,-0.30, -0.54,-0.30, -0.44,-0.256, -0.372,-0.256, -0.350,-0.290, 0.045,-0.290, 0.24,-0.272, 0.50,-0.260, 0.70,-0.208, 0.9,-0.15, 0.9,0] }, // under a ledge it is hollowed for thumb and finger
@@ -26,7 +27,7 @@ ModelScene {
         }
         Sheet { from: -1.05; to: -0.40; thickness: 0.012; round: 0.03; path: [-0.092,-0.15, -0.09,-0.195, 0.09,-0.195, 0.092,-0.15] } // the spring lies in it
         Block { material: "blued"; width: 0.010; middle: 0.086; bothSides: true; bevel: 0.002; corners: [-1.03,-0.130, 0.6,-0.088] } // the slide runs on them
-        Block { width: 0.11; bevel: 0.003; corners: [-0.4375,-0.367, -0.424,-0.36]; count: 7; step: "-0.001,0,-0.02" }
+        Block { width: 0.09; bevel: 0.003; corners: [-0.4365,-0.367, -0.424,-0.36]; count: 6; step: "-0.0006,0,-0.02" }
         Pressed { material: "stippled"; checkered: true; y: 0.142; bothSides: true; round: 0.03; out: 0.0015; outline: frame.palm }
         Block { width: 0.17; bevel: 0.003; corners: [0.1295,-0.592, 0.165,-0.580]; count: 19; step: "0.0060,0,-0.0215" } // its front is ribbed, too
         Marking { text: "HK"; x: 0.39; z: -0.335; y: 0.128; height: 0.040; material: "rubber" }
