@@ -15,6 +15,7 @@ ModelScene {
                 -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
             fields: [
                 { y: 0.070, edge: 0.028 }, // the trigger guard
+                { y: 0.127, edge: 0.024, soft: 0.100, outline: [-0.700,0, -0.700,-0.297, -0.220,-0.297, -0.220,0] }, // whose front widens into the frame,
                 { y: 0.127, edge: 0.010, soft: 0.09, outline: [0.03,-0.24, 0.040,-0.40, 0.08,-0.62, 0.119,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.127, edge: 0.010, soft: 0.040, outline: [-1.2,0, -1.2,-0.252, -0.350,-0.252, -0.330,-0.300, 0.040,-0.300, 0.060,-0.270, 0.24,-0.29, 0.349,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.120, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.129,-1.3, 0.122,-0.50] },
@@ -42,7 +43,7 @@ ModelScene {
         })
         Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
-        Block { width: 0.14; bevel: 0.003; corners: [-0.406,-0.355, -0.385,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
+        Block { width: 0.092; bevel: 0.003; corners: [-0.406,-0.355, -0.385,-0.345]; count: 8; step: "-0.0013,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Pin { material: "blued"; x: 0.59; z: -0.175; radius: 0.012; length: 0.264 }
         Pin { material: "blued"; x: 0.30; z: -0.185; radius: 0.011; length: 0.270 }
