@@ -22,7 +22,7 @@ ModelScene {
                 { only: "left", out: -0.0025, soft: 0.018, round: 0.03, outline: [-0.235,-0.232, -0.235,0, 0.145,0, 0.140,-0.202, 0.02,-0.208, -0.11,-0.236] } ] // and the slide stop
         }
         Sheet { from: -0.815; to: -0.07; thickness: 0.012; round: 0.04; path: [-0.094,-0.15, -0.090,-0.214, 0.090,-0.214, 0.094,-0.15] } // the spring lies in it
-        Extrusion { width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
+        Extrusion { width: 0.084; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.122; height: 0.027 }
         Marking { text: "0624"; x: 0.27; z: -0.225; y: 0.122; height: 0.023 }
