@@ -182,7 +182,7 @@ ModelScene {
             meets: triggerGroup.On && slide.On; strikes: barrel.On && bolt.On
         }
         ShotgunTrigger {
-            id: trigger
+            id: trigger; material: "blued"
             locked: !triggerGroup.On
             pinX: 1.24
             blocked: safety.On; disconnected: !foreEnd.Closed
