@@ -195,7 +195,7 @@ ModelScene {
         DrivenRod { id: strut; by: hammer.pushed; at: "1,0,-0.085"; goes: "0.06,0,0"; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] } // its strut, on which the mainspring sits
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         ShotgunTrigger {
-            id: trigger
+            id: trigger; material: "blued"
             locked: guard.Off
             pinX: 1.26
             blocked: safety.On
