@@ -312,7 +312,7 @@ ModelScene {
             sears: Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
         }
         ShotgunTrigger {
-            id: trigger
+            id: trigger; material: "nitrided"
             locked: triggerGroup.Off || groupPin.On
             pinX: 1.13
             blocked: safety.On; disconnected: !carrier.Closed
@@ -326,12 +326,12 @@ ModelScene {
             locked: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
             byTap: true; sounds: "latchLight"
-            Pin { x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
+            Pin { material: "nitrided"; x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.060; to: 0.04 }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         DrivenPlate { // before the guard: pressed, it lets a shell out of the tube
             id: leverPiece; by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On; at: "0.90,0,-0.10"; swings: [0,8] // the falling hammer pushes it, too
-            material: ""; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155]
+            material: "nitrided"; width: 0.035; bevel: 0.008; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155]
         }
     }
     Lever {
@@ -346,7 +346,7 @@ ModelScene {
         openApart: true; byTap: true
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
-        Pin { x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
+        Pin { material: "nitrided"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }
 
