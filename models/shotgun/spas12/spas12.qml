@@ -77,7 +77,7 @@ ModelScene {
             ]
         }
         ShotgunTrigger {
-            id: trigger
+            id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
             blocked: safety.On; disconnected: autoSafety.On || !action.Closed
         }
@@ -101,7 +101,7 @@ ModelScene {
             locked: safety.Off && (trigger.held || !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             byTap: true; sounds: "latchLight"
-            Pin { x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
+            Pin { material: "nitrided"; x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.2,0.055" } // from either side, in or out
         }
         Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
@@ -109,7 +109,7 @@ ModelScene {
             position: "0.96,0,-0.135"
             Notch { name: "Off"; at: 12 }
             Notch { name: "On"; at: 40 }
-            Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
+            Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.01; outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
             TouchBox { position: "0.955,0,-0.20"; size: "0.06,0.08,0.10" }
         }
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
