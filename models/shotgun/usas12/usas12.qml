@@ -151,7 +151,7 @@ ModelScene {
             ]
         }
         ShotgunTrigger {
-            id: trigger
+            id: trigger; material: "nitrided"
             locked: !lower.On
             pinX: 1.20; pinZ: -0.10
             blocked: selector.Safe; disconnected: selector.Single && !carrier.Closed
