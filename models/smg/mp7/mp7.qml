@@ -179,7 +179,7 @@ ModelScene {
             material: "rubber"; nose: 100; corners: 0.010; round: 0.010; bevel: 0.008; section: [0.070,-0.428, 0.095,-0.250, 0.101,-0.12, 0.101,0.075, 0.076,0.118]
             outline: [0.972,0.118, 0.982,0.10, 0.973,-0.08, 0.985,-0.40, 0.976,-0.425, 0.950,-0.428, 0.940,-0.08, 0.945,0.118]
         }
-        DetailPlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "anodised"; width: 0.06; bevel: 0.008; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
+        DetailPlate { id: stockLock; at: "0.93,0,-0.2"; goes: "0,0,0.02"; material: "polymer"; width: 0.06; bevel: 0.008; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
     }
     SlidingPart { // its wings stand out above the stock
         id: charger
