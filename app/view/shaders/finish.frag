@@ -156,10 +156,10 @@ void main()
     brushed *= isSteel * min(2.0 * finish.y, 0.7);
     scratched *= isSteel;
     float handled = smoothstep(0.42, 0.85, worn.b), wear = max(finish.z, 0.0), used = min(1.3 * wear, 1.0);
-    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.95 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.4 * wear * (1.0 - tiny) * (1.0 - thin);
+    float rubbed = smoothstep(0.0, 0.3, 0.5 * grain.b + worn.b + 0.1 * fine.x - 0.95 - 2.0 * (1.0 - edge)) * (0.4 + 0.6 * grain.g) * 1.1 * wear * (1.0 - tiny) * (1.0 - thin);
     float streak = ((metal > 0.5 ? grain.r : grain.a) - 0.5) * min(finish.y, 0.75);
     float roughness = mix(finish.x, 0.35, rubbed * metal);
-    vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.20, 0.193, 0.18) : tint.rgb * 1.4, rubbed);
+    vec3 own = mix(tint.rgb, metal > 0.5 ? vec3(0.16, 0.154, 0.144) : tint.rgb * 1.4, rubbed);
 #ifdef PATTERNED
     if (metal > 0.5 && finish.y > 0.8) { // case-hardened: grey steel, over which blue and straw flowed with the quenching water
         vec2 flow = pattern * vec2(1.5, 2.2) + vec2(texture(grainMap, pattern * 0.7).b, texture(grainMap, pattern.yx * 0.7 + 0.4).b) * 0.9;
