@@ -117,7 +117,7 @@ ModelScene {
             grooves: [].concat(...Array.from({length: 22}, (_, i) => [0.235 + 0.0145 * i,-0.108, 0.235 + 0.0145 * i,0.025, 0.0105])); depth: 0.005
         }
         Lathe { profile: [-0.848,0.059, -0.848,0.072, -0.844,0.078, -0.79,0.078, -0.79,0.059] } // its flat nose runs on the barrel
-        Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.092, -0.69,-0.123, -0.62,-0.123, -0.62,-0.108, -0.68,-0.108, -0.79,-0.068] } // closed below, as far as it does not meet the barrel's foot
+        Extrusion { width: 0.176; bevel: 0.004; outline: [-0.843,-0.074, -0.836,-0.082, -0.765,-0.105, -0.69,-0.125, -0.62,-0.125, -0.62,-0.108, -0.68,-0.108, -0.775,-0.084, -0.79,-0.062, -0.843,-0.062] } // closed below, as far as it does not meet the barrel's foot
         Block { material: "steel"; width: 0.13; bevel: 0.004; corners: [0,-0.065, 0.53,0.066] } // breech
         Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.016 }
         Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.04; y: 0.1005; height: 0.016 }
