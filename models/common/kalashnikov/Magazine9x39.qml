@@ -3,7 +3,7 @@ import Armourer
 
 // Of the VSS and all that share its cartridge: for 10, 20 or 30 rounds.
 KalashnikovMagazine {
-    id: box; material: holds > 20 ? "lacquered" : "polymer"
+    id: box; material: holds > 20 ? "nitrided" : "polymer"
     property int holds: 10
     position: "0.55,-0.067,-0.72"; mass: 0.2; rocks: 20; followerOf: "polymer"
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
@@ -19,7 +19,7 @@ KalashnikovMagazine {
     }
     MagazineBox { wide: 0.135; back: box.along(0.354, 0, box.end); front: box.along(0.034, 0, box.end); ribs: [0.24, 0.5, 0.76]; rib: 0.066; out: 0.005; plain: 0.15; plate: 0.02 }
     FloorPlate {
-        material: "lacquered"
+        material: "nitrided"
         readonly property var mouth: box.along(0.034, 0, box.end).slice(-2)
         readonly property var spine: box.along(0.354, 0, box.end).slice(-2)
         front: Qt.vector2d(mouth[0], mouth[1]); back: Qt.vector2d(spine[0], spine[1]); wide: 0.142; thick: 0.027; hole: 0

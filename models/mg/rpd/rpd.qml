@@ -97,7 +97,7 @@ ModelScene {
 
     StayingPin { id: pin; x: 1.08; z: -0.03; locked: pin.On && !stock.On } // pushed out it lets the butt go
     DrawnPart {
-        id: stock; material: "lacquered"
+        id: stock; material: "nitrided"
         position: "-0.65,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; drawnTo: "1.85,0,-0.13"; seat: 0.25
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
@@ -119,7 +119,7 @@ ModelScene {
             top: [1.24,0.055, 1.40,0.045, 1.75,0.010, 2.10,-0.005, 2.53,-0.01]
             bottom: [1.24,-0.245, 1.42,-0.22, 1.62,-0.235, 1.78,-0.33, 1.92,-0.47, 2.08,-0.535, 2.53,-0.52]
         }
-        Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
+        Loft { oval: [0.6]; widths: [0.206, 0.200]; bevel: 0.008; top: [2.512,-0.006, 2.560,-0.012]; bottom: [2.512,-0.525, 2.560,-0.512] } // the butt plate
         Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
         DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125; corners: [2.575,-0.240, 2.586,-0.060] } // once the lid over it has swung aside
         BladeTrigger {
