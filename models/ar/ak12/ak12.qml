@@ -213,9 +213,9 @@ Ak74 {
             Notch { name: "High"; at: 0.761 }
             Notch { name: "Highest"; at: 0.913 }
             Notch { name: "Lifted"; at: 1; when: gun.firing; whileHeld: true } // or whoever shuts it with one stroke would lose it
-            DrivenPlate { by: buttPlate.held; at: "2.19,0,-0.555"; goes: "0,0,0.02"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] } // its catch, pressed in by whoever moves it
+            DrivenPlate { by: buttPlate.held; at: "2.19,0,-0.555"; goes: "0,0,0.02"; material: "polymer"; width: 0.05; corners: [2.17,-0.566, 2.205,-0.52] } // its catch, pressed in by whoever moves it
             Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.4, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.4, 2.152,-0.545] }
-            Block { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.226,-0.045]; count: 7; step: "0.001,0,-0.06" }
+            Block { material: "rubber"; width: 0.104; bevel: 0.003; round: 0.004; corners: [2.18,-0.06, 2.240,-0.040]; count: 7; step: "0.001,0,-0.06" }
         }
     }
 

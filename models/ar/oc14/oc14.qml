@@ -128,7 +128,7 @@ KalashnikovAction {
     }
 
     DrawnPart { // phosphated, as army launchers are
-        id: launcher; material: "parkerised"
+        id: launcher; material: "lacquered"
         position: "-0.9,-0.04,-1.25"; mass: 0.8
         home: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
         leavesWhen: (remover.held || !grenade.Loaded) && launcher.handed; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on

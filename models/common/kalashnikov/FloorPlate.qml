@@ -23,7 +23,7 @@ Node {
             outline: [-plate.half - 0.010,-side, -plate.half - 0.010,side, plate.half + 0.002,side, plate.half + 0.002,-side]
         }
         Pressed { y: -plate.thick; outline: [-plate.half + 0.030,-plate.wide * 0.30, -plate.half + 0.030,plate.wide * 0.30, plate.half - 0.030,plate.wide * 0.30, plate.half - 0.030,-plate.wide * 0.30]; round: 0.02; out: -sunk; soft: 0.002 + sunk }
-        Pin { material: "engraved"; x: plate.half * plate.hole; z: 0; bevel: 0; radius: 0.020; from: -plate.thick - 0.0004; to: -0.004 }
-        Pin { material: "steel"; x: plate.half * plate.hole; z: 0; bevel: 0.003; radius: 0.015; from: -plate.thick - 0.0030; to: -0.004 }
+        Pin { material: "engraved"; x: plate.half * plate.hole; z: 0; bevel: 0; radius: 0.023; from: -plate.thick - 0.0004; to: -0.004 }
+        Pin { material: "parkerised"; x: plate.half * plate.hole; z: 0; bevel: 0.004; radius: 0.017; from: -plate.thick - 0.0030; to: -0.004 }
     }
 }
