@@ -17,7 +17,6 @@ KalashnikovMagazine {
     Pressed { visible: box.ribbed; material: box.of; y: 0.064; bothSides: true; round: 0.05; width: 0.046; out: 0.009; soft: 0.010; line: [0.223,-0.315, 0.212,-0.400, 0.183,-0.538, 0.144,-0.673, 0.067,-0.871] }
     Loft { visible: box.ribbed; material: box.of; oval: [0.2]; widths: [0.147]; bevel: 0.008; top: [0.354,-0.168, 0.351,-0.217, 0.347,-0.266]; bottom: [0.025,-0.152, 0.022,-0.193, 0.019,-0.234] }
     Loft { material: box.of; oval: [0.2]; widths: [0.139, 0.142]; bevel: 0.004; top: [0.156,-0.959, 0.133,-1.006]; bottom: [-0.144,-0.816, -0.163,-0.855] } // its rim,
-    Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.133,-1.006, 0.124,-1.022]; bottom: [-0.163,-0.855, -0.170,-0.869] } // part of its body, as the plate is not,
-    FloorPlate { front: "-0.163,-0.855"; back: "0.133,-1.006"; wide: 0.134 } // which is slid on
+    FloorPlate { front: "-0.163,-0.855"; back: "0.133,-1.006"; wide: 0.134 } // on which this is slid
     pitch: 0.028; side: 0.0205; bend: 0.73
 }

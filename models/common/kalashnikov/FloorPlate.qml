@@ -1,9 +1,9 @@
 import QtQuick
 import Armourer
 
-// The floor of a steel or plastic magazine, slid on from the front over its rim: thin sheet with folded edges, a shallow keel,
-// and the hole into which the stud of the plate inside snaps.
-Node {
+// The floor of a steel or plastic magazine, slid on from the front over its rim: thin sheet with a shallow field, and the hole
+// into which the stud of the plate inside snaps.
+Extrusion {
     id: plate
     required property vector2d front // x,z of the box's lower end
     required property vector2d back
@@ -13,17 +13,12 @@ Node {
     property real sunk: 0.005        // the field inside its rim
     readonly property vector2d along: back.minus(front)
     readonly property real half: along.length() / 2
+    readonly property real side: wide / 2 + 0.007
     position: Qt.vector3d((front.x + back.x) / 2, 0, (front.y + back.y) / 2)
-    angles: Qt.vector3d(0, Math.atan2(-along.y, along.x) * 180 / Math.PI, 0)
-    Node { // seen from above
-        angles: "90,0,0"
-        Extrusion {
-            readonly property real side: plate.wide / 2 + 0.007
-            width: plate.thick; middle: -plate.thick / 2; bevel: 0.006; round: 0.022
-            outline: [-plate.half - 0.010,-side, -plate.half - 0.010,side, plate.half + 0.002,side, plate.half + 0.002,-side]
-        }
-        Pressed { y: -plate.thick; outline: [-plate.half + 0.030,-plate.wide * 0.30, -plate.half + 0.030,plate.wide * 0.30, plate.half - 0.030,plate.wide * 0.30, plate.half - 0.030,-plate.wide * 0.30]; round: 0.02; out: -sunk; soft: 0.002 + sunk }
-        Pin { material: "engraved"; x: plate.half * plate.hole; z: 0; bevel: 0; radius: 0.023; from: -plate.thick - 0.0004; to: -0.004 }
-        Pin { material: "parkerised"; x: plate.half * plate.hole; z: 0; bevel: 0.004; radius: 0.017; from: -plate.thick - 0.0030; to: -0.004 }
-    }
+    angles: Qt.vector3d(90, Math.atan2(-along.y, along.x) * 180 / Math.PI, 0) // drawn as seen from above
+    width: thick; middle: -thick / 2; bevel: 0.006; round: 0.022
+    outline: [-half - 0.010,-side, -half - 0.010,side, half + 0.002,side, half + 0.002,-side]
+    Pressed { y: -plate.thick; outline: [-plate.half + 0.030,-plate.wide * 0.30, -plate.half + 0.030,plate.wide * 0.30, plate.half - 0.030,plate.wide * 0.30, plate.half - 0.030,-plate.wide * 0.30]; round: 0.02; out: -plate.sunk; soft: 0.002 + plate.sunk }
+    Pin { material: "engraved"; x: plate.half * plate.hole; z: 0; bevel: 0; radius: 0.023; from: -plate.thick - 0.0004; to: -0.004 }
+    Pin { material: "parkerised"; x: plate.half * plate.hole; z: 0; bevel: 0.004; radius: 0.017; from: -plate.thick - 0.0030; to: -0.004 }
 }
