@@ -61,7 +61,7 @@ ModelScene {
                 top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.691,-0.156]
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.691,-0.750]
             }
-            Loft { material: "brass"; oval: [0.8]; widest: 0.72; widths: [0.192]; round: 0.02; bevel: 0.008; top: [2.685,-0.152, 2.705,-0.162]; bottom: [2.685,-0.754, 2.705,-0.754] } // butt plate
+            Loft { material: "brass"; oval: [0.8]; widest: 0.72; widths: [0.187]; round: 0.02; bevel: 0.006; top: [2.688,-0.157, 2.702,-0.164]; bottom: [2.688,-0.749, 2.702,-0.750] } // butt plate
             WoodStamp { x: 2.06; z: -0.30; y: -0.094; text: "EFD" }
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.005; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
