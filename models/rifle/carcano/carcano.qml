@@ -87,7 +87,7 @@ ModelScene {
     }
     DrivenStrip { // the arm that lifts the rounds out of their clip
         follows: underRounds; by: clip.On; at: "0.33,0,-0.35"; swings: [51,86]; angles: "0,51,0"
-        material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.40,-0.293, 0.562,-0.160, 0.588,-0.130] // drawn as it stands without them
+        material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.372,-0.317, 0.562,-0.160, 0.588,-0.130] // drawn as it stands without them
         Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.45,-0.268, 0.50,-0.218] }
     }
 
