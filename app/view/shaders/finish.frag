@@ -272,7 +272,7 @@ void main()
 
     around *= mix(1.0, 0.3 + 0.9 * smoothstep(0.35, 0.65, worn.b), smoothstep(0.3, 0.9, edge)); // no edge is rounded alike all along: its light swells and vanishes
     around *= 1.0 - 0.3 * smoothstep(0.3, 0.9, edge) * smoothstep(-0.2, 0.5, dot(normalize(facing.xz + 0.0001), normalize(-ToWindow))); // or edges that face away from the window would be outlined, too
-    around *= 1.0 + 2.5 * smoothstep(0.3, 0.9, edge) * smoothstep(0.3, 0.6, worn.b) * clamp(2.0 * dot(normalize(facing.xz + 0.0001), toEye.xz), 0.0, 1.0); // one that faces the eye gets light from the whole room behind him
+    around *= 1.0 + 0.5 * smoothstep(0.3, 0.9, edge) * smoothstep(0.3, 0.6, worn.b) * clamp(2.0 * dot(normalize(facing.xz + 0.0001), toEye.xz), 0.0, 1.0); // one that faces the eye gets light from the whole room behind him
 #ifdef EXPOSED
     own *= 1.0 - 0.2 * grime;
     mirror *= 1.0 - 0.2 * grime;

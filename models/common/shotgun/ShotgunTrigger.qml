@@ -3,7 +3,7 @@ import Armourer
 
 // A shotgun's trigger: a slender blade that hangs from its pin.
 Trigger {
-    id: trigger
+    id: trigger; material: "blued"
     required property real pinX
     property real pinZ: -0.095
     position: Qt.vector3d(pinX, 0, pinZ); swings: [187,167]; blockedAngle: "0,184,0"
