@@ -294,7 +294,7 @@ ModelScene {
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.075; path: [-0.094,0.082, -0.094,0.161, 0.094,0.161, 0.094,0.062] }
         SlideBody { nose: 100; bevel: 0.016; corners: 0.012; round: 0.082; section: [0.101,0.058, 0.101,0.168, 0.004,0.168]; outline: [0.795,0.058, 0.795,0.168, 0.840,0.167, 0.872,0.157, 0.898,0.134, 0.913,0.100, 0.915,0.058] } // drawn down behind
-        Block { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
+        Block { material: "nitrided"; width: 0.002; middle: -0.072; bevel: 0; corners: [0.06,0.03, 0.74,0.10] } // the depth of the slot in which handle and dust cover run
         Block { width: 0.014; middle: -0.0875; bevel: 0.001; corners: [0.71,0.034, 0.82,0.084] }
         Extrusion { width: 0.035; middle: 0.062; bothSides: true; round: 0.008; outline: [-0.09,0.09, -0.086,0.172, -0.070,0.184, -0.025,0.184, 0.03,0.152, 0.03,0.09] } // the clip's guide
         Node { Rod { material: "steel"; axis: 0.095; from: 0.10; to: 0.80; radius: 0.012 } }
