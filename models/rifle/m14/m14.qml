@@ -29,11 +29,11 @@ ModelScene {
             Lathe { bevel: 0.005; profile: [-2.622,0.040, -2.622,0.064, -2.560,0.064, -2.560,0.040] }
             Lathe { axis: -0.095; bevel: 0.005; profile: [-2.622,0.030, -2.622,0.060, -2.560,0.060, -2.560,0.030] }
         }
-        Loft { // glass fibre, ribbed across its back
+        Loft { // glass fibre, ribbed across
             id: handguard
-            material: "bakelite"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.04
-            top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
-            Loft { oval: [0.9]; round: 0.004; bevel: 0.002; widths: [0.112]; top: [-2.12,0.0822, -2.096,0.0826]; bottom: [-2.12,0.03, -2.096,0.03]; count: 30; step: "0.043,0,0.00055" }
+            readonly property var ribs: [].concat(...Array.from({length: 28}, (_, i) => [-2.12 + i * 0.046, 0.0825 + i * 0.0005]).map(p => [p[0],p[1], p[0] + 0.005,p[1] - 0.004, p[0] + 0.016,p[1] - 0.004, p[0] + 0.021,p[1]]))
+            material: "bakelite"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.003
+            top: [-2.22,0.080].concat(ribs, [-0.74,0.097]); bottom: [-2.22,-0.022, -0.74,-0.022]
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
