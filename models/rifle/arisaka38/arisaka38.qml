@@ -15,11 +15,11 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.94,-0.11, 0.94,-0.056, 1.25,-0.056, 1.55,-0.098, 1.55,-0.12] } // long tang
         Block { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; corners: [0.31,-0.195, 0.755,-0.10] } // magazine
         Block { width: 0.116; bevel: 0.003; corners: [0.75,-0.195, 0.765,-0.10] }
-        GuardBow { material: "nitrided"; width: 0.075; thick: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004; line: [0.868,-0.258, 0.876,-0.325, 0.908,-0.376, 0.980,-0.398, 1.080,-0.392, 1.168,-0.352, 1.232,-0.296, 1.275,-0.258] } // trigger guard,
-        Strip { material: "nitrided"; width: 0.062; round: 0.2; thickness: 0.020; path: [0.79,-0.262, 0.90,-0.262] } // its plate,
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.062, 0.062, 0.060, 0.058, 0.050, 0.024]; round: 0.1; bevel: 0.003; top: [1.21,-0.242, 1.28,-0.247, 1.42,-0.273, 1.54,-0.318]; bottom: [1.21,-0.264, 1.28,-0.269, 1.42,-0.295, 1.54,-0.340] } // and its tang, let into the wrist
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.050, 0.094, 0.106, 0.108, 0.108, 0.108]; round: 0; bevel: 0.004; top: [0.06,-0.225, 0.262,-0.235]; bottom: [0.06,-0.2485, 0.262,-0.2640] } // its plate ends in a tongue before the floor
-        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2530; r: 0.024; tall: 0.006 }
+        GuardBow { material: "rustblue"; width: 0.075; thick: 0.021; roots: [0.040, 0.050]; grows: 0.06; bevel: 0.004; line: [0.868,-0.258, 0.876,-0.325, 0.908,-0.376, 0.980,-0.398, 1.080,-0.392, 1.168,-0.352, 1.232,-0.296, 1.275,-0.258] } // trigger guard,
+        Strip { material: "rustblue"; width: 0.062; round: 0.2; thickness: 0.020; path: [0.79,-0.262, 0.90,-0.262] } // its plate,
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.062, 0.062, 0.060, 0.058, 0.050, 0.024]; round: 0.1; bevel: 0.003; top: [1.21,-0.242, 1.28,-0.247, 1.42,-0.273, 1.54,-0.318]; bottom: [1.21,-0.264, 1.28,-0.269, 1.42,-0.295, 1.54,-0.340] } // and its tang, let into the wrist
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.050, 0.094, 0.106, 0.108, 0.108, 0.108]; round: 0; bevel: 0.004; top: [0.06,-0.225, 0.262,-0.235]; bottom: [0.06,-0.2485, 0.262,-0.2640] } // its plate ends in a tongue before the floor
+        ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2530; r: 0.024; tall: 0.006 }
         Marking { text: "2481907"; x: 0.27; z: -0.01; y: 0.0942; height: 0.024 }
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; radius: 0.011; from: 0.080; to: 0.0945; count: 2; step: "0.045,0,0" } // vents
 
@@ -97,8 +97,8 @@ ModelScene {
         Stretch { to: "0.25,0,-0.55"; letGo: Stretch.Stays }
         latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
-        Extrusion { material: "nitrided"; width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
-        Pin { material: "nitrided"; x: 0.285; z: -0.250; radius: 0.010; length: 0.112 }
+        Extrusion { material: "rustblue"; width: 0.108; bevel: 0.008; outline: [0.268,-0.240, 0.268,-0.264, 0.84,-0.271, 0.84,-0.250] }
+        Pin { material: "rustblue"; x: 0.285; z: -0.250; radius: 0.010; length: 0.112 }
     }
 
     Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it

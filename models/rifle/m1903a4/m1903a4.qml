@@ -14,11 +14,11 @@ ModelScene {
         Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.80,-0.10] } // magazine
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor, stamped with the guard
-        Extrusion { material: "anodised"; width: 0.074; bevel: 0.004; round: 0.01; outline: [0.34,-0.262, 0.34,-0.2805, 0.80,-0.2868, 0.80,-0.266] }
-        Loft { material: "anodised"; oval: [0.1]; widths: [0.044, 0.080, 0.100, 0.108, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.07,-0.235, 0.292,-0.250]; bottom: [0.07,-0.2530, 0.20,-0.2715, 0.292,-0.2760] }
-        ScrewHead { material: "anodised"; angles: "-90,0,0"; x: 0.135; z: 0; wall: 0.2610; r: 0.025; tall: 0.009 }
-        GuardBow { material: "anodised"; width: 0.085; thick: 0.018; roots: [0.022, 0.020]; line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284, 1.40,-0.295] } // stamped guard
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor, stamped with the guard
+        Extrusion { material: "parkerised"; width: 0.074; bevel: 0.004; round: 0.01; outline: [0.34,-0.262, 0.34,-0.2805, 0.80,-0.2868, 0.80,-0.266] }
+        Loft { material: "parkerised"; oval: [0.1]; widths: [0.044, 0.080, 0.100, 0.108, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.07,-0.235, 0.292,-0.250]; bottom: [0.07,-0.2530, 0.20,-0.2715, 0.292,-0.2760] }
+        ScrewHead { material: "parkerised"; angles: "-90,0,0"; x: 0.135; z: 0; wall: 0.2610; r: 0.025; tall: 0.009 }
+        GuardBow { material: "parkerised"; width: 0.085; thick: 0.018; roots: [0.022, 0.020]; line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0854; height: 0.015 }
 
         Node {

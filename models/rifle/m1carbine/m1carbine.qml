@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are slide, magazine catch and safety
         Node {
-            id: body; material: "anodised"
+            id: body; material: "parkerised"
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
             Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
             Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.030,0.010, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
@@ -104,7 +104,7 @@ ModelScene {
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
-        id: housing; material: "anodised"
+        id: housing; material: "parkerised"
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }

@@ -16,10 +16,10 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.062, 1.20,-0.066, 1.36,-0.088, 1.36,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.78,-0.10] } // magazine
         Block { width: 0.12; bevel: 0.003; corners: [0.77,-0.20, 0.79,-0.10] }
-        Strip { material: "nitrided"; width: 0.08; round: 0.06; thickness: 0.030; path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] } // trigger guard
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.046, 0.076, 0.092, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.05,-0.235, 0.287,-0.245]; bottom: [0.05,-0.2515, 0.287,-0.2655] } // its tongue is let into the wood ahead of the floor plate,
-        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2565; r: 0.026; tall: 0.005 } // with a big screw and the small one that keeps it
-        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.078; z: 0; wall: 0.2535; r: 0.012; tall: 0.004 }
+        Strip { material: "rustblue"; width: 0.08; round: 0.06; thickness: 0.030; path: [0.79,-0.262, 0.865,-0.273, 0.876,-0.291, 0.879,-0.327, 0.893,-0.353, 0.936,-0.394, 0.996,-0.415, 1.034,-0.418, 1.088,-0.407, 1.135,-0.376, 1.174,-0.327, 1.192,-0.293, 1.214,-0.277, 1.244,-0.268, 1.3,-0.264, 1.395,-0.277] } // trigger guard
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.046, 0.076, 0.092, 0.104, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.05,-0.235, 0.287,-0.245]; bottom: [0.05,-0.2515, 0.287,-0.2655] } // its tongue is let into the wood ahead of the floor plate,
+        ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.125; z: 0; wall: 0.2565; r: 0.026; tall: 0.005 } // with a big screw and the small one that keeps it
+        ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.078; z: 0; wall: 0.2535; r: 0.012; tall: 0.004 }
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0894; height: 0.020 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.015; y: 0.089; height: 0.030 }
         Marking { text: "7412 f"; x: 0.27; z: -0.01; y: 0.0905; height: 0.022 }
@@ -110,7 +110,7 @@ ModelScene {
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         latches: [floorLatch]
         soundUnlock: "latchLight"; soundHome: "latchHeavy"
-        Extrusion { material: "nitrided"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
+        Extrusion { material: "rustblue"; width: 0.112; bevel: 0.004; outline: [0.29,-0.252, 0.29,-0.267, 0.84,-0.278, 0.84,-0.258] }
         Detail {
             id: floorLatch
             position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
