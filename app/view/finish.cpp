@@ -11,7 +11,7 @@ const std::vector<Finish> &finishes()
         {"straw",      QColor("#33281a"), 1.0f, 0.28f, 0.10f, 0.4f}, // small parts, drawn in the fire to a brownish yellow
         {"steel",      QColor("#4c4c4b"), 1.0f, 0.30f, 0.45f, 0.4f},
         {"bright",     QColor("#555554"), 1.0f, 0.27f, 0.35f, 0.2f}, // milled and left white: what shows in a dark port
-        {"parkerised", QColor("#31322d"), 0.8f, 0.37f, 0.00f, 0.8f},
+        {"parkerised", QColor("#2e2f2e"), 0.8f, 0.37f, 0.00f, 0.8f},
         {"lacquered",  QColor("#272829"), 0.8f, 0.34f, 0.00f, 0.9f}, // black, baked on over phosphate: Soviet and Chinese rifles
         {"nitrided",   QColor("#17181b"), 0.9f, 0.32f, 0.00f, 0.25f}, // the matt slides of plastic pistols
         {"hardened",   QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // in charcoal: the frames of old revolvers
