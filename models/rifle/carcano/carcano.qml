@@ -18,16 +18,16 @@ ModelScene {
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
         SlideBody { // rounded below and in front
-            material: "nitrided"
+            material: "rustblue"
             nose: 100; thickness: 0.022; round: 0.010; corners: 0.010; bevel: 0.004; section: [0.028,-0.376, 0.058,-0.375, 0.068,-0.366, 0.071,-0.352, 0.071,-0.10]
             outline: [0.298,-0.10, 0.304,-0.237, 0.343,-0.345, 0.365,-0.390, 0.775,-0.390, 0.765,-0.30, 0.765,-0.10]
         }
-        Extrusion { material: "nitrided"; width: 0.142; bevel: 0.010; round: 0.010; outline: [0.278,-0.12, 0.285,-0.237, 0.322,-0.347, 0.345,-0.3755, 0.400,-0.3755, 0.365,-0.33, 0.315,-0.237, 0.308,-0.12] } // its front
-        Extrusion { material: "nitrided"; width: 0.150; bevel: 0.008; round: 0.012; outline: [0.255,-0.19, 0.26,-0.219, 0.82,-0.226, 0.82,-0.196] } // the rim let into the wood
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.052, 0.096, 0.110, 0.112, 0.112, 0.112]; round: 0; bevel: 0.004; top: [0.08,-0.180, 0.29,-0.19]; bottom: [0.08,-0.2085, 0.29,-0.2205] } // and its tongue, with the front screw
-        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.15; z: 0; wall: 0.2105; r: 0.026; tall: 0.006 }
-        GuardBow { material: "nitrided"; width: 0.090; thick: 0.024; roots: [0.046, 0.024]; line: [0.74,-0.350, 0.84,-0.361, 0.94,-0.368, 1.015,-0.362, 1.072,-0.332, 1.115,-0.288, 1.160,-0.252, 1.225,-0.240] } // guard,
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.088, 0.084, 0.076, 0.066, 0.052, 0.024]; round: 0.1; bevel: 0.003; top: [1.19,-0.215, 1.30,-0.228, 1.47,-0.262]; bottom: [1.19,-0.245, 1.30,-0.2565, 1.47,-0.2970] } // its tail let into the wood
+        Extrusion { material: "rustblue"; width: 0.142; bevel: 0.010; round: 0.010; outline: [0.278,-0.12, 0.285,-0.237, 0.322,-0.347, 0.345,-0.3755, 0.400,-0.3755, 0.365,-0.33, 0.315,-0.237, 0.308,-0.12] } // its front
+        Extrusion { material: "rustblue"; width: 0.150; bevel: 0.008; round: 0.012; outline: [0.255,-0.19, 0.26,-0.219, 0.82,-0.226, 0.82,-0.196] } // the rim let into the wood
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.052, 0.096, 0.110, 0.112, 0.112, 0.112]; round: 0; bevel: 0.004; top: [0.08,-0.180, 0.29,-0.19]; bottom: [0.08,-0.2085, 0.29,-0.2205] } // and its tongue, with the front screw
+        ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.15; z: 0; wall: 0.2105; r: 0.026; tall: 0.006 }
+        GuardBow { material: "rustblue"; width: 0.090; thick: 0.024; roots: [0.046, 0.024]; line: [0.74,-0.350, 0.84,-0.361, 0.94,-0.368, 1.015,-0.362, 1.072,-0.332, 1.115,-0.288, 1.160,-0.252, 1.225,-0.240] } // guard,
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.088, 0.084, 0.076, 0.066, 0.052, 0.024]; round: 0.1; bevel: 0.003; top: [1.19,-0.215, 1.30,-0.228, 1.47,-0.262]; bottom: [1.19,-0.245, 1.30,-0.2565, 1.47,-0.2970] } // its tail let into the wood
         Marking { text: "C 2766"; x: 0.26; z: 0.0; y: 0.0868; height: 0.026 }
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0854; height: 0.017 }
 

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x51"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "lacquered"
         middle: -0.7; toAngle: "0,0,180"
         Node { // milled from one block
             id: body
@@ -63,7 +63,7 @@ ModelScene {
         BoltCatchPlate { id: boltCatch; at: "0.03,0.10,-0.13"; goes: "0,0,0.035"; width: 0.02; middle: 0.108; round: 0.01; corners: [-0.060,-0.182, -0.022,-0.100] } // an empty magazine lifts it
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
-            onlyForFiring: true; material: "parkerised"
+            onlyForFiring: true; material: "lacquered"
             position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"; sounds: "latchLight"
             Sheet { from: -0.660; to: -0.580; thickness: 0.024; round: 0.03; path: [0.0,0.150, 0.10,0.150, 0.140,0.105, 0.142,0.085] } // a band round the receiver's ring,
             Extrusion { width: 0.026; middle: 0.143; bevel: 0.009; round: 0.03; outline: [-0.660,0.105, -0.580,0.105, -0.586,0.030, -0.592,-0.052, -0.535,-0.062, -0.535,-0.108, -0.622,-0.108, -0.646,-0.080, -0.650,0.020] } // its arm, forged on, which bends into the rod
@@ -81,7 +81,7 @@ ModelScene {
     }
 
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
-        id: lower; material: "parkerised"
+        id: lower; material: "lacquered"
         apart: "Open"; locked: carrier.held || carrier.Leaving || cover.Sliding
         leavesWhen: (carrier.Closed || !carrier.In) && takedownLever.pressed; pushedOut: takedownLever.pressed && (carrier.Closed || !carrier.In)
         home: "0.04,0,-0.16"; Stretch { name: "Open"; turnsTo: "0,32,0"; letGo: Stretch.Open }
@@ -162,7 +162,7 @@ ModelScene {
     }
 
     DrawnPart {
-        id: cover; material: "parkerised"
+        id: cover; material: "lacquered"
         position: "1.05,0,0.75"; mass: 0.08
         home: "0.35,0,0.12"; drawnTo: "1.85,0,0.12"
         leavesWhen: lower.Open; fitsWhen: lower.Open && carrier.In

@@ -25,9 +25,9 @@ ModelScene {
         }
         Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.062, 0.79,-0.045] } // the gate closes flush between these
         Block { material: "lacquered"; width: 0.080; middle: -0.143; bevel: 0.006; corners: [0.31,-0.192, 0.79,-0.176] }
-        GuardBow { material: "nitrided"; width: 0.078; thick: 0.022; roots: [0.030, 0.024]; line: [0.74,-0.213, 0.82,-0.218, 0.872,-0.250, 0.912,-0.310, 0.975,-0.362, 1.055,-0.382, 1.135,-0.366, 1.198,-0.315, 1.238,-0.262, 1.285,-0.242, 1.340,-0.245, 1.42,-0.262] } // trigger guard
-        Loft { material: "nitrided"; oval: [0.1]; widths: [0.036, 0.068, 0.078, 0.078, 0.078, 0.078]; round: 0; bevel: 0.004; top: [0.55,-0.190, 0.76,-0.195]; bottom: [0.55,-0.2205, 0.76,-0.2290] } // ends in a tongue
-        ScrewHead { material: "nitrided"; angles: "-90,0,0"; x: 0.615; z: 0; wall: 0.2215; r: 0.024; tall: 0.006 }
+        GuardBow { material: "rustblue"; width: 0.078; thick: 0.022; roots: [0.030, 0.024]; line: [0.74,-0.213, 0.82,-0.218, 0.872,-0.250, 0.912,-0.310, 0.975,-0.362, 1.055,-0.382, 1.135,-0.366, 1.198,-0.315, 1.238,-0.262, 1.285,-0.242, 1.340,-0.245, 1.42,-0.262] } // trigger guard
+        Loft { material: "rustblue"; oval: [0.1]; widths: [0.036, 0.068, 0.078, 0.078, 0.078, 0.078]; round: 0; bevel: 0.004; top: [0.55,-0.190, 0.76,-0.195]; bottom: [0.55,-0.2205, 0.76,-0.2290] } // ends in a tongue
+        ScrewHead { material: "rustblue"; angles: "-90,0,0"; x: 0.615; z: 0; wall: 0.2215; r: 0.024; tall: 0.006 }
         DrivenPlate { // the ejector lies in the bolt's way, and tips up once that is right back
             by: bolt.back; led: [0.90,0, 1,1]; at: "0.84,0.018,-0.058"; swings: [0,9]
             width: 0.016; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066]
