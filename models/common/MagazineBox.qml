@@ -12,7 +12,7 @@ Loft {
     property real rib: 0.34 * (back[0] - front[0]) / Math.max(1, ribs.length) // their width
     property real out: 0.002 + rib / 20 // so far they stand out; below 0 they are pressed in
     property real plain: 0.3          // the share of its length above them
-    property real plate: 0.03         // thickness of the floor plate; 0 if the scene draws another
+    property real plate: 0.02         // thickness of the floor plate; 0 if the scene draws another
     readonly property int last: back.length / 2 - 1
     function at(i, across) { return Qt.vector2d(front[2 * i], front[2 * i + 1]).times(1 - across).plus(Qt.vector2d(back[2 * i], back[2 * i + 1]).times(across)) }
     function length(way) { return way.reduce((sum, p, i) => i > 0 ? sum + p.minus(way[i - 1]).length() : sum, 0) }
@@ -36,11 +36,5 @@ Loft {
     Rib { number: 1 }
     Rib { number: 2 }
     Rib { number: 3 }
-    Extrusion {
-        readonly property vector2d down: at(last, 0.5).minus(at(last - 1, 0.5)).normalized().times(plate)
-        readonly property vector2d ahead: at(last, 0).minus(at(last, 1)).normalized().times(plate / 2)
-        readonly property var corners: [at(last, 0).plus(ahead), at(last, 1).minus(ahead), at(last, 1).minus(ahead).plus(down), at(last, 0).plus(ahead).plus(down)]
-        visible: plate > 0; width: wide + plate * 0.7; bevel: plate / 4; round: plate / 4
-        outline: corners.reduce((all, p) => all.concat(p.x, p.y), [])
-    }
+    FloorPlate { visible: box.plate > 0; front: box.at(box.last, 0); back: box.at(box.last, 1); wide: box.wide; thick: box.plate }
 }
