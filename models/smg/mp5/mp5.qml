@@ -29,7 +29,7 @@ ModelScene {
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.003 }
             Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.003 } // creased above the magazine
             SlideBody { // it is wider round the barrel's block
-                nose: -10; thickness: 0.02; corners: 0.02; bevel: 0.004; section: [0.092,-0.048, 0.092,0.050, 0.088,0.080, 0.079,0.100, 0.064,0.116]
+                nose: -10; thickness: 0.02; corners: 0.03; bevel: 0.010; section: [0.090,-0.048, 0.091,0.040, 0.089,0.060, 0.085,0.080, 0.077,0.099, 0.064,0.116]
                 outline: [-0.602,0.116, -0.602,-0.048, -0.505,-0.048, -0.480,-0.010, -0.480,0.070, -0.505,0.116]
             }
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
@@ -45,8 +45,8 @@ ModelScene {
         Extrusion { width: 0.106; bevel: 0.005; round: 0.012; outline: [-1.425,-0.050, -1.440,0.02, -1.440,0.139, -1.335,0.139, -1.322,0.115, -1.322,0.01, -1.335,-0.050] } // joins tube and barrel
         Pressed { y: 0.053; bothSides: true; outline: [-1.44,0.139, -1.44,0.038, -1.322,0.038, -1.322,0.139]; out: 0.007; soft: 0.012 }
         Pin { x: -1.38; z: 0.012; radius: 0.012; length: 0.112 }
-        Extrusion { width: 0.066; bevel: 0.006; outline: [-1.408,0.13, -1.395,0.160, -1.345,0.160, -1.332,0.13] }
-        Lathe { axis: 0.182; profile: [-1.395,0.037, -1.395,0.051, -1.345,0.051, -1.345,0.037, -1.395,0.037] }
+        Extrusion { width: 0.066; bevel: 0.006; outline: [-1.408,0.13, -1.390,0.142, -1.350,0.142, -1.332,0.13] }
+        Lathe { axis: 0.182; bevel: 0.002; profile: [-1.390,0.044, -1.390,0.053, -1.350,0.053, -1.350,0.044, -1.390,0.044] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
             id: barrel
@@ -67,8 +67,8 @@ ModelScene {
                 id: notch; material: "polymer"; sweptBy: chargeTube
                 sweeps: bolt.back > 0.9
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { x: -1.28; z: 0.085; bevel: 0.01; radius: 0.022; from: 0.03; to: 0.12 }
-                Extrusion { width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube
+                Pin { x: -1.28; z: 0.085; bevel: 0.006; radius: 0.022; from: 0.03; to: 0.064 }
+                Lathe { position: "-1.285,0.048,0.085"; angles: "0,0,38"; bevel: 0.007; profile: [-0.01,0, -0.01,0.018, 0.03,0.019, 0.09,0.025, 0.125,0.033, 0.142,0.033, 0.150,0.022, 0.150,0] } // flared, and swept back
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
@@ -89,8 +89,8 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]; front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
-        FloorPlate { front: "-0.583,-0.981"; back: "-0.424,-1.031"; wide: 0.12 }
+        MagazineBox { material: "nitrided"; wide: 0.12; ribs: [0.3, 0.68]; plate: 0; back: [-0.330,-0.09, -0.330,-0.41, -0.345,-0.72, -0.424,-1.032]; front: [-0.498,-0.09, -0.498,-0.41, -0.508,-0.67, -0.583,-0.982] }
+        FloorPlate { material: "nitrided"; front: "-0.583,-0.981"; back: "-0.424,-1.031"; wide: 0.12 }
     }
 
     SlidingPart {
