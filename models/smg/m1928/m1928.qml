@@ -11,7 +11,7 @@ ModelScene {
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body; material: "blued"
             SlideBody { // round above, with a long slope down to the butt; in front it reaches down before the magazine, which drums enter from the side
-                section: [0.092,-0.208, 0.1065,-0.192, 0.1090,-0.125, 0.1100,-0.06, 0.1097,0.005, 0.1070,0.050, 0.1040,0.0565, 0.071,0.098, 0.060,0.104]; bevel: 0.0025; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
+                section: [0.092,-0.208, 0.1065,-0.192, 0.1090,-0.125, 0.1100,-0.06, 0.1100,0.005, 0.1098,0.068, 0.1085,0.073, 0.0800,0.1015, 0.0740,0.104]; bevel: 0.0025; cuts: [-0.695,0.1097,0, -0.695,0.1097,1, -0.715,0.092,0]; nose: -0.67; port: [-0.56,-0.005, -0.30]
                 outline: [-0.712,-0.190, -0.715,-0.170, -0.715,0.096, -0.707,0.104, 0.775,0.104, 0.815,0.099, 0.850,0.086, 0.885,0.062, 0.915,0.030, 0.938,-0.008, 0.950,-0.050, 0.952,-0.105, -0.385,-0.105, -0.385,-0.132, -0.601,-0.132, -0.601,-0.208, -0.690,-0.208]
             }
             Block { material: "engraved"; width: 0.064; bevel: 0; corners: [-0.52,0.09, 0.30,0.1045] } // the knob's slot
