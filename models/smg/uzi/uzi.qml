@@ -46,7 +46,7 @@ ModelScene {
     }
 
     Toggle { // in two under the box, as it is drawn here; pulled out it straightens, and may rest half-way
-        id: stock; material: "nitrided"
+        id: stock; material: "parkerised"
         position: "0.86,0,-0.145"; fromAngle: "0,305,0"; passes: true
         Notch { name: "Folded"; at: 305 }
         Notch { name: "HalfOpen"; at: 220 }
@@ -61,7 +61,7 @@ ModelScene {
         }
         DrivenPin {
             id: stockButt; by: stock.at; led: [0.9,0, 2,1]; at: "0.439,0,-0.176"; swings: [222,40]
-            material: "nitrided"; from: -0.095; to: 0.095; radius: 0.018
+            material: "parkerised"; from: -0.095; to: 0.095; radius: 0.018
             Strip { width: 0.022; middle: 0.052; bothSides: true; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.930,-0.158] }
             Loft { oval: [0.2]; widths: [0.12, 0.15, 0.15, 0.15, 0.12]; round: 1; bevel: 0.006; top: [0.934,0.050, 0.962,-0.07, 0.972,-0.19, 0.968,-0.31, 0.944,-0.435]; bottom: [0.908,0.045, 0.914,-0.07, 0.918,-0.19, 0.914,-0.31, 0.902,-0.425] } // pressed hollow, for the shoulder
             Pressed { y: 0.075; bothSides: true; line: [0.936,0.0, 0.944,-0.19, 0.934,-0.38]; width: 0.014; out: -0.005; soft: 0.005 }
@@ -162,9 +162,9 @@ ModelScene {
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
     }
 
-    LoosePin { id: lowerPin; material: "parkerised"; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
+    LoosePin { id: lowerPin; material: "nitrided"; x: -0.36; z: -0.165; half: 0.115; position: "-1.4,0,-0.55"; fitsWhen: lower.On } // holds the lower
     SlidingPart { // grip and fire control in one
-        id: lower; material: "nitrided"
+        id: lower; material: "parkerised"
         PinBore { of: lowerPin }
         position: "-0.02,0,-0.95"; allAngles: "0,55,0"; mass: 0.5
         home: "0.32,0,-0.13"
