@@ -89,7 +89,7 @@ ModelScene {
         closesWhen: bolt.Off || bolt.In
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
-            id: housing; material: "nitrided"
+            id: housing
             Extrusion { width: 0.014; middle: 0.070; bothSides: true; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
             Strip { width: 0.145; thickness: 0.014; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
             component Fold: Loft { widths: [0.1555]; oval: [0.42]; bevel: 0.008 } // the sheet is bent there, not cut
@@ -105,7 +105,7 @@ ModelScene {
             Pressed { y: 0.077; bothSides: true; line: [0.62,-0.115]; width: 0.026; count: 2; step: "0.20,0,0.01" }
         }
         Pin { x: -0.62; z: -0.09; radius: 0.024; length: 0.192 } // hinge
-        GuardBow { material: "nitrided"; width: 0.095; bevel: 0.004; thick: 0.019; roots: [0.030, 0.026]; line: [-0.165,-0.145, -0.135,-0.240, -0.095,-0.320, -0.020,-0.350, 0.100,-0.356, 0.215,-0.350, 0.285,-0.310, 0.316,-0.235, 0.312,-0.150] }
+        GuardBow { width: 0.095; bevel: 0.004; thick: 0.019; roots: [0.030, 0.026]; line: [-0.165,-0.145, -0.135,-0.240, -0.095,-0.320, -0.020,-0.350, 0.100,-0.356, 0.215,-0.350, 0.285,-0.310, 0.316,-0.235, 0.312,-0.150] }
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         ScrewHead { x: 0.46; z: -0.36; wall: -0.073; r: 0.020; shank: 0.15 }
         ScrewHead { x: 0.46; z: -0.36; wall: 0.073; r: 0.020; shank: 0.02 }
