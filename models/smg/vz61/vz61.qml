@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "32 ACP"; mmPerUnit: 100; reach: 5
     RootDetail {
-        id: lower; material: "nitrided"
+        id: lower; material: "lacquered"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // short and deep: a channel of pressed steel, hardly longer before the magazine than behind it
             id: frame
@@ -176,7 +176,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0"; letGo: Stretch.Open }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
+        MagazineBox { material: "lacquered"; wide: 0.17; rib: 0.052; ribs: [0.28, 0.72]; out: 0.007; plate: 0.035; back: [0.205,-0.115, 0.169,-0.597, 0.094,-0.952, -0.012,-1.270]; front: [-0.10,-0.115, -0.133,-0.548, -0.199,-0.868, -0.298,-1.160] } // one arc, with its rounds
         Node { // the stud in its floor plate
             position: "-0.155,0,-1.215"; angles: "0,21,0"
             Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.039; from: 0; to: 0.037 }
