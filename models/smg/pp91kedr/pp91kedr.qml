@@ -43,7 +43,7 @@ ModelScene {
                     { y: [0.130, 0.136, 0.144, 0.148, 0.146], edge: 0.070 },
                 ]
             }
-            Pressed { y: 0.146; bothSides: true; line: [1.112,-0.592, 1.390,-0.592]; width: 0.026; out: -0.014; soft: 0.014; count: 9; step: "0.0104,0,-0.056" } // grooved across
+            Pressed { y: 0.146; bothSides: true; line: [1.112,-0.592, 1.325,-0.592]; width: 0.026; out: -0.014; soft: 0.014; count: 9; step: "0.0104,0,-0.056" } // grooved across
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
@@ -189,7 +189,7 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { material: "blued"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.097,-1.790]; front: [-0.06,-0.12, -0.203,-1.775] }
+        MagazineBox { wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.097,-1.790]; front: [-0.06,-0.12, -0.203,-1.775] }
         Node { // the stud in its floor plate
             position: "-0.053,0,-1.7825"; angles: "0,2.9,0"
             Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.0442; from: 0; to: 0.047 }
