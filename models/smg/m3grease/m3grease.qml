@@ -91,7 +91,7 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         closesWhen: !bolt.Leaving
         sounds: "steelMagazine"
-        MagazineBox { material: "blued"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
+        MagazineBox { material: "parkerised"; wide: 0.135; ribs: [0.28, 0.72]; rib: 0.030; plain: 0.27; back: [-0.405,-0.10, -0.405,-1.15]; front: [-0.590,-0.10, -0.590,-1.15] }
         Pin { material: "engraved"; angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0; radius: 0.026; from: 1.17; to: 1.181 } // through the floor plate's hole the stud that holds it
         Pin { angles: "-90,0,0"; x: -0.4975; z: 0; bevel: 0.004; radius: 0.02; from: 1.17; to: 1.184 }
     }
