@@ -22,8 +22,8 @@ ModelScene {
         Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 } // the housing is folded, and welded along its front
         Pin { material: "blued"; x: 0.40; z: -0.25; radius: 0.026; bevel: 0.006; length: 0.336 } // the sear's axis
         Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
-        Marking { text: "INGRAM M11"; x: 0.42; z: -0.115; y: 0.1635; height: 0.036 }
-        Marking { text: "CAL .380 AUTO"; x: 0.42; z: -0.170; y: 0.1635; height: 0.021 }
+        Marking { text: "M.A.C.  INGRAM M11"; x: 0.30; z: -0.125; y: 0.1635; height: 0.046 }
+        Marking { text: "CAL .380 AUTO"; x: 0.17; z: -0.190; y: 0.1635; height: 0.036 }
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
         Node { // a loop of webbing for the left hand, sewn together below the loop that holds it
             material: "webbing"
@@ -105,7 +105,7 @@ ModelScene {
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; sounds: "steelMagazine"
-        MagazineBox { wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]; front: [-0.12,-0.14, -0.12,-1.82] }
+        MagazineBox { material: "parkerised"; wide: 0.20; rib: 0.045; ribs: [0.28, 0.72]; out: -0.007; plate: 0.035; back: [0.185,-0.14, 0.185,-1.82]; front: [-0.12,-0.14, -0.12,-1.82] }
         Pin { material: "engraved"; angles: "-90,0,0"; x: 0.0325; z: 0; bevel: 0; radius: 0.0442; from: 1.835; to: 1.857 } // through the floor plate's hole the stud that holds it
         Pin { angles: "-90,0,0"; x: 0.0325; z: 0; bevel: 0.008; radius: 0.034; from: 1.835; to: 1.863 }
     }
