@@ -121,8 +121,8 @@ ModelScene {
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         freeWhen: stock.Opened
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]; front: [-0.035,-0.09, -0.01,-0.895] }
-        FloorPlate { front: "-0.010,-0.893"; back: "0.160,-0.893"; wide: 0.11 }
+        MagazineBox { material: "nitrided"; wide: 0.11; ribs: [0.2, 0.5, 0.8]; rib: 0.025; plate: 0; back: [0.135,-0.09, 0.16,-0.895]; front: [-0.035,-0.09, -0.01,-0.895] }
+        FloorPlate { material: "nitrided"; front: "-0.010,-0.893"; back: "0.160,-0.893"; wide: 0.11 }
     }
     BentTrigger {
         id: trigger
