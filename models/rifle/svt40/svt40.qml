@@ -30,11 +30,11 @@ ModelScene {
             Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0; path: [-0.065,-0.033, -0.048,-0.055, -0.025,-0.0685, 0,-0.073, 0.025,-0.0685, 0.048,-0.055, 0.065,-0.033] }
             // gas chamber with its regulator, front sight and lug in one piece
             Lathe { profile: [-3.36,0.040, -3.36,0.060, -2.98,0.064, -2.98,0.040] }
-            Lathe { axis: 0.12; profile: [-2.975,0.03, -2.975,0.052, -3.19,0.052, -3.20,0.044, -3.20,0] }
-            Extrusion { width: 0.078; bevel: 0.006; round: 0.008; outline: [-3.20,0.0, -3.18,0.12, -2.99,0.12, -2.99,0.0] }
-            Lathe { axis: 0.12; flutes: 5; depth: 0.004; profile: [-3.21,0.03, -3.29,0.03, -3.30,0.024, -3.30,0] }
+            TwinRing { from: -3.20; to: -2.98; low: [0, 0.066]; high: [0.12, 0.053]; web: 0.044 }
+            Lathe { axis: 0.12; profile: [-3.19,0.040, -3.225,0.040, -3.225,0] }
+            Lathe { axis: 0.12; flutes: 5; depth: 0.004; profile: [-3.22,0.034, -3.285,0.034, -3.295,0.028, -3.295,0] }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0.012, -2.98,0.018, -2.88,0.018, -2.88,0.012] } // the nozzle on which the piston sits
-            HoodedSight { x: -3.415; ring: 0.180; collar: 0.062 }
+            HoodedSight { material: ""; x: -3.415; ring: 0.180; collar: 0.062 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.50,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.75]; widest: 0.3; widths: [0.180, 0.178, 0.172]; round: 0.02; bevel: 0.004; top: [-1.16,0.128, -0.72,0.128, -0.655,0.118]; bottom: [-1.16,-0.01, -0.655,-0.01] } // a sleeve round barrel and rod
@@ -89,7 +89,7 @@ ModelScene {
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { material: "nitrided"; wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; front: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
+        MagazineBox { wide: 0.136; plate: 0.014; rib: 0.040; out: 0.005; plain: 0.30; back: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; front: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105] }
         stack: TopLoadedStack {
             id: rounds
