@@ -28,12 +28,10 @@ ModelScene {
             Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: barrel.shell(1) }
             Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: barrel.shell(-1) }
             // gas chamber
-            Lathe { profile: [-3.11,0.040, -3.11,0.060, -2.92,0.064, -2.92,0.040] }
-            Lathe { axis: 0.12; profile: [-2.915,0.03, -2.915,0.052, -3.10,0.052, -3.10,0.03] }
-            Extrusion { width: 0.078; bevel: 0.006; round: 0.008; outline: [-3.10,0.0, -3.09,0.12, -2.93,0.12, -2.93,0.0] }
+            TwinRing { from: -3.11; to: -2.92; low: [0, 0.064]; high: [0.12, 0.053]; web: 0.044 }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.92,0.012, -2.92,0.018, -2.84,0.018, -2.84,0.012] } // the nozzle on which the piston sits
             // front sight in its ring, and the bayonet's lug
-            HoodedSight { x: -3.345; ring: 0.180 }
+            HoodedSight { material: ""; x: -3.345; ring: 0.180 }
             Block { width: 0.05; bevel: 0.006; round: 0.01; corners: [-3.42,-0.085, -3.20,-0.03] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.75]; widest: 0.3; widths: [0.170]; round: 0.02; bevel: 0.006; top: [-1.165,0.165, -0.72,0.163]; bottom: [-1.165,-0.01, -0.72,-0.01] }
@@ -57,7 +55,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "nitrided"
+        id: magazine; material: "rustblue"
         position: "-1.0,0,-0.72"; mass: 0.35
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; drag: "-0.15,0,-0.15"; letGo: Stretch.Open }
