@@ -83,7 +83,7 @@ ModelScene {
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch; sounds: "steelMagazine"
-        MagazineBox { material: "nitrided"; wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]; front: [0.30,-0.10, 0.30,-0.330] }
+        MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]; front: [0.30,-0.10, 0.30,-0.330] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
             id: rounds; base: "0.715,0,-0.064"
