@@ -4,7 +4,7 @@ import Armourer
 // 950 mm from the muzzle (x -1.55) to the cone's rim; the tube's middle lies at z 0. A hammer under it strikes upward, through
 // a pin in the tube's wall, at the primer of the grenade's charge.
 ModelScene {
-    reach: 4.6; round: null; material: "anodised" // it fires grenades
+    reach: 4.6; round: null; material: "nitrided" // it fires grenades
     RootDetail {
         id: tube
         toAngle: "0,0,180" // its left side up: there is the optical sight
@@ -94,13 +94,14 @@ ModelScene {
         ScrewHead { x: -0.245; z: 0.012; wall: 0.178; r: 0.016; shank: 0.02; tall: 0.005 }
         Node { // its case, with the drums that set its reticle
             position: "0,0.17,0"; material: "nitrided"
-            Loft { oval: [0.6, 0.3, 0.3, 0.6]; widths: [0.140, 0.160, 0.160, 0.125]; round: 0.03; bevel: 0.02; top: [-0.48,0.395, -0.42,0.425, -0.10,0.425, 0.03,0.380]; bottom: [-0.48,0.245, -0.42,0.212, -0.06,0.212, 0.03,0.260] }
+            Loft { oval: [0.22]; widths: [0.170, 0.170, 0.170, 0.150]; round: 0.006; bevel: 0.008; top: [-0.49,0.418, -0.08,0.418, -0.05,0.400, 0.05,0.400]; bottom: [-0.49,0.212, -0.06,0.212, -0.02,0.240, 0.05,0.240] }
+            Pressed { y: 0.085; outline: [-0.455,0.245, -0.455,0.388, -0.345,0.388, -0.345,0.245]; round: 0.012; out: 0.004; soft: 0.005 } // the lid of its lamp
             Lathe { position: "-0.22,0,0"; angles: "0,90,0"; flutes: 24; depth: 0.003; profile: [-0.42,0.052, -0.445,0.052, -0.450,0.040, -0.480,0.040, -0.480,0] }
         }
-        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; profile: [-0.42,0.07, -0.56,0.072, -0.62,0.084, -0.72,0.084, -0.73,0.078, -0.73,0.068] }
+        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; profile: [-0.48,0.070, -0.48,0.094, -0.525,0.094, -0.530,0.080, -0.62,0.080, -0.73,0.080, -0.73,0.068] }
         Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; bevel: 0.003; profile: [-0.734,0.066, -0.734,0.079, -0.64,0.079, -0.64,0.066, -0.734,0.066] } // in it sits the coated lens
         Lathe { material: "lens"; axis: 0.32; middle: 0.17; bevel: 0; profile: [-0.700,0, -0.700,0.068, -0.694,0.068, -0.694,0] }
-        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
+        Lathe { material: "nitrided"; axis: 0.32; middle: 0.17; profile: [0.04,0.06, 0.04,0.072, 0.085,0.072, 0.090,0.056, 0.15,0.056, 0.155,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; radius: 0.055; from: 0.235; to: 0.285 }
         DetailPlate { id: clamp; at: "-0.16,0.190,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,90"; width: 0.016; bevel: 0.004; round: 0.012; outline: [-0.185,-0.010, -0.185,0.034, -0.14,0.034, 0.01,0.022, 0.01,-0.002, -0.14,-0.010]
