@@ -60,10 +60,10 @@ ModelScene {
     }
 
     RockingMagazine {
-        id: magazine; material: "anodised"
+        id: magazine; material: "nitrided"
         position: "-0.9,0,-1.0"; mass: 0.8
         lips: "0.62,0,-0.095"; holds: 10; pitch: 0.040; side: 0.034; room: 1.5
-        MagazineBox { wide: 0.168; ribs: [0.2, 0.5, 0.8]; rib: 0.085; back: [0.675,-0.13, 0.675,-0.64]; front: [0.050,-0.13, 0.050,-0.60] }
+        MagazineBox { wide: 0.168; ribs: [0.22, 0.5, 0.78]; rib: 0.060; back: [0.675,-0.13, 0.675,-0.64]; front: [0.050,-0.13, 0.050,-0.60] }
     }
 
     // --- the upper shell, with barrel, rail and what sits on that ---
@@ -125,7 +125,7 @@ ModelScene {
                 Lathe { profile: [-2.60,0.026, -2.60,0.058, -2.84,0.060, -2.84,0.030] }
                 // the arrowhead: between two plates, baffles that sweep back drive the gas out to both sides
                 component Baffle: Extrusion { material: "nitrided"; angles: "90,0,0"; width: 0.166; bevel: 0.003 } // these are seen from above
-                Baffle { width: 0.026; middle: 0.084; bothSides: true; bevel: 0.010; round: 0.014; outline: [-2.790,-0.070, -2.790,0.070, -2.850,0.076, -2.912,0.150, -2.942,0.152, -3.050,0.092, -3.076,0.136, -3.104,0.138, -3.195,0.076, -3.195,-0.076, -3.104,-0.138, -3.076,-0.136, -3.050,-0.092, -2.942,-0.152, -2.912,-0.150, -2.850,-0.076] }
+                Baffle { width: 0.020; middle: 0.084; bothSides: true; outline: [-2.790,0.068, -2.884,0.070, -2.910,0.152, -2.942,0.152, -3.040,0.076, -3.062,0.076, -3.078,0.138, -3.104,0.138, -3.195,0.074, -3.195,-0.074, -3.104,-0.138, -3.078,-0.138, -3.062,-0.076, -3.040,-0.076, -2.942,-0.152, -2.910,-0.152, -2.884,-0.070, -2.790,-0.068] }
                 Baffle { outline: [-2.792,-0.068, -2.792,0.068, -2.838,0.072, -2.838,-0.072] }
                 Baffle { outline: [-2.912,0.148, -2.942,0.150, -3.040,0.030, -3.000,0.030] }
                 Baffle { outline: [-2.912,-0.148, -2.942,-0.150, -3.040,-0.030, -3.000,-0.030] }
@@ -248,7 +248,7 @@ ModelScene {
         Node {
             position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 5 * side, 14 * side)
             Lathe { material: "nitrided"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
-            Lathe { material: "anodised"; profile: [0.83,0.029, 0.84,0.060, 0.875,0.060, 0.885,0.022, 0.95,0.003, 0.95,0] }
+            Lathe { material: "anodised"; profile: [0.83,0.029, 0.84,0.036, 0.865,0.036, 0.866,0.062, 0.878,0.062, 0.879,0.020, 0.955,0.002, 0.955,0]; bevel: 0.002 }
         }
     }
     DrawnPin {
