@@ -8,7 +8,7 @@ FoldingPart {
     required property vector3d hinge // y below 0: the right one
     required property real length
     readonly property int side: hinge.y < 0 ? -1 : 1
-    startsOpen: true; swungForPicture: true
+    startsOpen: true
     position: hinge; swings: [95,10]; sounds: "latchHeavy"
     Block { width: 0.070; middle: leg.hinge.y; bevel: 0.009; round: 0.02; corners: [leg.hinge.x - 0.035,leg.hinge.z - 0.10, leg.hinge.x + 0.035,leg.hinge.z + 0.025] }
     Node {
