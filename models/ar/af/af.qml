@@ -239,14 +239,14 @@ ModelScene {
         leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && slideLocksCover.On
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
         Loft { // fore-end, frame of the magazine, wrist and butt from one plank
-            material: "wood"; round: 0.06; oval: [0.55, 0.5, 0.45, 0.7, 0.85, 0.8]; widths: [0.20, 0.215, 0.215, 0.18, 0.17, 0.19, 0.205]
+            material: "wood"; round: 0.06; oval: [0.40, 0.40, 0.45, 0.7, 0.85, 0.8]; widths: [0.20, 0.215, 0.215, 0.18, 0.17, 0.19, 0.205]
             top: [-0.59,-0.020, 1.26,-0.030, 1.36,0.030, 1.48,0.000, 1.62,-0.045, 1.78,-0.025, 2.605,-0.088]
             bottom: [-0.59,-0.135, 0.0,-0.155, 1.24,-0.150, 1.36,-0.180, 1.50,-0.245, 1.60,-0.255, 1.74,-0.270, 2.605,-0.648]
             holes: [[0.04,-0.20, 0.04,-0.075, 0.515,-0.075, 0.515,-0.20]]
         }
         Loft { // the first of all fore-grips
-            material: "wood"; round: 0.12; bevel: 0.03; oval: [0.5, 0.8, 0.9]; widths: [0.205, 0.185, 0.165, 0.165]
-            top: [0.030,-0.105, 0.025,-0.125, -0.050,-0.175, -0.084,-0.27, -0.080,-0.465]; bottom: [-0.580,-0.105, -0.570,-0.125, -0.480,-0.175, -0.425,-0.28, -0.375,-0.485]
+            material: "wood"; round: 0.10; bevel: 0.022; oval: [0.4, 0.75, 0.9]; widths: [0.196, 0.180, 0.160, 0.160]
+            top: [0.000,-0.118, -0.020,-0.138, -0.062,-0.185, -0.084,-0.27, -0.072,-0.465]; bottom: [-0.560,-0.108, -0.530,-0.128, -0.440,-0.170, -0.385,-0.26, -0.345,-0.480]
         }
         Loft { round: 0.02; oval: [0.75]; bevel: 0.006; widths: [0.207]; top: [2.602,-0.086, 2.622,-0.090]; bottom: [2.602,-0.650, 2.622,-0.650] } // butt plate
         SlingSwivel { x: 2.12; z: -0.436 }
