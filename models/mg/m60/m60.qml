@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x51"
     RootDetail {
-        id: receiver; material: "nitrided"
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the cocking handle and the barrel's lock
         Node {
             id: walls
@@ -45,7 +45,7 @@ ModelScene {
             Lathe { bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover; material: "nitrided"
+            id: dustCover; material: "anodised"
             opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
             position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
             Block { width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; corners: [0.04,-0.035, 0.52,0.092] }
@@ -53,7 +53,7 @@ ModelScene {
             Rod { axis: -0.036; middle: -0.134; from: 0.03; to: 0.13; radius: 0.013; count: 3; step: "0.20,0,0" } // knuckles of its hinge
         }
         FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; it falls shut behind that, and as another comes in
-            id: barrelLock; material: "nitrided"
+            id: barrelLock; material: "anodised"
             locked: !barrel.On || (spring.On && slide.In && grip.Off) || (slide.In && !slide.Back) // without its sear the rod stays back only once the spring is out
             folds: barrel.Sliding && barrel.out > 0.6
             openApart: true
@@ -72,7 +72,7 @@ ModelScene {
     // --- the butt ---
 
     DrawnPart { // held down in its slots, it keeps the butt on
-        id: plate; material: "nitrided"
+        id: plate; material: "anodised"
         position: "-0.15,-0.1,-0.85"; mass: 0.1
         home: "1.175,0,0.04"; drawnTo: "1.175,0,0.36"; letGo: Stretch.Home; time: 0.1; seat: 0.2
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
@@ -101,7 +101,7 @@ ModelScene {
         Extrusion { width: 0.272; bevel: 0.026; round: 0.03; outline: [2.325,0.082, 2.375,0.070, 2.40,-0.08, 2.392,-0.46, 2.370,-0.595, 2.325,-0.60] }
         SlingSwivel { x: 1.98; z: -0.412 }
         FoldingPart { // the shoulder rest on its top
-            id: shoulderRest; material: "nitrided"
+            id: shoulderRest; material: "anodised"
             locked: shoulderRest.Folded && !stock.On
             position: "2.36,0,0.085"; swings: [160,330]; sounds: "latchLight"
             Extrusion { width: 0.20; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
@@ -142,7 +142,7 @@ ModelScene {
         x: 0.83; z: -0.315; wall: 0.11; leavesWhen: gripLock.Off; fitsWhen: grip.On
     }
     DrawnPart {
-        id: grip; material: "nitrided"
+        id: grip; material: "anodised"
         position: "-0.75,-0.03,-0.95"; allAngles: "0,20,0"; mass: 0.4
         home: "1.10,0,-0.30"; drawnTo: "1.10,0,-0.62"; seat: 0.25
         leavesWhen: gripPin.Off
@@ -157,7 +157,7 @@ ModelScene {
         Pressed { material: "stippled"; y: 0.086; bothSides: true; out: 0.004; soft: 0.010; round: 0.03; outline: [1.225,-0.46, 1.385,-0.46, 1.425,-0.60, 1.490,-0.80, 1.335,-0.825, 1.285,-0.64] }
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         BladeTrigger {
-            id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "nitrided"; blockedAngle: "0,99,0"
+            id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On || trigger.drawnDown
         }
         Driven { // the sear
@@ -172,7 +172,7 @@ ModelScene {
         DrivenRod { id: searPlunger; by: trigger.pulled; at: "1.1,0,-0.345"; goes: "0.025,0,0"; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] } // on its spring
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
         ThumbLever { // it will not stay on while the sear is down
-            id: safety; material: "nitrided"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
+            id: safety; material: "anodised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
             locked: !grip.On
             Notch { name: "Off"; at: 200 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.2 }
@@ -249,7 +249,7 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray; material: "nitrided"
+        id: tray; material: "anodised"
         locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.06,0,0.15"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
@@ -262,7 +262,7 @@ ModelScene {
         DrivenPlate { by: belt.fed; led: [0,0, 0.3,1, 0.5,0]; at: "0.28,0.095,0.115"; toAngle: "12,0,0"; width: 0.045; corners: [0.20,0.108, 0.36,0.128] } // keeps the belt from slipping back: each round presses it down
     }
     SlidingPart {
-        id: cover; material: "nitrided"
+        id: cover; material: "anodised"
         apart: "Open"
         position: "-0.06,0,0.15"; mass: 0.5
         fromAngle: "0,200,0"; toAngle: "0,200,0"
@@ -299,13 +299,13 @@ ModelScene {
         }
         DetailPin {
             id: coverLatch; at: "1.12,-0.115,0.165"; swings: [200,250]; angles: "0,200,0"
-            material: "nitrided"; from: -0.10; to: -0.145; radius: 0.028
+            material: "anodised"; from: -0.10; to: -0.145; radius: 0.028
             Extrusion { width: 0.018; middle: -0.138; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
         }
     }
 
     HangingBelt {
-        id: belt; material: "nitrided"
+        id: belt; material: "anodised"
         position: "0.75,-0.10,-0.55"
         kind: "7.62x51"; links: fired.links; whenStripped: 16
         fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
@@ -314,14 +314,14 @@ ModelScene {
     // --- barrel and gas ---
 
     component SideLeg: FoldingPart { // it folds back along the gas cylinder by itself
-        id: leg; material: "nitrided"
+        id: leg; material: "anodised"
         required property real y
         property alias spreads: spread.by
         startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
         position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
-            id: spread; material: "nitrided"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
+            id: spread; material: "anodised"; spreads: leg.y < 0 ? -20 : 20; leans: leg.y < 0 ? 7 : -2; hinge: Qt.vector3d(-2.68, leg.y, -0.24)
             Node {
                 position: spread.hinge; angles: spread.stands
                 Extrusion { width: 0.062; bevel: 0.008; round: 0.012; outline: [-0.050,0.01, 0.050,0.01, 0.044,-0.66, 0.036,-0.70, -0.036,-0.70, -0.044,-0.66]; slots: [0,-0.11, 0,-0.58, 0.044] }
@@ -332,7 +332,7 @@ ModelScene {
     }
 
     DrawnPart {
-        id: barrel; material: "nitrided"
+        id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
         leavesWhen: (slide.Back || slide.Off || barrelLock.Open) && barrelLock.Open; fitsWhen: handguard.On // its lock opens only behind a bolt that is back: that comes first; over it the handguard no longer goes on
@@ -352,7 +352,7 @@ ModelScene {
         Lathe { axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
         Node {
             id: gasCylinder
-            Lathe { material: "nitrided"; axis: -0.17; bevel: 0.008; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.096, -2.14,0.096, -2.14,0.05] }
+            Lathe { material: "anodised"; axis: -0.17; bevel: 0.008; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.096, -2.14,0.096, -2.14,0.05] }
         }
         Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
         Lathe { bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
@@ -385,7 +385,7 @@ ModelScene {
         TouchBox { position: "-1.95,0,-0.17"; size: "0.72,0.22,0.20" } // through the cylinder's glass, too
     }
     ScrewedPart {
-        id: gasCap; material: "nitrided"
+        id: gasCap; material: "anodised"
         fittedTo: barrel
         position: "2.6,-0.08,0.45"; angles: "10,0,0"; mass: 0.06
         fromAngle: "10,0,0"; toAngle: "340,0,0"
@@ -407,7 +407,7 @@ ModelScene {
         Lip { outline: [-0.445,0.038, -0.445,-0.304, -0.495,-0.304, -0.495,0.038] }
         Lip { outline: [-1.375,0.038, -1.375,-0.285, -1.420,-0.264, -1.420,0.012, -1.392,0.038] }
         Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.40,-0.30, -1.40,-0.25, -1.50,-0.25, -1.49,-0.28] }
-        DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "nitrided"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
+        DetailPlate { id: handguardLatch; at: "-0.55,0,-0.31"; swings: [190,200]; angles: "0,190,0"; material: "anodised"; width: 0.05; corners: [-0.62,-0.325, -0.46,-0.305] }
     }
 
     // --- the shot ---
