@@ -9,7 +9,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [-0.070,-1.180, -0.085,-1.208, 0.085,-1.208, 0.070,-1.180] }
         Extrusion { width: 0.022; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
     }
-    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6; material: "anodised"
+    cartridge: "14.5x114"; mmPerUnit: 300; reach: 4.6; material: "nitrided"
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
@@ -24,7 +24,7 @@ ModelScene {
         Marking { text: "ПТРД  1942"; x: 0.22; z: 0.01; y: -0.1055; height: 0.045 }
 
         Node {
-            id: barrel; material: "nitrided"
+            id: barrel
             Lathe { bevel: 0.003; profile: [-4.13,0.026, -4.13,0.053, -3.30,0.056, -2.20,0.064, -2.19,0.067, -1.10,0.076, -0.95,0.080, -0.92,0.088, -0.70,0.094, 0.02,0.096, 0.03,0.03] }
             // the box of the brake, open on both sides
             Extrusion { width: 0.25; bevel: 0.022; round: 0.020; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
@@ -116,8 +116,8 @@ ModelScene {
             handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; swings: [-84,8]; sounds: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
-            Leg { angles: "14,-5,0" }
-            Leg { angles: "-14,5,0" }
+            Leg { angles: "14,-10,0" }
+            Leg { angles: "-14,10,0" }
         }
     }
 
