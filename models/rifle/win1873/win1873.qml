@@ -287,11 +287,11 @@ ModelScene {
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
             by: lifter.lift; when: carrierLever.On; at: "0.48,-0.014,-0.114"; swings: [10,7]
-            material: "spring"; width: 0.014; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113]
+            material: "blued"; width: 0.021; round: 0.01; bevel: 0.002; outline: [0.44,-0.1255, 0.44,-0.116, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.1255]
         }
         DrivenPlate {
             by: lifter.lift; when: carrierLever.On; at: "0.66,0.012,-0.115"; swings: [0,27]
-            width: 0.018; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.126, 0.58,-0.110]
+            width: 0.022; round: 0.006; bevel: 0.002; outline: [0.40,-0.1255, 0.40,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
         }
         TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
     }
