@@ -18,11 +18,11 @@ ModelScene {
     property real muzzle: -1.40
     property string finish: "blued"
     property var strap: [-0.178,0.108, 0.20,0.120, 0.495,0.130] // over the cylinder
-    readonly property var back: [0.550,0.105, 0.590,0.056, 0.640,0.024, 0.700,0.002, 0.760,-0.024, 0.822,-0.075, 0.865,-0.150, 0.878,-0.260, 0.865,-0.400, 0.75,-0.500, 0.60,-0.512] // from it over the lock down to the guard
+    readonly property var back: [0.516,0.116, 0.528,0.080, 0.540,0.044, 0.570,0.020, 0.630,0.006, 0.700,-0.006, 0.760,-0.028, 0.822,-0.075, 0.865,-0.150, 0.878,-0.260, 0.865,-0.400, 0.75,-0.500, 0.60,-0.512] // from it over the lock down to the guard
     readonly property var leftSide: strap.concat(back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.436,-0.356, 0.446,-0.356, 0.446,-0.346, 0.446,0.046, 0.446,0.056, 0.436,0.056, 0.004,0.056, -0.002,-0.107, -0.178,-0.107])
-    readonly property var lockRoom: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
+    readonly property var lockRoom: [0.51,-0.450, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.450]
     readonly property real top: Math.max(strap[1], strap[5])
-    readonly property var section: [0.070,-0.515, 0.080,-0.500, 0.083,-0.480, 0.083,top - 0.060, 0.0815,top - 0.044, 0.0765,top - 0.028, 0.069,top - 0.015, 0.059,top - 0.005, 0.048,top] // vaulted above
+    readonly property var section: [0.054,-0.520, 0.067,-0.506, 0.076,-0.489, 0.081,-0.470, 0.083,-0.448, 0.083,top - 0.060, 0.0815,top - 0.044, 0.0765,top - 0.028, 0.069,top - 0.015, 0.059,top - 0.005, 0.048,top] // vaulted above
     property alias onHammer: hammer.data // what is seen of it above the frame
     property real rake: 0.20 // so much further back the grip goes for each unit down
     function raked(line) { return line.map((at, i) => i % 2 ? at : at + rake * Math.max(-0.35 - line[i + 1], 0)) }
@@ -41,7 +41,7 @@ ModelScene {
         home: "0.65,0.085,-0.28"; seat: 0.25
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         covers: true; soundOut: "coverOff"; soundIn: "coverOn"
-        Extrusion { width: 0.018; middle: 0.0755; bevel: 0.0025; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.612,-0.060, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.475] }
+        Extrusion { width: 0.018; middle: 0.0755; bevel: 0.0025; round: 0.045; outline: [0.49,-0.46, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.612,-0.060, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.83,-0.29, 0.78,-0.39, 0.65,-0.462] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
         Latch { id: cylLockBtn; material: plate.finish }
     }
@@ -98,7 +98,7 @@ ModelScene {
             id: reboundLever; by: trigger.pulled; at: "0.72,0.036,-0.45"; swings: [20,8]
             width: 0.026; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44]
         }
-        DrivenPlate { id: safetyLever; by: trigger.pulled; at: "0.555,0.045,-0.1"; goes: "0,0,-0.1"; corners: [0.535,-0.30, 0.565,0.02] } // the safety rises between hammer and frame while the trigger is released
+        DrivenPlate { id: safetyLever; by: trigger.pulled; at: "0.555,0.045,-0.1"; goes: "0,0,-0.1"; corners: [0.535,-0.30, 0.565,0.0] } // the safety rises between hammer and frame while the trigger is released
         DrivenRod { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
             follows: colt.latchTail; by: cover.On; at: "0.45,0,-0.15"; slidesFrom: "0.51,0,-0.15"; slidesTo: "0.45,0,-0.15"
             bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0]
