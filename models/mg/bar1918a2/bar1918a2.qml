@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "30-06"
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "parkerised"
         toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
@@ -38,12 +38,12 @@ ModelScene {
                 outline: [
                     -0.440,-0.020, -0.440,0.062, -0.400,0.082, -0.050,0.094, 0.400,0.102, 0.560,0.120, 0.680,0.152, 0.780,0.166, 0.880,0.162, 1.000,0.136, 1.120,0.106, 1.290,0.090, 1.350,0.078, 1.385,0.050, 1.405,-0.030, 1.410,-0.130, 1.400,-0.225, 1.375,-0.265, -0.275,-0.265, -0.275,-0.020]
                 fields: [
-                    { y: 0.095, edge: 0.026 }, // round the bolt it is narrower, and crowned,
-                    { y: 0.121, edge: 0.009, soft: 0.016, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5, 2,-0.5] }, // than round the slide, and where the butt begins
-                    { y: 0.121, edge: 0.026, soft: 0.012, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel
-                    { out: 0.007, soft: 0.008, round: 0.015, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
-                    { out: 0.008, soft: 0.006, round: 0.005, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] }, // between two ribs runs the handle
-                    { out: 0.008, soft: 0.006, round: 0.005, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
+                    { y: 0.095, edge: 0.012 }, // round the bolt it is narrower, and crowned,
+                    { y: 0.121, edge: 0.005, soft: 0.005, round: 0.08, outline: [-0.015,-0.5, -0.015,-0.050, 1.020,-0.050, 1.130,0.010, 1.200,0.5, 2,0.5, 2,-0.5] }, // than round the slide, and where the butt begins
+                    { y: 0.121, edge: 0.014, soft: 0.005, outline: [-1,-0.5, -1,0.5, 0.030,0.5, 0.030,-0.5] }, // the ring that takes the barrel
+                    { out: 0.007, soft: 0.003, round: 0.010, outline: [-1,-0.150, 0.270,-0.150, 0.315,-0.203, 1.190,-0.203, 1.190,-0.5, -1,-0.5] },
+                    { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.096, 0.330,-0.079, 1.250,-0.079, 1.250,-0.096] }, // between two ribs runs the handle
+                    { out: 0.008, soft: 0.003, round: 0.005, outline: [0.330,-0.181, 0.330,-0.164, 1.250,-0.164, 1.250,-0.181] } ]
             }
             Wall { only: "left"; hole: [0.385,-0.147, 0.385,-0.113, 1.195,-0.113, 1.195,-0.147] } // the slot of the charging handle
             Wall { only: "right"; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035] } // the ejection port
@@ -89,16 +89,16 @@ ModelScene {
         }
         DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
             by: bolt.held && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
-            material: "anodised"; profile: [0.06,0, 0.06,0.014, 0.100,0.014, 0.100,0.024, 0.112,0.024, 0.112,0]
+            material: "parkerised"; profile: [0.06,0, 0.06,0.014, 0.100,0.014, 0.100,0.024, 0.112,0.024, 0.112,0]
         }
         FoldingPart { // the shoulder rest
-            id: stockTail; material: "anodised"
+            id: stockTail; material: "parkerised"
             position: "2.875,0,-0.085"; swings: [100,10]; sounds: "latchLight"
             Extrusion { width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
             Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
-            id: handler; material: "anodised"
+            id: handler; material: "parkerised"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
             Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]; bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
@@ -117,11 +117,11 @@ ModelScene {
         home: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "anodised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
+        Lathe { material: "parkerised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
         Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }
     DrawnPart { // slides off the muzzle once the flash hider is gone
-        id: bipod; material: "anodised"
+        id: bipod; material: "parkerised"
         position: "-2.55,-0.08,-0.40"; mass: 0.6
         home: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seat: 0.2
         freeWhen: muzzle.Off; pushedHome: !muzzle.Off
@@ -132,7 +132,7 @@ ModelScene {
         BarLeg { id: bipodR; side: -0.065; loosened: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99) }
     }
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
-        id: leg; material: "anodised"
+        id: leg; material: "parkerised"
         required property real side
         property alias loosened: screw.by
         startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
@@ -151,7 +151,7 @@ ModelScene {
     // --- magazine and trigger housing ---
 
     BoxMagazine {
-        id: mag; material: "anodised"
+        id: mag; material: "parkerised"
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
@@ -169,12 +169,12 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true }
         soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { material: "anodised"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
+        Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
         TouchBox { position: Qt.vector3d(pin.x, 0.02, pin.z); size: "0.08,0.30,0.08" }
     }
     SlidingPart {
-        id: grip; material: "anodised"
+        id: grip; material: "parkerised"
         position: "1.55,-0.03,-1.15"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,34,0"
         home: "0.62,0,-0.24"; seat: 0.25
@@ -187,17 +187,17 @@ ModelScene {
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
-            Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
+            Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         BladeTrigger {
-            id: trigger; material: "anodised"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
+            id: trigger; material: "parkerised"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
             blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
         ThumbLever { // safe, slow, fast: it fires no single shots
-            id: selector; material: "anodised"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
+            id: selector; material: "parkerised"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: 1; apart: 1
             locked: (trigger.held && !selector.Safe) || grip.Off || (pinC.Off && mag.Off)
             Notch { name: "Safe"; at: 155 }
@@ -238,8 +238,8 @@ ModelScene {
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
         soundIn: "rodIn"; sounds: "latchLight"
-        Lathe { material: "anodised"; axis: -0.16; profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
-        SlingSwivel { material: "anodised"; x: -1.430; z: -0.234; wide: 0.16 }
+        Lathe { material: "parkerised"; axis: -0.16; profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
+        SlingSwivel { material: "parkerised"; x: -1.430; z: -0.234; wide: 0.16 }
         Node { // the forearm is screwed to it
             id: handGuardWood
             Loft {
@@ -248,7 +248,7 @@ ModelScene {
             }
         }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
-            id: gasRegulator; material: "anodised"
+            id: gasRegulator; material: "parkerised"
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
             settings: 3; turns: 120
             position: "-2.53,0,-0.16"
@@ -273,7 +273,7 @@ ModelScene {
         Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
     }
     CockingHandle { // on the left; it does not run with the slide
-        id: charger; material: "anodised"
+        id: charger; material: "parkerised"
         position: "2.1,-0.10,0.95"; mass: 0.1
         home: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
