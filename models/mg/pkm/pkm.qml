@@ -290,7 +290,8 @@ ModelScene {
         Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
         Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
         Pressed { y: 0.209; bothSides: true; line: [-0.300,-0.835, -0.300,-0.535]; width: 0.050; out: 0.012; soft: 0.014; count: 2; step: "0.310,0,0" }
-        Block { width: 0.412; bevel: 0.005; round: 0.034; corners: [-0.428,-0.936, 0.138,-0.905] } // the bottom is folded round its edge
+        Block { width: 0.412; bevel: 0.005; round: 0.034; corners: [-0.428,-0.936, 0.138,-0.905] }
+        Extrusion { angles: "90,0,0"; width: 0.022; middle: -0.938; bevel: 0.003; round: 0.02; outline: [-0.428,-0.206, -0.428,0.206, 0.138,0.206, 0.138,-0.206]; hole: [-0.406,-0.184, -0.406,0.184, 0.116,0.184, 0.116,-0.184] } // the sides are folded round the bottom
         Extrusion { material: "blued"; width: 0.414; bevel: 0.004; round: 0.012; outline: [-0.175,-0.345, -0.175,-0.285, -0.115,-0.285, -0.115,-0.345, -0.130,-0.375, -0.160,-0.375] } // the lid's catch
         Marking { material: "white"; text: "7,62"; x: -0.145; z: -0.640; y: -0.209; height: 0.040 }
         Block { width: 0.412; bevel: 0.005; round: 0.012; corners: [-0.428,-0.302, 0.138,-0.25] } // lid
