@@ -246,7 +246,7 @@ ModelScene {
         Notch { name: "Ahead"; at: 185 }
         soundToggle: "latchHeavy"
         Node {
-            position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 5 * side, 14 * side)
+            position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 9 * side, 14 * side)
             Lathe { material: "nitrided"; profile: [-0.045,0, -0.045,0.046, 0.10,0.046, 0.12,0.040, 0.52,0.040, 0.53,0.047, 0.57,0.047, 0.58,0.029, 0.84,0.029] }
             Lathe { material: "anodised"; profile: [0.83,0.029, 0.84,0.036, 0.865,0.036, 0.866,0.062, 0.878,0.062, 0.879,0.020, 0.955,0.002, 0.955,0]; bevel: 0.002 }
         }
