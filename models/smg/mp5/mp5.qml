@@ -29,8 +29,8 @@ ModelScene {
             Pressed { y: 0.078; bothSides: true; line: [-0.15,0.092, 0.24,0.092]; width: 0.016; out: -0.004; soft: 0.003 }
             Pressed { y: 0.086; bothSides: true; line: [-0.46,-0.060, -0.22,-0.060]; width: 0.012; out: -0.004; soft: 0.003 } // creased above the magazine
             SlideBody { // it is wider round the barrel's block
-                nose: -10; thickness: 0.02; corners: 0.03; bevel: 0.010; section: [0.090,-0.048, 0.091,0.040, 0.089,0.060, 0.085,0.080, 0.077,0.099, 0.064,0.116]
-                outline: [-0.602,0.116, -0.602,-0.048, -0.505,-0.048, -0.480,-0.010, -0.480,0.070, -0.505,0.116]
+                nose: -10; thickness: 0.02; corners: 0.004; bevel: 0.006; section: [0.090,-0.048, 0.091,0.040, 0.089,0.060, 0.085,0.080, 0.077,0.099, 0.064,0.116]
+                outline: [-0.602,0.116, -0.602,-0.048, -0.463,-0.048, -0.463,-0.014, -0.479,-0.009, -0.489,0.005, -0.491,0.017, -0.489,0.029, -0.479,0.043, -0.463,0.048, -0.463,0.080, -0.480,0.116]
             }
             Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.523,-0.230] }
             Block { width: 0.15; bevel: 0.003; corners: [-0.310,-0.112, -0.250,-0.048] } // behind the magazine
@@ -72,7 +72,7 @@ ModelScene {
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
-        PaddleCatch { id: magazineCatch; x: -0.265; z: -0.16; tip: -0.265 }
+        PaddleCatch { id: magazineCatch; material: "nitrided"; x: -0.265; z: -0.16; tip: -0.265 }
         DrivenPin { by: magazineCatch.held || magazine.held; at: "-0.28,-0.10,-0.135"; goes: "0,0.012,0"; material: ""; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] } // the button that works the catch from the right
     }
 
@@ -182,7 +182,7 @@ ModelScene {
             id: trigger
             locked: !grip.On
             blocked: selector.Safe
-            x: 0.1; z: -0.13; tip: -0.345
+            x: 0.1; z: -0.13; tip: -0.345; material: "nitrided"
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
