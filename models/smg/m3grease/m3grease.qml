@@ -116,6 +116,7 @@ ModelScene {
         leavesWhen: guard.Open && crank.out < 0.02; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"
         Loft { material: "parkerised"; oval: [0.4]; widths: [0.13, 0.145, 0.145]; bevel: 0.012; round: 0.03; top: [-0.373,-0.10, 0.265,-0.10]; bottom: [-0.373,-0.15, -0.33,-0.185, 0.265,-0.185] }
+        Pin { material: "parkerised"; x: -0.12; z: -0.142; bevel: 0.008; profile: [-0.124,0, -0.124,0.046, -0.060,0.052, -0.060,0] } // the boss on which the crank turns
         Toggle {
             id: guard
             apart: 1; locked: lower.Sliding
