@@ -21,7 +21,6 @@ ModelScene {
         Pressed { y: 0.1625; bothSides: true; line: [0.54,-0.325]; width: 0.040; out: -0.003; soft: 0.019; count: 3; step: "0.095,0,0" }
         Pressed { y: 0.135; bothSides: true; line: [-0.100,-0.42, -0.100,-1.31]; width: 0.014; out: 0.006; soft: 0.012 } // the housing is folded, and welded along its front
         Pin { material: "blued"; x: 0.40; z: -0.25; radius: 0.026; bevel: 0.006; length: 0.336 } // the sear's axis
-        Block { material: "engraved"; width: 0.345; bevel: 0.001; corners: [-1.045,-0.057, 0.78,-0.04] } // the gap below the upper
         Marking { text: "M.A.C.  INGRAM M11"; x: 0.30; z: -0.125; y: 0.1635; height: 0.046 }
         Marking { text: "CAL .380 AUTO"; x: 0.17; z: -0.190; y: 0.1635; height: 0.036 }
         Strip { width: 0.22; thickness: 0.03; path: [-0.99,-0.36, -0.99,-0.43, -0.84,-0.43, -0.84,-0.36] }
