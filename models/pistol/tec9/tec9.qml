@@ -110,7 +110,7 @@ ModelScene {
         Pin { angles: "-90,0,0"; x: 0.25; z: 0; bevel: 0.008; radius: 0.034; from: 2.08; to: 2.122 }
     }
 
-    LoosePin { id: pin; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
+    LoosePin { id: pin; material: "nitrided"; x: -0.005; z: -0.10; half: 0.18; position: "-1.2,0,0.45"; seat: 0.18; fitsWhen: lower.On } // in front: it joins lower and tube
 
     BoltCarrier {
         id: bolt; material: "steel"
