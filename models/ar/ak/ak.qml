@@ -49,8 +49,8 @@ KalashnikovAction {
     KalashnikovMagazine {
         id: magazine; mass: 0.3
         latches: ak.magCatch
-        MagazineBox { material: "lacquered"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.070; out: 0.007; plain: 0.13; plate: 0; back: [0.355,-0.045, 0.350,-0.290, 0.255,-0.610, 0.054,-0.950]; front: [0.030,-0.045, 0.020,-0.270, -0.050,-0.510, -0.207,-0.757] }
-        FloorPlate { material: "lacquered"; front: "-0.207,-0.757"; back: "0.054,-0.950"; wide: 0.13 }
+        MagazineBox { material: "nitrided"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.070; out: 0.007; plain: 0.13; plate: 0; back: [0.355,-0.045, 0.350,-0.290, 0.255,-0.610, 0.054,-0.950]; front: [0.030,-0.045, 0.020,-0.270, -0.050,-0.510, -0.207,-0.757] }
+        FloorPlate { material: "nitrided"; front: "-0.207,-0.757"; back: "0.054,-0.950"; wide: 0.13 }
         pitch: 0.029; side: 0.023; bend: 1.1
     }
 
