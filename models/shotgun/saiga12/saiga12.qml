@@ -37,15 +37,15 @@ ModelScene {
 
         Node {
             id: barrel; material: "nitrided"
-            Lathe { axis: 0.02; profile: [-0.11,0.070, -0.45,0.074, -1.0,0.072, -1.6,0.068, -3.0,0.065] }
-            Lathe { axis: 0.02; profile: [-2.992,0.060, -2.992,0.069, -3.265,0.069, -3.275,0.065, -3.275,0.047, -3.1,0.046] } // choke
+            Lathe { axis: 0.02; profile: [-0.11,0.070, -0.45,0.074, -0.95,0.068, -1.15,0.061, -3.0,0.057] }
+            Lathe { axis: 0.02; profile: [-2.992,0.054, -2.992,0.062, -3.265,0.062, -3.275,0.058, -3.275,0.047, -3.1,0.046] } // choke
             Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.047, -3.265,0.047] } // the bore
-            Pin { material: "engraved"; x: -3.20; z: 0.02; radius: 0.012; length: 0.144; count: 2; step: "0.06,0,0" } // its key's holes
+            Pin { material: "engraved"; x: -3.20; z: 0.02; radius: 0.012; length: 0.130; count: 2; step: "0.06,0,0" } // its key's holes
             // rear sight on its block, front sight on its ring
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.40,-0.04, -0.40,0.185, -0.385,0.213, -0.35,0.226, -0.21,0.236, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-0.33,0.220, -0.33,0.236, -0.20,0.246, -0.20,0.230] }
             Block { width: 0.08; bevel: 0.004; corners: [-0.222,0.235, -0.20,0.257] }
-            Lathe { axis: 0.02; profile: [-2.89,0.06, -2.89,0.077, -2.73,0.077, -2.73,0.06] }
+            Lathe { axis: 0.02; profile: [-2.89,0.05, -2.89,0.070, -2.73,0.070, -2.73,0.05] }
             Extrusion { width: 0.05; bevel: 0.008; round: 0.008; outline: [-2.880,0.07, -2.866,0.160, -2.815,0.160, -2.742,0.105, -2.735,0.07] } // a ramp
             Extrusion { width: 0.018; bevel: 0.003; round: 0.006; outline: [-2.862,0.15, -2.857,0.212, -2.838,0.212, -2.820,0.15] }            // and its blade
         }
@@ -53,7 +53,7 @@ ModelScene {
             id: gasPort; material: "nitrided"
             Lathe { axis: 0.155; profile: [-0.39,0.048, -0.39,0.058, -1.04,0.058, -1.04,0.048] }
             Loft { oval: [0.4]; widths: [0.12, 0.13]; top: [-1.05,-0.062, -1.05,0.218]; bottom: [-0.94,-0.062, -0.94,0.218] }
-            Lathe { axis: 0.02; bevel: 0.010; profile: [-1.085,0.062, -1.080,0.080, -1.060,0.086, -0.93,0.086, -0.93,0.062] }
+            Lathe { axis: 0.02; bevel: 0.010; profile: [-1.085,0.056, -1.080,0.074, -1.060,0.082, -0.93,0.082, -0.93,0.056] }
         }
         Node {
             id: handguard; material: "polymer"
