@@ -85,8 +85,8 @@ ModelScene {
     KalashnikovMagazine {
         id: magazine; mass: 0.3
         latches: magCatch
-        MagazineBox { material: "lacquered"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; plate: 0; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
-        FloorPlate { material: "lacquered"; thick: 0.026; front: "-0.170,-0.725"; back: "0.080,-0.915"; wide: 0.13 }
+        MagazineBox { material: "nitrided"; wide: 0.13; ribs: [0.20, 0.50, 0.80]; rib: 0.066; out: 0.007; plain: 0.14; plate: 0; back: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.080,-0.915]; front: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.170,-0.725] }
+        FloorPlate { material: "nitrided"; thick: 0.026; front: "-0.170,-0.725"; back: "0.080,-0.915"; wide: 0.13 }
         pitch: 0.0285; side: 0.023; bend: 1.1
     }
 
