@@ -4,7 +4,7 @@ import Armourer
 // 383 mm folded, 604 mm with the stock swung back over its top; the bore lies at z 0.02, the breech at x -0.1, the muzzle at -1.1.
 // The cover is one with the stock's root: pressed there, it slides off to the rear, and takes the return spring along.
 ModelScene {
-    cartridge: "9x39"; material: "lacquered"
+    cartridge: "9x39"; material: "nitrided"
     RootDetail {
         id: receiver; material: "nitrided" // a matt enamel
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
@@ -19,7 +19,7 @@ ModelScene {
                     { out: -0.014, soft: 0.022, round: 0.026, outline: [-0.135,-0.050, 0.415,-0.050, 0.415,0.004, -0.135,0.004] } ]
             }
             Wall { only: "left"; outline: [-0.30,-0.112, -0.30,0.09, 0.74,0.09, 0.74,-0.112] }
-            Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
+            Wall { only: "right"; outline: [-0.30,-0.112, -0.30,0.09, -0.12,0.09, -0.11,0.088, 0.55,0.088, 0.56,0.09, 0.74,0.09, 0.74,-0.112] }
             Pin { x: -0.255; z: 0.020; bevel: 0.005; radius: 0.014; length: 0.186; count: 2; step: "0,0,-0.086" } // rivets, which hold the breech block
             Block { width: 0.160; bevel: 0.001; corners: [-0.30,-0.1125, -0.088,-0.095] } // closed below, as far as the magazine
             Pin { x: -0.180; z: -0.023; bevel: 0.005; radius: 0.014; length: 0.186 }
@@ -103,17 +103,17 @@ ModelScene {
     }
 
     KalashnikovMagazine { // pressed from sheet steel, and straight
-        id: magazine; material: "lacquered"; position: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
+        id: magazine; material: "nitrided"; position: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
         x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerOf: "polymer"
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
         MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]; rib: 0.078; out: 0.007; plain: 0.24; plate: 0.018 }
-        FloorPlate { material: "lacquered"; front: "-0.065,-0.665"; back: "0.237,-0.665"; wide: 0.142; thick: 0.025; hole: 0 }
+        FloorPlate { material: "nitrided"; front: "-0.065,-0.665"; back: "0.237,-0.665"; wide: 0.142; thick: 0.025; hole: 0 }
     }
 
     // --- muzzle and handguards ---
 
     MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
-        id: nut; material: "lacquered"
+        id: nut; material: "nitrided"
         position: "1.6,-0.07,-0.35"; mass: 0.05
         home: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
@@ -211,8 +211,8 @@ ModelScene {
         givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
-        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
-        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [0.29,0.09, 0.56,0.15] } // the dark behind that slot
+        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.066, 0.565,0.066, 0.555,0.074, 0.545,0.146] } // below it runs the handle
+        Block { width: 0.004; middle: -0.080; bevel: 0; corners: [0.275,0.085, 0.56,0.15] } // which a plate closes behind it
         Block { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; corners: [-0.13,0.128, 0.29,0.155] } // and above the carrier
         Node {
             id: stockRoot
