@@ -113,7 +113,7 @@ ModelScene {
             Extrusion { width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
         }
         Pressed { y: 0.070; bothSides: true; line: [-0.425,-0.44, -0.398,-1.02]; width: 0.016; out: 0.005; soft: 0.005 } // a rib along its front
-        Extrusion { material: "smoked"; width: 0.004; middle: 0.064; bothSides: true; bevel: 0.001; outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38]; hole: [-0.350,-0.40, -0.323,-0.99, -0.289,-0.99, -0.316,-0.40] } // a clear pane, thicker at its edges
+        Extrusion { material: "smoked"; width: 0.004; middle: 0.064; bothSides: true; bevel: 0.001; outline: [-0.400,-0.38, -0.370,-1.01, -0.277,-1.01, -0.305,-0.38] } // a clear pane
         Node { id: smoke; Extrusion { width: 0.01; outline: [-0.44,-0.38, -0.41,-1.02, -0.244,-1.02, -0.274,-0.38] } } // its rounds can be counted through a narrow window, but the table behind them is not seen
     }
 
