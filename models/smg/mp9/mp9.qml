@@ -112,7 +112,7 @@ ModelScene {
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001; outline: [-0.033,-0.10, 0.094,-0.99, 0.263,-0.99, 0.138,-0.10]; holes: [[-0.006,-0.12, 0.115,-0.965, 0.168,-0.965, 0.047,-0.12], [0.064,-0.12, 0.185,-0.965, 0.241,-0.965, 0.120,-0.12]] } // smoky where it is thick; its rounds can be counted
+        Extrusion { material: "smoked"; width: 0.004; middle: 0.060; bothSides: true; bevel: 0.001; outline: [-0.033,-0.10, 0.094,-0.99, 0.263,-0.99, 0.138,-0.10] } // its rounds can be counted
         Node {
             id: magazineEnds
             Extrusion { width: 0.127; bevel: 0.008; outline: [-0.037,-0.10, 0.090,-0.99, 0.106,-0.99, -0.021,-0.10] } // dark spines before and behind its windows
