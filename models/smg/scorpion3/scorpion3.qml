@@ -129,14 +129,7 @@ ModelScene {
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         sounds: "polymerMagazine"
-        // of clear plastic, smoky only where one looks along it
-        component Wall: Strip { material: "polymer"; width: 0.129; thickness: 0.018; round: 1 }
-        component Rim: Strip { material: "smoked"; width: 0.113; thickness: 0.016; round: 1 }
-        Wall { path: [-0.317,-0.09, -0.322,-0.30, -0.386,-0.75, -0.457,-1.07] }
-        Wall { path: [-0.473,-0.09, -0.479,-0.30, -0.542,-0.74, -0.607,-1.005] }
-        Rim { path: [-0.333,-0.09, -0.338,-0.30, -0.402,-0.75, -0.473,-1.07] }
-        Rim { path: [-0.457,-0.09, -0.463,-0.30, -0.526,-0.74, -0.591,-1.005] }
-        Loft { material: "polymer"; widths: [0.008]; round: 1; top: [-0.311,-0.09, -0.316,-0.30, -0.380,-0.75, -0.451,-1.07]; bottom: [-0.479,-0.09, -0.485,-0.30, -0.548,-0.74, -0.613,-1.005] } // the table behind the rounds is not seen
+        ClearBox { wide: 0.125; back: [-0.306,-0.09, -0.311,-0.30, -0.375,-0.75, -0.446,-1.07]; front: [-0.484,-0.09, -0.490,-0.30, -0.553,-0.74, -0.618,-1.005] }
         Node {
             id: magazineEnds
             Extrusion { width: 0.004; middle: 0.064; bothSides: true; bevel: 0.0015; outline: [-0.400,-0.09, -0.406,-0.30, -0.470,-0.743, -0.540,-1.035, -0.530,-1.035, -0.460,-0.743, -0.396,-0.30, -0.390,-0.09] } // a rib down its windows
