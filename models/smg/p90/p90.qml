@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.7x28"; reach: 3.4
     RootDetail {
-        id: frame; material: "olive"
+        id: frame; material: "polymer"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one smooth shell with two holes for the hands
             id: shell
@@ -135,9 +135,12 @@ ModelScene {
         Extrusion { width: 0.184; bevel: 0.008; round: 0.02; outline: [-0.70,0.112, -0.70,0.226, 0.72,0.226, 0.72,0.112]; hole: [-0.675,0.124, -0.675,0.204, 0.57,0.204, 0.57,0.124] }
         Block { width: 0.230; bevel: 0.007; round: 0.004; corners: [-0.70,0.214, 0.72,0.229] } // its lid
         Block { width: 0.215; bevel: 0.01; round: 0.03; corners: [0.44,0.095, 0.74,0.135] } // in this drum each round makes its quarter turn
-        Block { id: smoke; width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] } // so dark is the plastic that one sees the rounds, but not the table behind them
-        Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.098,0.146] } // thicker at its edges, it is dark only there
-        Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.107,0.190, 0.112,0.214] }
+        Node {
+            id: smoke; material: "polymer" // so dark is the plastic that one sees the rounds, but not the table behind them
+            Block { width: 0.012; bevel: 0.002; corners: [-0.69,0.137, 0.71,0.215] }
+            Block { width: 0.222; bevel: 0.002; corners: [-0.69,0.216, 0.71,0.227] }
+        }
+        Sheet { from: -0.70; to: 0.72; thickness: 0.004; bothSides: true; round: 0; path: [0.094,0.130, 0.112,0.214] }
         stack: CartridgeStack {
             id: rounds
             position: "0.56,-0.10,0.165"; angles: "0,90,270" // the base of the last one in line: they point to the left
