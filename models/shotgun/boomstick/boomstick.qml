@@ -11,11 +11,12 @@ ModelScene {
         Node {
             id: action; material: "casehardened"
             Loft { widths: [0.246, 0.252, 0.256, 0.257, 0.257, 0.257]; oval: [0.75, 0.7, 0.55, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.048, 0.05,0.056, 0.10,0.056, 0.16,0.047, 0.24,0.025, 0.325,-0.013]; bottom: [0.003,-0.180, 0.14,-0.184, 0.268,-0.185] }
-            Block { width: 0.080; middle: 0.086; bothSides: true; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071] } // the bar, open above for the barrels' lump; its end is the knuckle
+            Block { width: 0.050; middle: 0.071; bothSides: true; bevel: 0.010; round: 0.055; corners: [-0.296,-0.184, 0.03,-0.071] } // the bar, open above for the barrels' lump; its end is the knuckle
             Lathe { middle: 0.063; bothSides: true; bevel: 0.002; profile: [0.003,0, 0.003,0.0668, 0.050,0.0660, 0.074,0.0630, 0.092,0.0565, 0.105,0.0460, 0.113,0.0320, 0.116,0.0160, 0.116,0] } // the fences behind the barrels swell out of it
-            Extrusion { // flat sides of a boxlock, from the round knuckle to the wood
-                width: 0.030; middle: 0.1145; bothSides: true; bevel: 0.006
+            Moulded { // flat sides of a boxlock, from the round knuckle to the wood; below they bend into its belly
+                hollow: -1; thickness: 0.030; whole: true; round: 0.01; bevel: 0.003
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.226,-0.187, 0.242,-0.184, 0.257,-0.176, 0.270,-0.163, 0.281,-0.146, 0.290,-0.127, 0.297,-0.107, 0.302,-0.086, 0.304,-0.066, 0.304,-0.050, 0.300,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
+                fields: [{ y: 0.1295, edge: 0.006 }, { outline: [-0.5,-0.125, -0.5,-0.4, 0.5,-0.4, 0.5,-0.125], y: 0.1295, edge: 0.050, soft: 0.010 }]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; radius: 0.014; length: 0.25 } // the hinge
             ScrewHead { material: "blued"; x: -0.24; z: -0.13; wall: 0.124; r: 0.021; shank: 0.02 }
@@ -33,8 +34,9 @@ ModelScene {
                 top: [0.315,-0.010, 0.50,-0.055, 0.70,-0.165, 0.895,-0.395]; bottom: [0.250,-0.184, 0.40,-0.19, 0.52,-0.26, 0.735,-0.540] }
             Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.005; soft: 0.004; round: 0.008; outline: [0.500,-0.150, 0.610,-0.150, 0.705,-0.222, 0.790,-0.315, 0.842,-0.392, 0.790,-0.425, 0.768,-0.485, 0.690,-0.395, 0.610,-0.290, 0.552,-0.225] }
         }
-        Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.400,-0.198, 0.440,-0.212, 0.440,-0.190, 0.30,-0.172] } // the plate through which the triggers reach
-        GuardBow { width: 0.080; thick: 0.019; roots: [0.040, 0.018]; line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.342, 0.305,-0.322, 0.370,-0.272, 0.425,-0.222, 0.475,-0.202, 0.520,-0.196] } // its tail goes into the wood
+        Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.395,-0.197, 0.395,-0.185, 0.30,-0.172] } // the plate through which the triggers reach
+        GuardBow { width: 0.066; thick: 0.016; roots: [0.040, 0.018]; line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.345, 0.305,-0.335, 0.370,-0.300, 0.410,-0.255, 0.440,-0.222, 0.470,-0.200] }
+        Loft { widths: [0.062, 0.058, 0.050, 0.040, 0.018]; oval: [1]; bevel: 0.002; top: [0.37,-0.180, 0.50,-0.220, 0.62,-0.355]; bottom: [0.37,-0.204, 0.44,-0.224, 0.50,-0.256, 0.62,-0.400] } // its tail lies in the wood
         Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
