@@ -14,34 +14,15 @@ ModelScene {
             Moulded { // between these walls the barrels turn; their ends are the knuckle
                 hollow: -1; thickness: 0.034; round: 0.05; bevel: 0.003; whole: true
                 outline: [0.309,-0.212, 0.405,-0.198, 0.425,-0.201, 0.426,0.016, 0.418,0.014, 0.365,0.03, 0.20,0.056, 0.095,0.064, 0.023,0.055, -0.035,0.030, -0.089,0.009, -0.15,0.003, -0.451,0, -0.455,-0.032, -0.348,-0.042, -0.387,-0.062, -0.413,-0.095, -0.424,-0.130, -0.418,-0.165, -0.393,-0.208]
-                fields: [{ y: 0.105, edge: 0.010 }, { outline: [-0.5,0.075, -0.5,-0.212, 0.5,-0.212, 0.5,0.075], y: [0.1020, 0.1048, 0.1062, 0.1066, 0.1060, 0.1038, 0.0985], edge: 0.010, soft: 0.004 }]
+                fields: [{ y: 0.105, edge: 0.010 }, { outline: [-0.5,0.075, -0.5,-0.212, 0.5,-0.212, 0.5,0.075], y: [0.1020, 0.1048, 0.1062, 0.1066, 0.1060, 0.1038, 0.0985], edge: 0.010, soft: 0.004 }, { outline: [-0.5,-0.150, -0.5,-0.4, 0.5,-0.4, 0.5,-0.150], y: 0.1040, edge: 0.036, soft: 0.010 }]
             }
-            Block { width: 0.18; bevel: 0.004; round: 0.01; corners: [-0.378,-0.207, 0.02,-0.192] }
+            Block { width: 0.15; bevel: 0.004; round: 0.01; corners: [-0.378,-0.207, 0.02,-0.192] }
             Pin { x: -0.34; z: -0.13; radius: 0.026; length: 0.214 } // the hinge
             Pin { x: 0.115; z: -0.150; radius: 0.013; length: 0.222; count: 2; step: "0.125,0,0.010" } // on which the triggers' levers turn
-            component Scroll: Pressed { // a graver's tendril
-                required property real x
-                required property real z
-                property real size: 0.034
-                property int way: 1
-                y: 0.107; bothSides: true; width: 0.0040; out: -0.0025; soft: 0.0015; round: 0.003
-                line: Array.from({ length: 30 }, (v, i) => {
-                    const turn = Math.floor(i / 2), r = size * (1 - turn / 17), a = turn * 0.62 + 2.6
-                    return i % 2 ? z + r * Math.sin(a) : x + way * r * Math.cos(a)
-                })
-            }
-            Scroll { x: -0.245; z: -0.090 }
-            Scroll { x: -0.180; z: -0.125; way: -1 }
-            Scroll { x: -0.120; z: -0.080 }
-            Scroll { x: -0.055; z: -0.125; way: -1 }
-            Scroll { x: 0.010; z: -0.075; size: 0.032 }
-            Scroll { x: 0.070; z: -0.010; way: -1; size: 0.030 }
-            Scroll { x: 0.345; z: -0.040 }
-            Scroll { x: 0.365; z: -0.105; way: -1 }
             Pressed { y: 0.107; bothSides: true; width: 0.0035; out: -0.0016; soft: 0.0015; round: 0.02; line: [-0.30,-0.185, 0.395,-0.180, 0.405,0.002, 0.355,0.012, 0.20,0.036, 0.095,0.044, 0.030,0.036, -0.03,0.012, -0.09,-0.010, -0.15,-0.018, -0.28,-0.020] } // the border of its engraving
             Marking { angles: "-90,0,0"; text: "№ 9124067"; x: -0.18; z: 0; y: 0.2078; height: 0.026 }
-            Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028; material: "brass" }
-            Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016; material: "brass" }
+            Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.028 }
+            Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.016 }
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.045, 0.36,0.068, 0.60,0.037, 0.68,0.023, 0.730,0.010, 0.765,-0.006, 0.70,-0.010] } // tang
         Node {
@@ -160,7 +141,7 @@ ModelScene {
         sounds: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
-        Block { material: "engraved"; width: 0.030; bevel: 0.004; corners: [-3.62,-0.02, -0.60,0.02] } // between them
+        Block { width: 0.070; bevel: 0.003; corners: [-3.62,-0.030, -0.60,0.030] } // ribs close the gap between them
         Extrusion { width: 0.050; bevel: 0.004; outline: [0.0,0.120, 0.0,0.150, -3.62,0.148, -3.62,0.138, -0.10,0.138] } // ventilated rib on its posts
         Block { material: "polymer"; width: 0.024; bevel: 0.003; corners: [-0.36,0.11, -0.30,0.14]; count: 17; step: "-0.20,0,0" }
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
