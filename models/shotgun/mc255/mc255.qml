@@ -11,7 +11,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.75,0.05,0.35"
-        fromAngle: "0,0,0"; toAngle: "0,0,180"; material: "parkerised"
+        fromAngle: "0,0,0"; toAngle: "0,0,180"; material: "blued"
         // one forging round its window, whose tail reaches into the stock: its right half, and the left one, which leaves room for the crane
         Extrusion {
             width: 0.070; middle: -0.031; bevel: 0.011; round: 0.04
@@ -61,7 +61,7 @@ ModelScene {
     // --- trigger guard ---
 
     SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
-        id: trGrd; material: "parkerised"
+        id: trGrd; material: "blued"
         position: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
         home: "0.10,0,-0.335"
         Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Open }
@@ -78,7 +78,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [0.555,-0.37, 0.555,-0.325, 0.585,-0.325, 0.60,-0.37] }
     }
     Release { // the catch of its tail
-        id: trGrdLock; material: "parkerised"; frees: trGrd
+        id: trGrdLock; material: "blued"; frees: trGrd
         locked: !trGrd.Fitted || hammer.Cocked || trigger.held || hammer.held
         position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
@@ -99,7 +99,7 @@ ModelScene {
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
     }
     SlidingPart {
-        id: crane; material: "parkerised"
+        id: crane; material: "blued"
         position: "2.3,0,-0.9"; mass: 0.3
         home: "0,0.03,-0.305"
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Open; time: 0.3 }
@@ -155,7 +155,7 @@ ModelScene {
         }
     }
     Release { // on the left, behind the cylinder
-        id: cylLock; material: "parkerised"
+        id: cylLock; material: "blued"
         position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
         locked: !crane.Fitted || trigger.held || hammer.held
         staysIn: !crane.Fitted
