@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "12/70"; reach: 4.1
 
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         component Wall: SlideBody { // milled of one block: planed off below, rolled over into its roof
             thickness: 0.040; corners: 0.008; round: 0.012; bevel: 0.004
@@ -269,7 +269,7 @@ ModelScene {
     }
 
     DrawnPart {
-        id: barrel; material: "parkerised"
+        id: barrel; material: "nitrided"
         position: "0.4,0,1.15"; mass: 1.3
         home: "-1.0,0,0.10"; drawnTo: "-1.36,0,0.10"; seat: 0.25
         leavesWhen: cap.Off && selector.Off
@@ -279,7 +279,7 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [0.20,0.0718, 0.0,0.0695, -0.5,0.0605, -1.90,0.0565] } // no light gets under the shield
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
         SlideBody { // heat shield, bent of sheet: through its vents one sees the barrel
-            material: "parkerised"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]; outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
+            material: "nitrided"; thickness: 0.012; round: 0.03; section: [0.085,0.045, 0.085,0.152, 0.048,0.193, 0,0.197]; outline: [-1.92,0.197, 0.219,0.197, 0.219,0.045, -1.92,0.045]
             holes: Array.from({length: 13}, (_, i) => [-0.03,0.108, -0.01,0.128, -0.03,0.148, -0.115,0.148, -0.135,0.128, -0.115,0.108].map((v, k) => k % 2 ? v : v - 0.145 * i)); corners: 0.015
         }
         Block { width: 0.084; bevel: 0.008; round: 0.01; corners: [-1.92,-0.01, -1.80,0.08] } // holds tube and barrel together
@@ -290,7 +290,7 @@ ModelScene {
         Node { id: breech; position: "-0.255,0,-0.04" } // as far as it pushes the action back, by the bolt
     }
     SlidingPart {
-        id: cap; material: "parkerised"
+        id: cap; material: "nitrided"
         position: "2.4,-0.06,0.55"; mass: 0.08
         home: "-1.95,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.6 }
