@@ -94,7 +94,7 @@ ModelScene {
     }
 
     SlidingPart {
-        id: receiver; material: "lacquered"
+        id: receiver; material: "nitrided"
         position: "-0.86,0,0.46"; allAngles: "0,40,0"; mass: 0.3
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
