@@ -128,7 +128,7 @@ ModelScene {
     }
 
     BoxMagazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "lacquered"
         position: "1.25,0,-0.8"; mass: 0.15
         lips: "0.135,0,-0.07"; holds: 40; pitch: 0.021; side: 0.018; lean: 8; room: 1
         home: "0.12,0,-0.35"
