@@ -34,9 +34,9 @@ ModelScene {
                 top: [0.315,-0.010, 0.50,-0.055, 0.70,-0.165, 0.895,-0.395]; bottom: [0.250,-0.184, 0.40,-0.19, 0.52,-0.26, 0.735,-0.540] }
             Pressed { checkered: true; y: 0.092; bothSides: true; out: 0.005; soft: 0.004; round: 0.008; outline: [0.500,-0.150, 0.610,-0.150, 0.705,-0.222, 0.790,-0.315, 0.842,-0.392, 0.790,-0.425, 0.768,-0.485, 0.690,-0.395, 0.610,-0.290, 0.552,-0.225] }
         }
-        Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.34,-0.191, 0.395,-0.197, 0.395,-0.185, 0.30,-0.172] } // the plate through which the triggers reach
+        Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.33,-0.190, 0.38,-0.184, 0.30,-0.172] } // the plate through which the triggers reach
         GuardBow { width: 0.066; thick: 0.016; roots: [0.040, 0.018]; line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.345, 0.305,-0.335, 0.370,-0.300, 0.410,-0.255, 0.440,-0.222, 0.470,-0.200] }
-        Loft { widths: [0.062, 0.058, 0.050, 0.040, 0.018]; oval: [1]; bevel: 0.002; top: [0.37,-0.180, 0.50,-0.220, 0.62,-0.355]; bottom: [0.37,-0.204, 0.44,-0.224, 0.50,-0.256, 0.62,-0.400] } // its tail lies in the wood
+        Loft { widths: [0.062, 0.058, 0.050, 0.040, 0.018]; oval: [1]; bevel: 0.002; top: [0.37,-0.180, 0.50,-0.220, 0.62,-0.355]; bottom: [0.37,-0.188, 0.41,-0.211, 0.45,-0.228, 0.50,-0.256, 0.62,-0.400] } // its tail lies in the wood
         Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
