@@ -58,7 +58,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45 }
-            GuardBow { width: 0.100; thick: 0.037; roots: [0.200, 0.044]; bevel: 0.015; line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430, 0.078,-0.410, 0.162,-0.384] }
+            GuardBow { width: 0.100; thick: 0.037; roots: [0.200, 0.044]; bevel: 0.005; line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430, 0.078,-0.410, 0.162,-0.384] }
             DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.405"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
         }
         Trigger {
@@ -93,7 +93,7 @@ ModelScene {
             lowered: safety.Safe; soundLowered: "soundDryFire"
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
-            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.545,-0.11, 0.553,-0.008, 0.560,0.005, 0.570,0.015, 0.583,0.021, 0.597,0.023, 0.611,0.020, 0.624,0.013, 0.634,0.003, 0.640,-0.010, 0.642,-0.024, 0.640,-0.038, 0.620,-0.085, 0.612,-0.20]; slots: [0.597,-0.023, 0.597,-0.023, 0.040] } // a ring for the thumb
+            Extrusion { width: 0.07; bevel: 0.004; outline: [0.525,-0.20, 0.545,-0.11, 0.553,-0.030, 0.562,-0.004, 0.580,0.020, 0.589,0.031, 0.600,0.039, 0.614,0.043, 0.628,0.044, 0.641,0.040, 0.653,0.033, 0.662,0.022, 0.668,0.010, 0.670,-0.004, 0.668,-0.018, 0.662,-0.030, 0.653,-0.041, 0.628,-0.085, 0.612,-0.20]; slots: [0.622,-0.004, 0.622,-0.004, 0.042] } // a ring for the thumb
             DrivenPlate { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hook; by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]; at: "0.54,0.03,-0.13"; swings: [40,60]
                 width: 0.016; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21]
