@@ -14,18 +14,18 @@ ModelScene {
                 0.289,-1.135, 0.284,-1.090, 0.264,-1.0, 0.228,-0.88, 0.166,-0.68, 0.116,-0.532, 0.088,-0.513, 0.02,-0.540, -0.08,-0.566, -0.20,-0.580, -0.310,-0.583, -0.368,-0.577, -0.402,-0.560, -0.417,-0.530, -0.410,-0.48, -0.401,-0.42, -0.400,-0.33, -0.414,-0.28, -0.445,-0.250, -0.50,-0.238,
                 -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
             fields: [
-                { y: 0.070, edge: 0.028 }, // the trigger guard
-                { y: 0.127, edge: 0.024, soft: 0.100, outline: [-0.700,0, -0.700,-0.297, -0.220,-0.297, -0.220,0] }, // whose front widens into the frame,
+                { y: 0.070, edge: 0.012 }, // the trigger guard
+                { y: 0.127, edge: 0.012, soft: 0.100, outline: [-0.700,0, -0.700,-0.297, -0.220,-0.297, -0.220,0] }, // whose front widens into the frame,
                 { y: 0.127, edge: 0.010, soft: 0.09, outline: [0.03,-0.24, 0.040,-0.40, 0.08,-0.62, 0.119,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
                 { y: 0.127, edge: 0.010, soft: 0.040, outline: [-1.2,0, -1.2,-0.252, -0.350,-0.252, -0.330,-0.300, 0.040,-0.300, 0.060,-0.270, 0.24,-0.29, 0.349,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: [0.127, 0.136, 0.150, 0.159, 0.160, 0.157, 0.154], edge: 0.120, soft: 0.05, round: 0.05, outline: [0.04,-0.30, 0.9,-0.25, 1.2,-1.3, 0.129,-1.3, 0.122,-0.50] },
                 { out: 0.009, soft: 0.006, round: 0.06, outline: [-1.2,0.2, -1.2,-0.164, -0.55,-0.164, -0.46,-0.262, 0.05,-0.262, 0.13,-0.252, 0.55,-0.222, 0.80,-0.222, 0.80,0.2] }, // a ledge over guard and grip
                 { y: 0.127, edge: 0.020, soft: 0.04, outline: [-1.2,-0.19, -1.2,-0.33, -0.50,-0.33, -0.50,-0.19] },
-                { out: -0.010, soft: 0.020, round: 0.06, outline: [-1.2,-0.168, -0.55,-0.168, -0.47,-0.26, -0.47,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
-                { only: "left", out: -0.006, soft: 0.020, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
-                { out: -0.005, soft: 0.014, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
-                { out: -0.011, soft: 0.020, round: 0.03, outline: frame.palm },
-                { out: -0.008, soft: 0.018, round: 0.03, outline: frame.thumb },
+                { out: -0.010, soft: 0.008, round: 0.06, outline: [-1.2,-0.168, -0.55,-0.168, -0.47,-0.26, -0.47,-0.33, -1.2,-0.33] }, // the dust cover is drawn in below
+                { only: "left", out: -0.006, soft: 0.008, round: 0.03, outline: [-0.165,-0.235, -0.165,0, 0.235,0, 0.235,-0.190, 0.05,-0.200, -0.04,-0.235] }, // the slide stop lies in it
+                { out: -0.005, soft: 0.006, round: 0.03, outline: [0.092,-0.450, 0.092,-0.332, 0.218,-0.332, 0.218,-0.450] }, // round the magazine catch
+                { out: -0.011, soft: 0.010, round: 0.03, outline: frame.palm },
+                { out: -0.008, soft: 0.008, round: 0.03, outline: frame.thumb },
                 { out: -0.010, soft: 0.006, round: 0.008, outline: [-0.755,-0.200, -0.755,-0.186, -0.56,-0.186, -0.56,-0.200] }
             ].concat(frame.ribs)
         }
@@ -39,7 +39,7 @@ ModelScene {
         }
         readonly property var ribs: Array.from({length: 13}, (_, i) => { // rising to the back strap, and round it
             const z = -0.607 - 0.034 * i, from = across(front, z) + 0.012, to = across(back, z + 0.035) + 0.12
-            return { out: -0.010, soft: 0.008, round: 0.001, outline: [from,z, to,z + 0.035, to,z + 0.048, from,z + 0.013] }
+            return { out: -0.010, soft: 0.005, round: 0.001, outline: [from,z, to,z + 0.035, to,z + 0.048, from,z + 0.013] }
         })
         Pressed { material: "stippled"; checkered: true; y: 0.140; bothSides: true; round: 0.03; out: 0.0015; outline: [0.277,-0.308, 0.510,-0.285, 0.496,-0.340, 0.490,-0.400, 0.494,-0.442, 0.380,-0.462, 0.265,-0.483] }
         Sheet { from: -0.78; to: -0.40; thickness: 0.012; round: 0.02; path: [-0.094,-0.15, -0.092,-0.212, 0.092,-0.212, 0.094,-0.15] } // the spring lies in it
