@@ -14,7 +14,7 @@ ModelScene {
                 0.218,-1.130, 0.215,-1.118, 0.095,-0.500, 0.084,-0.462,
                 0.052,-0.478, -0.004,-0.498, -0.072,-0.508, -0.144,-0.505, -0.214,-0.486, -0.272,-0.452, -0.313,-0.402, -0.334,-0.345, -0.350,-0.290, -0.376,-0.246, -0.416,-0.218, -0.470,-0.2085, -0.952,-0.2085, -0.960,-0.202]
             fields: [
-                { y: 0.052, edge: 0.020 }, // the trigger guard
+                { y: 0.052, edge: 0.007 }, // the trigger guard
                 { y: 0.102, edge: 0.016, soft: 0.20, outline: [-0.07,0.2, -0.05,-0.40, -0.02,-0.62, -0.02,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
                 { y: 0.102, edge: 0.008, soft: 0.048, outline: [-1.1,0.1, -1.1,-0.198, -0.40,-0.198, -0.26,-0.236, 0.056,-0.236, 0.102,-0.32, 0.112,-0.41, 0.15,-0.52, 0.32,-1.4, 1.2,-1.4, 0.9,0.1] }, // sharp edges
                 { y: 0.102, edge: 0.026, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] },
@@ -99,9 +99,9 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.605,0.070, 0.66,0.070, 0.685,0.03, 0.675,-0.03, 0.665,-0.07, 0.665,-0.17] }
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.605,0.078, 0.68,0.080, 0.710,0.03, 0.690,-0.03, 0.675,-0.07, 0.668,-0.17] }
             Rod { material: "spring"; axis: -0.145; from: 0.60; to: 0.64; radius: 0.02 } // its spring lies inside it
-            Pin { x: 0.660; z: 0.030; flutes: 30; depth: 0.003; radius: 0.046; length: 0.075 } // its round head
+            Pin { x: 0.704; z: 0.034; flutes: 30; depth: 0.003; radius: 0.048; length: 0.084 } // its round head
             TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
         }
     }
