@@ -9,6 +9,10 @@ ModelScene {
         id: receiver; material: "parkerised"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
         GarandReceiver { material: "blued"; id: body }
+        Node { // guides a clip into the open action
+            Block { width: 0.094; bevel: 0.003; round: 0.006; corners: [0.056,0.060, 0.150,0.083] }
+            Block { width: 0.016; middle: 0.039; bothSides: true; bevel: 0.003; round: 0.006; corners: [0.056,0.075, 0.136,0.104] }
+        }
         Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
         Node {
             id: barrel
@@ -22,18 +26,18 @@ ModelScene {
             Block { width: 0.045; bevel: 0.006; round: 0.01; corners: [-3.12,-0.105, -2.98,-0.04] }
             // gas cylinder below the barrel
             Lathe { axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
-            Lathe { bevel: 0.006; profile: [-2.43,0.040, -2.43,0.060, -2.27,0.060, -2.27,0.040] }
-            Extrusion { width: 0.086; bevel: 0.012; round: 0.02; outline: [-2.48,-0.10, -2.435,-0.04, -2.42,0.03, -2.28,0.03, -2.265,-0.04, -2.22,-0.10] }
+            Lathe { bevel: 0.006; profile: [-2.43,0.040, -2.43,0.060, -2.13,0.060, -2.13,0.040] }
+            Extrusion { width: 0.086; bevel: 0.012; round: 0.02; outline: [-2.48,-0.10, -2.435,-0.04, -2.42,0.03, -2.14,0.03, -2.14,-0.10] }
             Pin { x: -2.35; z: 0; radius: 0.040; length: 0.104; bevel: 0.005 } // the valve's seat
+            TwinRing { from: -2.145; to: -2.118; low: [-0.095, 0.062]; high: [0, 0.084]; web: 0.060 } // the band between it and the furniture
             // its lock holds both together in front
-            Lathe { bevel: 0.005; profile: [-2.622,0.040, -2.622,0.064, -2.560,0.064, -2.560,0.040] }
-            Lathe { axis: -0.095; bevel: 0.005; profile: [-2.622,0.030, -2.622,0.060, -2.560,0.060, -2.560,0.030] }
+            TwinRing { from: -2.622; to: -2.560; low: [-0.095, 0.060]; high: [0, 0.064]; web: 0.054 }
         }
         Loft { // glass fibre, ribbed across
             id: handguard
-            readonly property var ribs: [].concat(...Array.from({length: 28}, (_, i) => [-2.12 + i * 0.046, 0.0825 + i * 0.0005]).map(p => [p[0],p[1], p[0] + 0.005,p[1] - 0.004, p[0] + 0.016,p[1] - 0.004, p[0] + 0.021,p[1]]))
+            readonly property var ribs: [].concat(...Array.from({length: 26}, (_, i) => [-2.03 + i * 0.046, 0.0835 + i * 0.0005]).map(p => [p[0],p[1], p[0] + 0.005,p[1] - 0.004, p[0] + 0.016,p[1] - 0.004, p[0] + 0.021,p[1]]))
             material: "bakelite"; oval: [0.9]; widest: 0.35; widths: [0.175, 0.198, 0.205]; round: 0.003
-            top: [-2.22,0.080].concat(ribs, [-0.74,0.097]); bottom: [-2.22,-0.022, -0.74,-0.022]
+            top: [-2.118,0.082].concat(ribs, [-0.74,0.097]); bottom: [-2.118,-0.022, -0.74,-0.022]
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
@@ -78,7 +82,7 @@ ModelScene {
         position: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
-        MagazineBox { material: "nitrided"; wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34; back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]; front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
+        MagazineBox { wide: 0.124; plate: 0.016; ribs: [0.24, 0.66]; rib: 0.036; plain: 0.34; back: [-0.085,-0.10, -0.087,-0.26, -0.097,-0.42, -0.113,-0.58, -0.137,-0.73]; front: [-0.495,-0.10, -0.496,-0.24, -0.504,-0.38, -0.518,-0.53, -0.536,-0.667] }
     }
 
     // --- for whoever fires it ---
