@@ -13,7 +13,7 @@ Node {
         material: "parkerised"; oval: [0.45, 0.6, 0.8]; widest: 0.35; widths: [0.179, 0.178, 0.172, 0.150]; round: 0.03
         top: [0.42,0.0705, 0.475,0.064, 0.502,0.052, 0.522,0.032, 0.534,0.006, 0.543,-0.070]; bottom: [0.42,-0.085, 0.543,-0.090]
     }
-    Extrusion { material: "parkerised"; width: 0.013; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.008; outline: [0.212,0.000, 0.232,0.090, 0.250,0.116, 0.330,0.116, 0.352,0.104, 0.392,0.060, 0.430,0.000] } // ears, thinner than the walls they rise from
+    Extrusion { material: "parkerised"; width: 0.013; middle: 0.076; bothSides: true; bevel: 0.003; round: 0.008; outline: [0.070,0.000, 0.078,0.074, 0.195,0.086, 0.236,0.106, 0.255,0.117, 0.330,0.117, 0.354,0.104, 0.394,0.072, 0.430,0.066, 0.430,0.000] } // ears, thinner than the walls they rise from: ridges lead up to them
     Pin { material: "parkerised"; x: 0.287; z: 0.084; bevel: 0.003; radius: 0.030; from: 0.072; to: 0.091; bothSides: true } // bosses for its knobs
     // rear sight
     Loft { widths: [0.07, 0.08, 0.07]; oval: [0.3]; round: 0.02; bevel: 0.004; top: [0.235,0.076, 0.265,0.092, 0.365,0.094, 0.415,0.078]; bottom: [0.235,0.062, 0.415,0.062] }
