@@ -25,11 +25,9 @@ ModelScene {
             HiderSlot {}
             HiderSlot { angles: "55,0,0" }
             HiderSlot { angles: "-55,0,0" }
-            HoodedSight { x: -3.37; ring: 0.235; collar: 0.052; within: 0.040 }
+            HoodedSight { material: ""; x: -3.37; ring: 0.235; collar: 0.052; within: 0.040 }
             // gas block with its regulator; rear sight
-            Lathe { profile: [-2.45,0.036, -2.45,0.056, -2.26,0.056, -2.26,0.036] }
-            Lathe { axis: 0.115; profile: [-2.26,0.03, -2.26,0.050, -2.44,0.050, -2.44,0.03] }
-            Block { width: 0.072; bevel: 0.006; round: 0.008; corners: [-2.43,0.0, -2.28,0.12] }
+            TwinRing { from: -2.45; to: -2.26; low: [0, 0.056]; high: [0.115, 0.050]; web: 0.038 }
             Lathe { axis: 0.115; profile: [-2.44,0.03, -2.50,0.03, -2.50,0.044, -2.54,0.044, -2.54,0] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.915,0.06, -0.915,0.17, -0.89,0.190, -0.69,0.196, -0.665,0.178, -0.665,0.06] }
             TangentSight { hinge: -0.88; notch: -0.57; z: 0.188; rise: 0.010 }
@@ -83,11 +81,16 @@ ModelScene {
         position: "-0.4,0,-0.95"; mass: 0.21
         fitsWhen: triggerGroup.On || triggerGroup.Off
         lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
-        MagazineBox { material: "nitrided"; wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15; back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
+        MagazineBox { wide: 0.136; plate: 0.018; rib: 0.034; out: 0.007; ribs: [0.06, 0.35, 0.65, 0.94]; plain: 0.15; back: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; front: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         Pressed { y: 0.072; bothSides: true; line: [-0.480,-0.175, -0.085,-0.178]; width: 0.034; out: 0.007; soft: 0.010; count: 4; step: "-0.009,0,-0.090" } // with those across, its sides are a lattice
     }
 
-    SideScope { id: sight; extra: false; x: -0.30; height: 0.345; position: "-2.6,-0.08,1.35" }
+    SideScope {
+        id: sight
+        extra: false; x: -0.30; height: 0.345; position: "-2.6,-0.08,1.35"
+        Lathe { material: "engraved"; axis: 0.345; bevel: 0; profile: [-0.496,0.067, -0.496,0.074, -0.19,0.074, -0.19,0.067, -0.496,0.067] } // its sun shade is black inside,
+        Rod { material: "engraved"; axis: 0.345; bevel: 0; from: -0.185; to: -0.18; radius: 0.072 } // and so is the tube behind the lens
+    }
 
     DrawnPart {
         id: cheekRest
