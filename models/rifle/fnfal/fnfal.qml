@@ -31,9 +31,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.1105; bevel: 0.001; round: 0.008; corners: [-3.43,-0.010, -3.30,0.010] }
             Block { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; corners: [-3.43,0.034, -3.30,0.044]; count: 2; step: "0,0,-0.078" }
             // gas block with the front sight between its ears
-            Lathe { profile: [-2.23,0.044, -2.23,0.064, -2.04,0.064, -2.04,0.044] }
-            Lathe { axis: 0.12; profile: [-2.03,0.04, -2.03,0.058, -2.25,0.058, -2.25,0.036] }
-            Block { width: 0.082; bevel: 0.006; round: 0.008; corners: [-2.22,0.0, -2.05,0.12] }
+            TwinRing { from: -2.25; to: -2.035; low: [0, 0.062]; high: [0.12, 0.058]; web: 0.042 }
             EaredSight { x: -2.13; low: 0.14; foot: 0.176; top: 0.292; wide: 0.042; half: 0.036; spread: 7 }
             SlingSwivel { x: -2.14; z: -0.05; drop: 0.10 }
         }
@@ -77,7 +75,7 @@ ModelScene {
         id: magazine
         position: "-1.1,0,-0.85"; mass: 0.25
         lips: "-0.11,0,-0.09"; holds: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
-        MagazineBox { material: "nitrided"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]; front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
+        MagazineBox { material: "lacquered"; wide: 0.132; plate: 0.016; rib: 0.046; plain: 0.26; back: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.735]; front: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.672] }
     }
 
     SlidingPart { // trigger housing and butt, in which the recoil spring sits
