@@ -96,7 +96,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "nitrided"
+        id: magazine; material: "rustblue"
         position: "-0.4,0,-1.2"; mass: 0.2
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
