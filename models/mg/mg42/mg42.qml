@@ -165,7 +165,7 @@ ModelScene {
             widths: [0.060]; oval: [0.2]; round: 0.1
             top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.217,-0.245, 1.249,-0.36, 1.302,-0.5, 1.355,-0.72]
         }
-        Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.44, 1.470,-0.4, 1.472,-0.406, 1.302,-0.446]; count: 5; step: "0.014,0,-0.040" } // grooves
+        Pressed { material: "bakelite"; y: 0.078; bothSides: true; line: [1.322,-0.436, 1.452,-0.405]; width: 0.014; out: -0.006; soft: 0.004; count: 5; step: "0.014,0,-0.040" } // grooves
         BladeTrigger {
             id: trigger; x: 1.09; top: -0.21; tip: -0.39; material: "anodised"; blockedAngle: "0,99,0"
             blocked: safety.On; handsTo: grip; handsWhen: !grip.On
