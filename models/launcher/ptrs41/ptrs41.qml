@@ -4,10 +4,10 @@ import Armourer
 // 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face
 // at x 0. A push of the piston starts the carrier, and that lifts the rear of the bolt out of its seat.
 ModelScene {
-    cartridge: "14.5x114"; mmPerUnit: 300; material: "anodised"; reach: 4.6
+    cartridge: "14.5x114"; mmPerUnit: 300; material: "nitrided"; reach: 4.6
 
     RootDetail {
-        id: receiver; material: "anodised"
+        id: receiver; material: "nitrided"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
         Node { // milled walls
             id: body
@@ -110,7 +110,7 @@ ModelScene {
     }
     WayOut { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     SlidingPart { // let down, it carries the follower with it
-        id: magazineCover; material: "anodised"
+        id: magazineCover; material: "nitrided"
         apart: "Open"
         home: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
         Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
@@ -143,7 +143,7 @@ ModelScene {
         x: 1.48; z: 0.065; fitsWhen: cover.On
     }
     SlidingPart { // the recoil spring in it drives it off
-        id: cover; material: "anodised"
+        id: cover; material: "nitrided"
         position: "0.9,0,0.95"; angles: "0,270,270"; mass: 0.3
         home: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
@@ -193,7 +193,7 @@ ModelScene {
         DetailPin { id: pinCatch; at: "-0.08,-0.045,-0.15"; goes: "0,0.015,0"; from: -0.052; to: -0.03; radius: 0.014 }
     }
     DrawnPart {
-        id: barrel; material: "nitrided"
+        id: barrel
         position: "-2.0,0,-1.22"; mass: 7
         home: "-0.10,0,0"; drawnTo: "-0.60,0,0"
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
@@ -245,9 +245,9 @@ ModelScene {
             position: "-1.45,0,-0.14"; swings: [98,8]; sounds: "latchHeavy"
             Block { width: 0.06; bevel: 0.008; round: 0.012; corners: [-1.48,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
-            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,93,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
-            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,87,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
-            Extrusion { width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02; outline: [-1.515,-1.030, -1.528,-1.072, -1.422,-1.078, -1.400,-1.130, -1.378,-1.078, -1.272,-1.072, -1.285,-1.030, -1.350,-1.012, -1.450,-1.012]; count: 2; step: "-0.1,-0.51,0" } // sledges with a spike
+            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,98,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,82,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+            Extrusion { position: "0.084,0,0"; width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02; outline: [-1.515,-1.030, -1.528,-1.072, -1.422,-1.078, -1.400,-1.130, -1.378,-1.078, -1.272,-1.072, -1.285,-1.030, -1.350,-1.012, -1.450,-1.012]; count: 2; step: "-0.268,-0.51,0" } // sledges with a spike
         }
     }
 
