@@ -7,7 +7,7 @@ ModelScene {
     cartridge: "7.5x23R"; mmPerUnit: 100; reach: 2.8
 
     RootDetail {
-        id: frame; material: "parkerised"
+        id: frame; material: "rustblue"
         position: "-0.05,0.08,0.30"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         readonly property list<real> section: [0.070,-1.12, 0.0745,-0.45, 0.0745,0.034, 0.068,0.074, 0.048,0.118] // milled off above, and thinner round the grip
@@ -19,7 +19,7 @@ ModelScene {
             fields: [
                 { y: 0.0745, edge: 0.006 },
                 { y: 0.0745, edge: 0.018, soft: 0.02, outline: [-0.4,0.020, -0.16,0.066, -0.02,0.088, 0.42,0.088, 0.45,0.3, -0.4,0.3] }, // vaulted above
-                { y: 0.0745, edge: 0.030, soft: 0.05, outline: [-0.4,0.010, -0.03,0.010, -0.03,-0.4, -0.4,-0.4] }, // round in front
+                { y: 0.0745, edge: 0.016, soft: 0.03, outline: [-0.4,0.010, -0.03,0.010, -0.03,-0.4, -0.4,-0.4] }, // round in front
                 { y: 0.070, edge: 0.022, soft: 0.08, outline: [0.4,-0.45, 1.3,-0.45, 1.3,-1.2, 0.4,-1.2] } ] // thinner round the grip
             outline: [-0.262,0.068, -0.160,0.088, -0.020,0.106, 0.200,0.110, 0.420,0.108, 0.500,0.088, 0.580,0.056, 0.740,0.036, 0.840,0.027, 0.852,0.018, 0.855,0.004, 0.855,-0.098, 0.859,-0.112, 0.872,-0.117, 0.980,-0.118, 0.992,-0.128, 0.994,-0.138, 0.995,-0.148, 0.996,-0.160, 0.995,-0.180, 0.993,-0.202, 0.990,-0.225, 0.986,-0.250, 0.982,-0.275, 0.979,-0.300, 0.977,-0.322, 0.975,-0.343, 0.974,-0.365, 0.975,-0.389, 0.977,-0.414, 0.983,-0.440, 0.992,-0.468, 1.004,-0.498, 1.017,-0.530, 1.039,-0.584, 1.063,-0.645, 1.083,-0.705, 1.099,-0.759, 1.111,-0.812, 1.122,-0.865, 1.143,-0.985, 1.148,-1.022, 1.146,-1.042, 1.138,-1.056, 1.120,-1.064, 1.085,-1.069, 0.765,-1.112, 0.740,-1.110, 0.722,-1.100, 0.710,-1.080, 0.694,-1.030, 0.618,-0.760, 0.566,-0.580, 0.553,-0.525, 0.548,-0.490, 0.545,-0.465, 0.535,-0.450, 0.500,-0.442, 0.484,-0.437, 0.464,-0.430, 0.444,-0.421, 0.425,-0.412, 0.409,-0.400, 0.393,-0.387, 0.378,-0.374, 0.360,-0.362, 0.341,-0.353, 0.322,-0.345, 0.299,-0.338, 0.270,-0.332, 0.233,-0.327, 0.191,-0.322, 0.145,-0.318, 0.100,-0.314, 0.054,-0.310, 0.006,-0.306, -0.040,-0.302, -0.080,-0.296, -0.112,-0.288, -0.137,-0.279, -0.160,-0.268, -0.180,-0.256, -0.199,-0.242, -0.216,-0.226, -0.230,-0.208, -0.242,-0.190, -0.250,-0.173, -0.256,-0.157, -0.259,-0.137, -0.262,-0.110]
             holes: [frame.lockRoom,
@@ -62,7 +62,7 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.004,0.042, -0.004,0.066, -0.16,0.0665, -0.262,0.0665, -0.290,0.0665, -0.296,0.062, -0.330,0.0605, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
+            Lathe { material: "rustblue"; profile: [-0.004,0.042, -0.004,0.066, -0.16,0.0665, -0.262,0.0665, -0.290,0.0665, -0.296,0.062, -0.330,0.0605, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
             Extrusion { material: "nitrided"; width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
             Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
         }
@@ -82,7 +82,7 @@ ModelScene {
     // --- grip lock and magazine ---
 
     Toggle { // at the foot of the grip: turned down, it lets the magazine swing out
-        id: gripLock; material: "straw"
+        id: gripLock; material: "rustblue"
         apart: 1
         locked: gripLock.Open && !magazine.Fitted
         position: "1.00,0.06,-1.07"; soundToggle: "latchLight"
@@ -98,7 +98,7 @@ ModelScene {
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
         sounds: "steelMagazine"; soundFallDown: "fallWood"
-        Extrusion { material: "parkerised"; width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.930,-0.420, 1.040,-0.700, 1.096,-0.990, 0.740,-1.070, 0.665,-0.820, 0.585,-0.580] }
+        Extrusion { material: "rustblue"; width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.930,-0.420, 1.040,-0.700, 1.096,-0.990, 0.740,-1.070, 0.665,-0.820, 0.585,-0.580] }
         Extrusion { width: 0.010; middle: 0.052; bothSides: true; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36] } // lips
         Loft {
             material: "wood"; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
@@ -117,7 +117,7 @@ ModelScene {
     // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
-        material: "parkerised"; mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
+        material: "rustblue"; mass: 0.01; seat: 0.12; angles: "0,0,0"; sounds: "latchLight"
     }
     Key { // along the plate's lower edge; its latch turns aside under the finger
         id: plateLock1
@@ -125,7 +125,7 @@ ModelScene {
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.103,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
         Extrusion { width: 0.023; middle: 0.0735; bevel: 0.0015; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
-        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "straw"; width: 0.022; bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
+        DrivenPlate { by: !plateLock1.Fitted || plateLock1.held; at: "0.56,0.092,-0.335"; swings: [90,150]; material: "rustblue"; width: 0.022; bevel: 0.004; corners: [0.545,-0.35, 0.575,-0.28] }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
     Key { // the rear one; half drawn, it strikes against a cocked striker
@@ -147,7 +147,7 @@ ModelScene {
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
-        id: plate; material: "parkerised"
+        id: plate; material: "rustblue"
         position: "1.85,-0.08,1.1"; mass: 0.05
         home: "0.565,0.085,-0.20"; seat: 0.2
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
@@ -231,7 +231,7 @@ ModelScene {
     // --- cylinder and lockwork ---
 
     Trigger {
-        id: trigger; material: "straw"
+        id: trigger; material: "rustblue"
         position: "0.335,0,-0.275"; swings: [100,68]
         blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
         disconnected: !slide.Closed || plate.Off
