@@ -21,11 +21,11 @@ Driven { // by nothing: it stays where the slide has it
         position: "0.540,0,0"
         Notch { name: "Fire"; at: 40 }
         Notch { name: "Safe"; at: 72 }
-        Pin { x: 0.540; z: 0; radius: 0.028; from: -0.112; to: 0.118 }
+        Pin { x: 0.540; z: 0; radius: 0.028; from: -0.112; to: 0.116 }
         readonly property vector3d drawn: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as it lies when a round starts
         ForgedLever { // round over its axle
             position: "0.540,0.107,0"; angles: safety.drawn
-            wall: 0.107; stands: [0.038, 0.040, 0.022, 0.016, 0.020, 0.026, 0.027]; groove: [-0.231,-0.019, -0.231,0.031]; grooves: 4; apart: 0.0155
+            wall: 0.107; stands: [0.031, 0.032, 0.020, 0.016, 0.018, 0.020, 0.020]; groove: [-0.234,-0.019, -0.234,0.031]; grooves: 5; apart: 0.0125
             top: [-0.246,0.030, -0.238,0.037, -0.168,0.036, -0.145,0.025, -0.060,0.025, -0.034,0.036, -0.008,0.044, 0.012,0.043, 0.032,0.032, 0.044,0.010]; bottom: [-0.246,-0.018, -0.238,-0.025, -0.168,-0.024, -0.145,-0.021, -0.060,-0.025, -0.034,-0.036, -0.008,-0.044, 0.012,-0.043, 0.032,-0.032, 0.044,-0.010]
         }
         Node { position: "0.540,0,0"; angles: safety.drawn; TouchBox { position: "-0.12,0.15,0"; size: "0.32,0.08,0.19" } }

@@ -52,6 +52,7 @@ ModelScene {
         Marking { text: "ЛТ 4715"; x: 0.16; z: -0.125; y: 0.1075; height: 0.019 }
         Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.155, -0.566,-0.155, -0.566,-0.137, -0.86,-0.137] } // closed below, as far as it does not meet the barrel's foot
+        Extrusion { width: 0.194; bevel: 0.003; outline: [-0.9545,-0.068, -0.9545,-0.079, -0.9505,-0.103, -0.9395,-0.1245, -0.9215,-0.1425, -0.899,-0.1535, -0.87,-0.1545, -0.87,-0.120, -0.90,-0.110, -0.90,-0.068] } // solid below its mouth
         MakarovBreech { id: breech; startsSafe: true }
         // sights on a matt rib
         Block { material: "nitrided"; width: 0.045; bevel: 0.002; corners: [-0.948,0.100, 0.59,0.1125] }
