@@ -103,11 +103,14 @@ ModelScene {
         Sheet { from: -0.006; to: -0.80; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -0.79; to: -0.845; thickness: 0.014; round: 0.070; path: [0,-0.152, 0.152,-0.152, 0.152,0.152, -0.152,0.152, -0.152,-0.152, 0,-0.152] } // it ends in a step
         Pressed { y: 0.171; bothSides: true; line: [-0.715,0.0, -0.07,0.0]; width: 0.062; out: -0.020; soft: 0.018 } // the upper barrels are joined to the lower ones
-        component Band: Sheet { // pressed in between them
-            round: 0.05; path: [0,-0.160, 0.160,-0.160, 0.164,-0.055, 0.140,0, 0.164,0.055, 0.160,0.160, -0.160,0.160, -0.164,0.055, -0.140,0, -0.164,-0.055, -0.160,-0.160, 0,-0.160]
+        Sheet { // a clamp holds them, drawn in between the upper and the lower ones
+            readonly property list<real> side: [].concat(...Array.from({length: 14}, (_, i) => {
+                const turn = (i < 7 ? 24 * i - 90 : 24 * i - 222) * Math.PI / 180
+                return [0.075 + 0.088 * Math.cos(turn), (i < 7 ? -0.075 : 0.075) + 0.088 * Math.sin(turn)]
+            }))
+            from: -1.835; to: -1.955; thickness: 0.020; round: 0.004
+            path: [0,-0.163].concat(side, ...Array.from({length: 14}, (_, i) => [-side[26 - 2 * i], side[27 - 2 * i]]), [0,-0.163])
         }
-        Band { from: -1.822; to: -1.958; thickness: 0.014 }
-        Band { from: -1.840; to: -1.940; thickness: 0.030 }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
         Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
