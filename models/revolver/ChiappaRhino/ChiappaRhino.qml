@@ -94,9 +94,8 @@ ModelScene {
             Extrusion { width: 0.085; middle: -0.0175; bevel: 0.014; round: 0.02; outline: [-0.80,-0.08, -0.80,-0.104, -0.62,-0.110, -0.40,-0.130, -0.198,-0.157, -0.198,-0.08] } // its underside slopes down to the frame; beside it there is room to draw the crane's axis
             Block { material: "blued"; visible: false; width: 0.16; corners: [-1.45,0.18, -0.19,0.39] } // no screw falls through its windows
             Block { width: 0.106; bevel: 0.003; corners: [-1.450,-0.142, -0.83,-0.10] } // for a lamp
-            Block { width: 0.134; bevel: 0.009; corners: [-1.447,-0.138, -0.833,-0.120] } // its slots end above its flanks
             Block { material: "engraved"; width: 0.06; bevel: 0; corners: [-0.24,0.02, -0.17,0.438] } // no light falls through its joint with the frame
-            Block { width: 0.138; bevel: 0.011; corners: [-1.447,-0.158, -1.399,-0.134]; count: 7; step: "0.0943,0,0" }
+            SlideBody { nose: 100; corners: 0.002; bevel: 0.003; round: 0.002; section: [0.056,-0.162, 0.069,-0.149, 0.069,-0.139, 0.051,-0.121]; outline: [-1.447,-0.162, -1.447,-0.121, -1.399,-0.121, -1.399,-0.162]; count: 7; step: "0.0943,0,0" }
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.445,0.44, -1.438,0.483, -1.430,0.492, -1.412,0.495, -1.36,0.487, -1.19,0.45, -1.19,0.44] } // front sight
             Rod { material: "red"; axis: 0.481; bevel: 0.001; from: -1.325; to: -1.43; radius: 0.010 }
         }
