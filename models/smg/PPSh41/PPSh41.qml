@@ -38,7 +38,7 @@ ModelScene {
         apart: "Open"; locked: bolt.held
         home: "-0.745,0,-0.115"; Stretch { name: "Open"; turnsTo: "0,-60,0"; letGo: Stretch.Open }
         leavesWhen: upper.handed && !feed.Chambered; pushedOut: upperLock.pressed && !feed.Chambered // the round holds it by the bolt
-        soundUnlock: "latchHeavy"; soundHome: "coverOn"; material: "nitrided"
+        soundUnlock: "latchHeavy"; soundHome: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
         component Wall: Moulded { // drawn in a little toward the stock
             hollow: -1; thickness: 0.014; bevel: 0.002; round: 0.004
@@ -58,7 +58,7 @@ ModelScene {
         // rear sight: a leaf that tips over between two ears
         EaredSight { material: "nitrided"; x: -0.24; low: 0.105; foot: 0.128; top: 0.192; wide: 0.046; half: 0.058 }
         Release { // the open half can be taken by it, too
-            id: jacket; material: "nitrided"
+            id: jacket
             frees: upper; locked: !upperLock.pressed && upper.Fitted; position: "-1.4,0,0"
             // one sheet, folded round the barrel; its slanted end throws the gas up, through the gap behind it
             SlottedJacket { oval: [0.55]; widths: [0.186]; top: [-2.105,0.119, -0.80,0.119]; bottom: [-1.84,-0.096, -0.80,-0.096]; slot: -1.848; length: 0.236; wide: 0.106; step: 0.255; z: 0.008 }
