@@ -57,7 +57,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "lacquered"
+        id: magazine; material: "parkerised"
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
