@@ -128,6 +128,7 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.35,0.05, 0.35,0.072, 0.0,0.069, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.35,0.060, 0.35,0.051] } // reaches into the receiver, where the bolt locks into it
         Extrusion { width: 0.04; bevel: 0.003; outline: [0.325,0.187, 0.325,0.198, -3.07,0.179, -3.07,0.168] } // ventilated rib
+        Extrusion { material: "engraved"; width: 0.012; bevel: 0; outline: [0.30,0.15, 0.30,0.192, -3.06,0.173, -3.06,0.145] } // no light falls through its narrow vents
         Block { width: 0.032; bevel: 0.003; corners: [0.28,0.15, 0.32,0.19]; count: 17; step: "-0.204,0,-0.0011" }
         Rod { material: "brass"; axis: 0.188; bevel: 0.003; from: -3.03; to: -3.055; radius: 0.011 } // bead
         Marking { text: "REMINGTON ARMS CO.  12 GA. 2 3/4 IN."; x: -0.45; z: 0.10; y: 0.0695; height: 0.02 }
