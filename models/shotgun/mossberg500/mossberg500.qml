@@ -173,6 +173,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
         Extrusion { width: 0.04; bevel: 0.003; outline: [0.282,0.188, 0.282,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
+        Extrusion { material: "engraved"; width: 0.012; bevel: 0; outline: [0.26,0.15, 0.26,0.193, -3.06,0.173, -3.06,0.145] } // no light falls through its narrow vents
         Block { width: 0.026; bevel: 0.003; corners: [0.245,0.14, 0.282,0.19]; count: 24; step: "-0.143,0,-0.00075" }
         Rod { material: "white"; axis: 0.188; bevel: 0.003; from: -3.03; to: -3.055; radius: 0.010 } // bead
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.0815,0, -3.0815,0.046, -3.070,0.046] } // the bore
