@@ -176,8 +176,8 @@ ModelScene {
         soundHome: "latchHeavy"
         Extrusion { width: 0.012; middle: 0.034; bothSides: true; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
-        Strip { width: 0.060; thickness: 0.022; round: 0.14; path: [0.93,-0.11, 0.975,-0.19, 1.07,-0.297, 1.25,-0.303, 1.35,-0.21, 1.40,-0.11] } // its bow, in one with it,
-        Extrusion { width: 0.064; bevel: 0.012; round: 0.02; outline: [0.925,-0.11, 0.97,-0.165, 0.99,-0.22, 1.02,-0.22, 1.045,-0.11] } // with a broad front for the safety
+        GuardBow { width: 0.078; thick: 0.019; roots: [0.050, 0.050]; line: [0.955,-0.112, 0.985,-0.200, 1.050,-0.280, 1.150,-0.312, 1.255,-0.298, 1.335,-0.230, 1.385,-0.112] } // its bow, in one with it,
+        Extrusion { width: 0.084; bevel: 0.012; round: 0.02; outline: [0.925,-0.11, 0.97,-0.165, 0.99,-0.22, 1.02,-0.22, 1.045,-0.11] } // with a broad front for the safety
         LifterPlate {
             id: lifterPlate; material: "blued"
             Loft { widths: [0.064]; oval: [1]; widest: 1; bevel: 0.004; top: [0.490,-0.108, 0.80,-0.108]; bottom: [0.490,-0.118, 0.60,-0.121, 0.80,-0.118] } // its round belly
