@@ -39,7 +39,7 @@ ModelScene {
             Pin { x: 0.24; z: -0.05; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.037 } // bosses for the axles of safety
             Pin { x: 0.02; z: -0.04; bevel: 0.003; from: 0.08; to: 0.115; radius: 0.039 } // and selector
             Pressed { checkered: true; y: 0.086; bothSides: true; out: 0.0015; round: 0.03; outline: body.palm } // rough where the palm lies
-            component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.015; drive: "hex" }
+            component Screw: ScrewHead { material: "anodised"; wall: 0.101; r: 0.011; drive: "hex" }
             Screw { x: -1.04; z: -0.050; wall: 0.106 }
             Screw { x: -0.85; z: -0.065; wall: 0.106 }
             Screw { x: 0.36; z: -0.03; wall: 0.103 }
@@ -145,7 +145,7 @@ ModelScene {
 
     component LikePin: HeadedPin {
         id: like; half: 0.104; tail: 0.110; angles: "0,0,90"; holes: [hole0, hole1, hole2, hole3]
-        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003; profile: [like.half,0, like.half,like.r + 0.009, like.half + 0.012,like.r + 0.009, like.half + 0.019,like.r + 0.001, like.half + 0.019,like.r * 0.5, like.half + 0.012,like.r * 0.4, like.half + 0.012,0] } // its head is coated black
+        Pin { material: "anodised"; x: like.x; z: like.z; bevel: 0.003; profile: [like.half,0, like.half,like.r + 0.004, like.half + 0.012,like.r + 0.004, like.half + 0.019,like.r - 0.001, like.half + 0.019,like.r * 0.5, like.half + 0.012,like.r * 0.4, like.half + 0.012,0] } // its head is coated black
     }
     LikePin { id: pin1; hole: hole0; x: -0.98; z: 0.064; position: "-0.2,0,-0.95" }
     LikePin { id: pin2; hole: hole1; x: 0.42; z: 0.06; position: "0.7,0,-0.95" }
@@ -228,7 +228,7 @@ ModelScene {
             Block { width: 0.15; bevel: 0.004; corners: [0.47,0.11, 0.50,0.25] }
             Pressed { material: "engraved"; y: 0.107; bothSides: true; round: 0.012; outline: [-1.045,0.124, -1.020,0.174, -0.890,0.174, -0.915,0.124]; out: -0.014; soft: 0.005; count: 4; step: "0.175,0,0" }
             Pressed { y: 0.107; bothSides: true; round: 0.012; outline: [-0.32,0.118, -0.29,0.180, 0.62,0.180, 0.62,0.118]; out: -0.010; soft: 0.010 }
-            component SideScrew: ScrewHead { z: 0.248; wall: 0.091; r: 0.014; drive: "hex" } // they hold a rail
+            component SideScrew: ScrewHead { z: 0.248; wall: 0.091; r: 0.010; drive: "hex" } // they hold a rail
             SideScrew { x: -0.96 }
             SideScrew { x: -0.66 }
             SideScrew { x: 0.30 }
