@@ -87,11 +87,10 @@ ModelScene {
         Lathe { axis: -0.56; bevel: 0.012; profile: [0.412,0, 0.412,0.385, 0.420,0.412, 0.440,0.432, 0.470,0.441, 0.872,0.441, 0.890,0.433, 0.902,0.412, 0.902,0.12, 0.908,0.10, 0.908,0] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.636,0.42, 0.636,0.452, 0.676,0.452, 0.676,0.42] } // the seam of its halves
         Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.700,0.40, 0.700,0.446, 0.842,0.446, 0.842,0.40] } // ribbed, for the hand
+        Lathe { axis: -0.56; flutes: 60; depth: 0.010; bevel: 0.012; profile: [0.490,0.40, 0.490,0.446, 0.616,0.446, 0.616,0.40] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.440,0.42, 0.440,0.449, 0.470,0.449, 0.470,0.42] }
         Lathe { axis: -0.56; bevel: 0.004; profile: [0.862,0.42, 0.862,0.449, 0.888,0.449, 0.888,0.42] }
         Lathe { axis: -0.56; bevel: 0.005; profile: [0.42,0.300, 0.404,0.300, 0.404,0.270, 0.42,0.270] } // stiffened in front
-        ScrewHead { material: "blued"; x: 0.545; z: -0.56; wall: 0.438; r: 0.022; drive: "cross" } // holds them together
-        ScrewHead { material: "blued"; x: 0.545; z: -0.56; wall: -0.438; r: 0.022; drive: "cross" }
         Block { width: 0.142; bevel: 0.01; round: 0.01; corners: [0.50,-0.24, 0.885,-0.045] } // neck
         Loft { oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         DetailRod { id: rotor; layer: 0; at: "0.69,0,-0.56"; material: "polymer"; from: 0.53; to: 0.86; radius: 0.28 }
@@ -201,7 +200,7 @@ ModelScene {
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
-        Extrusion { material: "anodised"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
+        Extrusion { material: "nitrided"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         DrivenRod { // its rod gives the carrier a push
@@ -209,13 +208,13 @@ ModelScene {
             bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0]
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
-            material: "anodised"; width: 0.062; bevel: 0.010; round: 0.008
+            material: "nitrided"; width: 0.062; bevel: 0.010; round: 0.008
             outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185, -1.440,0.170, -1.440,0.145]
             hole: [-1.212,0.285, -1.316,0.285, -1.302,0.420, -1.276,0.420]
         }
-        Lathe { material: "anodised"; axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
-        Extrusion { material: "anodised"; width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
+        Lathe { material: "nitrided"; axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
+        Extrusion { material: "nitrided"; width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
+        Extrusion { material: "nitrided"; width: 0.010; middle: 0.026; bothSides: true; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455] }
     }
     SlidingPart {
         id: gasCap
@@ -238,7 +237,7 @@ ModelScene {
             material: "polymer"; widths: [0.158, 0.166, 0.172, 0.172]; oval: [0.30, 0.42, 0.42]; round: 0.05; bevel: 0.008
             top: [1.745,0.232, 1.86,0.252, 2.905,0.250]; bottom: [1.745,-0.045, 1.88,-0.055, 2.860,-0.425]
         }
-        Loft { material: "anodised"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] } // the receiver's end plate
+        Loft { material: "nitrided"; widths: [0.140]; oval: [0.35]; bevel: 0.004; top: [1.735,0.222, 1.760,0.222]; bottom: [1.735,-0.038, 1.760,-0.038] } // the receiver's end plate
         Pressed { material: "stippled"; y: 0.086; bothSides: true; out: -0.004; soft: 0.010; round: 0.05; outline: [1.96,-0.030, 1.96,0.185, 2.80,0.185, 2.775,-0.300] } // rough only on its flats
         SlingSwivel { material: "nitrided"; from: -0.006; to: 0.006; thickness: 0.012; x: 2.67; z: -0.345 }
         ScrewHead { x: 1.84; z: 0.14; wall: 0.083; r: 0.020 }
