@@ -38,7 +38,8 @@ ModelScene {
             id: barrel; material: "blued"
             Lathe { profile: [0,0.047, 0,0.062, -0.12,0.068, -0.30,0.065, -0.9,0.058, -3.53,0.052, -3.55,0.050, -3.55,0.046] }
             Extrusion { width: 0.032; bevel: 0.003; outline: [-0.10,0.084, -0.10,0.095, -3.53,0.077, -3.53,0.066] } // rib
-            Block { width: 0.026; bevel: 0.003; corners: [-0.16,0.055, -0.12,0.088]; count: 17; step: "-0.208,0,-0.001" }
+            Extrusion { material: "engraved"; width: 0.010; bevel: 0; outline: [-0.14,0.06, -0.14,0.090, -3.52,0.071, -3.52,0.045] } // no light falls through its narrow vents
+            Block { material: "polymer"; width: 0.020; bevel: 0.003; corners: [-0.16,0.055, -0.12,0.088]; count: 17; step: "-0.208,0,-0.001" }
             Rod { material: "brass"; axis: 0.085; bevel: 0.002; from: -3.48; to: -3.505; radius: 0.010 } // bead
         }
         Node {
