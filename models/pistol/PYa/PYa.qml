@@ -21,6 +21,8 @@ ModelScene {
                 { out: -0.0025, soft: 0.018, round: 0.03, outline: [0.400,-0.228, 0.400,-0.05, 0.735,-0.05, 0.735,-0.200, 0.70,-0.228] }, // the safety lies in it,
                 { only: "left", out: -0.0025, soft: 0.018, round: 0.03, outline: [-0.235,-0.232, -0.235,0, 0.145,0, 0.140,-0.202, 0.02,-0.208, -0.11,-0.236] } ] // and the slide stop
         }
+        Extrusion { width: 0.068; middle: 0.082; bothSides: true; bevel: 0.002; outline: [0.725,-0.119, 0.758,-0.127, 0.781,-0.134, 0.797,-0.145, 0.802,-0.159, 0.799,-0.175, 0.787,-0.195, 0.749,-0.229, 0.725,-0.229] } // the tail is solid but for the hammer's slot,
+        Extrusion { width: 0.110; bevel: 0.002; outline: [0.800,-0.175, 0.794,-0.186, 0.788,-0.196, 0.769,-0.213, 0.753,-0.195, 0.775,-0.181, 0.780,-0.177, 0.794,-0.171] } // and closed below that
         Sheet { from: -0.815; to: -0.07; thickness: 0.012; round: 0.04; path: [-0.094,-0.15, -0.090,-0.214, 0.090,-0.214, 0.094,-0.15] } // the spring lies in it
         Extrusion { width: 0.084; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }

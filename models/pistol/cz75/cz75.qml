@@ -22,6 +22,7 @@ ModelScene {
                 { y: 0.1226, edge: 0.104, soft: 0.140, outline: [0.070,-0.600, 0.236,-1.300, 0.446,-1.300, 0.280,-0.600] }, // the front strap
                 { out: -0.008, soft: 0.008, round: 0.06, outline: [-1.1,-0.158, -0.60,-0.158, -0.54,-0.230, -0.54,-0.34, -1.1,-0.34] } ] // lighter under the barrel
         }
+        Extrusion { width: 0.069; middle: 0.082; bothSides: true; bevel: 0.002; outline: [0.715,-0.123, 0.768,-0.123, 0.821,-0.123, 0.847,-0.123, 0.856,-0.123, 0.850,-0.144, 0.816,-0.173, 0.758,-0.211, 0.715,-0.211] } // the tail is solid but for the hammer's slot,
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1231; height: 0.019 }
         Marking { material: "engraved"; line: [0.404,-0.085, 0.404,-0.100]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out

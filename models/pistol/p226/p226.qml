@@ -25,6 +25,7 @@ ModelScene {
                 { only: "left", out: -0.010, soft: 0.006, round: 0.035, outline: [0.056,0, 0.056,-0.197, 0.466,-0.197, 0.466,0] }, // milled away for the slide stop,
                 { out: -0.008, soft: 0.006, round: 0.03, outline: [-1.1,-0.200, -0.640,-0.200, -0.585,-0.222, -0.572,-0.30, -1.1,-0.30] } ] // and lighter under the barrel
         }
+        Extrusion { material: "anodised"; width: 0.072; middle: 0.084; bothSides: true; bevel: 0.002; outline: [0.715,-0.119, 0.734,-0.122, 0.771,-0.130, 0.793,-0.144, 0.798,-0.158, 0.791,-0.172, 0.762,-0.187, 0.718,-0.210, 0.715,-0.210] } // the tail is solid but for the hammer's slot,
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.024 }
         Pin { x: 0.03; z: -0.195; radius: 0.018; length: 0.26 }

@@ -21,6 +21,7 @@ ModelScene {
                 { y: 0.124, edge: 0.076, soft: 0.140, outline: [0.116,-0.590, 0.278,-1.095, 0.488,-1.095, 0.326,-0.590] }, // the front strap
                 { only: "left", out: -0.006, soft: 0.012, round: 0.020, outline: [0.068,-0.182, 0.068,-0.121, 0.382,-0.121, 0.382,-0.182] } ] // the slide stop lies in it
         }
+        Extrusion { width: 0.070; middle: 0.083; bothSides: true; bevel: 0.002; outline: [0.715,-0.119, 0.720,-0.119, 0.763,-0.122, 0.791,-0.130, 0.804,-0.146, 0.803,-0.164, 0.785,-0.187, 0.742,-0.216, 0.715,-0.216] } // the tail is solid but for the hammer's slot,
         DrivenPlate { // lies low while the slide passes over it
             id: ejector; by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]; at: "0.597,0.055,-0.15"; swings: [40,30]
             width: 0.014; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16]
