@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are slide, magazine catch and safety
         Node {
-            id: body; material: "parkerised"
+            id: body; material: "lacquered"
             Lathe { profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
             Extrusion { width: 0.020; middle: 0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
             Extrusion { width: 0.020; middle: -0.070; bevel: 0.003; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.030,0.010, 0.045,-0.020, 0.31,-0.020, 0.31,-0.095, 0.08,-0.095, 0.07,-0.050] }
@@ -18,7 +18,7 @@ ModelScene {
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.49; y: 0.0814; height: 0.010 }
         // rear sight: a sliding aperture between its wings
         Node {
-            position: "-0.036,0,-0.009"; material: "parkerised"
+            position: "-0.036,0,-0.009"; material: "lacquered"
             Extrusion { width: 0.10; bevel: 0.002; round: 0.004; outline: [0.145,0.05, 0.145,0.066, 0.300,0.066, 0.300,0.045] }
             Extrusion { width: 0.010; middle: 0.045; bothSides: true; bevel: 0.002; round: 0.010; outline: [0.155,0.060, 0.162,0.086, 0.200,0.104, 0.262,0.104, 0.285,0.086, 0.292,0.060] }
             Extrusion { width: 0.05; bevel: 0.002; round: 0.006; outline: [0.205,0.06, 0.222,0.118, 0.238,0.118, 0.245,0.06] }
@@ -26,8 +26,8 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { material: "parkerised"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
-            Block { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
+            Lathe { material: "lacquered"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
+            Block { material: "lacquered"; width: 0.075; bevel: 0.01; round: 0.02; corners: [-1.16,-0.125, -0.98,-0.03] } // gas cylinder
             // front sight with its wings
             Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
             EaredSight { x: -2.56; low: 0.03; foot: 0.058; top: 0.136; wide: 0.028; half: 0.042 }
@@ -42,7 +42,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
         givesWay: 0.1; sounds: "latchLight"
-        Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104, 0.040,-0.121, -0.040,-0.121, -0.066,-0.104, -0.080,-0.078, -0.083,-0.045] }
+        Sheet { material: "lacquered"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.083,-0.045, -0.083,0.025, -0.071,0.056, -0.042,0.076, 0.042,0.076, 0.071,0.056, 0.083,0.025, 0.083,-0.045, 0.080,-0.078, 0.066,-0.104, 0.040,-0.121, -0.040,-0.121, -0.066,-0.104, -0.080,-0.078, -0.083,-0.045] }
         Block { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; corners: [-1.56,-0.14, -1.48,-0.01]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
         Pin { x: -1.52; z: -0.098; bevel: 0.004; radius: 0.014; length: 0.136 } // its screw
     }
@@ -68,16 +68,16 @@ ModelScene {
             bottom: [-1.572,-0.114, -0.66,-0.188, 0.0,-0.214, 0.46,-0.218, 0.54,-0.229, 0.62,-0.250, 0.70,-0.276, 0.77,-0.293, 0.84,-0.302, 0.92,-0.312, 1.02,-0.342, 1.816,-0.670]
         }
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
-        Loft { material: "parkerised"; oval: [0.75]; widest: 0.72; widths: [0.178]; round: 0.02; top: [1.810,-0.124, 1.830,-0.134]; bottom: [1.810,-0.674, 1.830,-0.674] } // butt plate
+        Loft { material: "lacquered"; oval: [0.75]; widest: 0.72; widths: [0.178]; round: 0.02; top: [1.810,-0.124, 1.830,-0.134]; bottom: [1.810,-0.674, 1.830,-0.674] } // butt plate
         DrivenPlate { // a leaf spring beside the barrel: the band slides over it, and it catches behind
             by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]; at: "-1.42,-0.08,-0.04"; goes: "0,0.014,0"
-            material: "parkerised"; width: 0.010; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048]
+            material: "lacquered"; width: 0.010; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048]
         }
         // the sling's slot, held open by the oiler
         Extrusion { material: "engraved"; width: 0.1775; bevel: 0.001; round: 0.028; outline: [1.150,-0.232, 1.150,-0.178, 1.490,-0.216, 1.490,-0.270] }
         Node {
             position: "1.32,0,-0.224"; angles: "0,6.3,0" // lies as the slot does
-            Lathe { material: "parkerised"; middle: 0.074; bothSides: true; bevel: 0.004; profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] } // with its screwed cap
+            Lathe { material: "lacquered"; middle: 0.074; bothSides: true; bevel: 0.004; profile: [-0.155,0, -0.155,0.017, -0.147,0.023, 0.120,0.023, 0.120,0.020, 0.126,0.020, 0.126,0.024, 0.150,0.024, 0.155,0.018, 0.155,0] } // with its screwed cap
         }
     }
 
@@ -104,7 +104,7 @@ ModelScene {
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
-        id: housing; material: "parkerised"
+        id: housing; material: "lacquered"
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
@@ -172,7 +172,7 @@ ModelScene {
         TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
-        id: carrier; material: "parkerised"
+        id: carrier; material: "lacquered"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.2,0,0.9"; allAngles: "0,90,0"; mass: 0.3
         stroke: Way { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
@@ -181,11 +181,11 @@ ModelScene {
         home: "-0.10,0,-0.05"; Stretch { to: "-0.08,0,-0.50" } // a notch at the end of its track
         open: stock.Off && recoilSpring.Off && feed.Empty; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
-        Block { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
-        Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
+        Block { material: "lacquered"; width: 0.10; bevel: 0.01; round: 0.015; corners: [-0.96,-0.13, -0.62,-0.062] }
+        Extrusion { material: "lacquered"; width: 0.016; middle: -0.060; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
         Extrusion { width: 0.026; middle: -0.092; bevel: 0.002; round: 0.012; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
         Extrusion { width: 0.100; middle: -0.150; bevel: 0.010; round: 0.014; outline: [-0.200,-0.030, -0.218,0.012, -0.206,0.038, -0.172,0.042, -0.150,0.022, -0.152,-0.012, -0.170,-0.032] } // handle
-        Block { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
+        Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop; lifted: false // only by a finger
