@@ -6,7 +6,7 @@ ModelScene {
     cartridge: "30-06"; reach: 4.4
 
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "lacquered"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.074; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
@@ -14,11 +14,11 @@ ModelScene {
         Lathe { bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
         Extrusion { width: 0.068; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Block { width: 0.012; middle: 0.06; bothSides: true; bevel: 0.003; corners: [0.31,-0.20, 0.80,-0.10] } // magazine
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor, stamped with the guard
-        Extrusion { material: "parkerised"; width: 0.074; bevel: 0.004; round: 0.01; outline: [0.34,-0.262, 0.34,-0.2805, 0.80,-0.2868, 0.80,-0.266] }
-        Loft { material: "parkerised"; oval: [0.1]; widths: [0.044, 0.080, 0.100, 0.108, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.07,-0.235, 0.292,-0.250]; bottom: [0.07,-0.2530, 0.20,-0.2715, 0.292,-0.2760] }
-        ScrewHead { material: "parkerised"; angles: "-90,0,0"; x: 0.135; z: 0; wall: 0.2610; r: 0.025; tall: 0.009 }
-        GuardBow { material: "parkerised"; width: 0.085; thick: 0.018; roots: [0.022, 0.020]; line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284, 1.40,-0.295] } // stamped guard
+        Extrusion { material: "lacquered"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor, stamped with the guard
+        Extrusion { material: "lacquered"; width: 0.074; bevel: 0.004; round: 0.01; outline: [0.34,-0.262, 0.34,-0.2805, 0.80,-0.2868, 0.80,-0.266] }
+        Loft { material: "lacquered"; oval: [0.1]; widths: [0.044, 0.080, 0.100, 0.108, 0.110, 0.110]; round: 0; bevel: 0.003; top: [0.07,-0.235, 0.292,-0.250]; bottom: [0.07,-0.2530, 0.20,-0.2715, 0.292,-0.2760] }
+        ScrewHead { material: "lacquered"; angles: "-90,0,0"; x: 0.135; z: 0; wall: 0.2610; r: 0.025; tall: 0.009 }
+        GuardBow { material: "lacquered"; width: 0.085; thick: 0.018; roots: [0.022, 0.020]; line: [0.80,-0.272, 0.850,-0.280, 0.876,-0.326, 0.900,-0.368, 0.950,-0.388, 1.05,-0.394, 1.145,-0.386, 1.205,-0.350, 1.255,-0.303, 1.315,-0.284, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0854; height: 0.015 }
 
         Node {
@@ -121,13 +121,13 @@ ModelScene {
     }
 
     CurvedTrigger {
-        id: trigger; x: 1.07; tip: -0.358; material: "parkerised"; kick: 9; restsOnHammer: true
+        id: trigger; x: 1.07; tip: -0.358; material: "lacquered"; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
     }
     StrikerSear { id: sear; pivot: 0.88; nose: 1.22 }
 
     TurnBolt {
-        id: bolt; material: "parkerised"
+        id: bolt; material: "lacquered"
         position: "-1.6,0,1.3"; angles: "270,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
@@ -145,7 +145,7 @@ ModelScene {
         Node { id: boltFace; position: "0.25,0,0" }
         DrivenRod { // what does not turn with the handle
             id: upright; by: bolt.lift; at: "0.25,0,0"; toAngle: "90,0,0"
-            material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
+            material: "lacquered"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] // the claw's ring
             DetailPlate { id: extractor; at: "0.52,-0.055,0"; toAngle: "0,0,-2"; width: 0.016; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
         }
     }
@@ -158,9 +158,9 @@ ModelScene {
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
         handsTo: bolt; handsWhen: bolt.In && bolt.lift > 0.9 // whoever takes the open bolt by its rear end draws it all
-        Rod { material: "parkerised"; from: 0.50; to: 1.30; radius: 0.009 }
+        Rod { material: "lacquered"; from: 0.50; to: 1.30; radius: 0.009 }
         Hammer {
-            id: firingPin; material: "parkerised"
+            id: firingPin; material: "lacquered"
             handsTo: cockingPiece; handsWhen: bolt.Off || bolt.lift > 0.9 // closed in, a thumb draws it by its knob
             locked: bolt.In && bolt.lift < 0.9 && !(bolt.Closed && wing.Fire)
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
@@ -204,7 +204,7 @@ ModelScene {
         TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }
     DrawnPart {
-        id: sleeve; material: "parkerised"
+        id: sleeve; material: "lacquered"
         fittedTo: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
         home: "1.14,0,0"; drawnTo: "0.30,0,0"
