@@ -143,6 +143,7 @@ ModelScene {
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Block { width: 0.070; bevel: 0.003; corners: [-3.62,-0.030, -0.60,0.030] } // ribs close the gap between them
         Extrusion { width: 0.050; bevel: 0.004; outline: [0.0,0.120, 0.0,0.150, -3.62,0.148, -3.62,0.138, -0.10,0.138] } // ventilated rib on its posts
+        Extrusion { material: "engraved"; width: 0.010; bevel: 0; outline: [-1.30,0.11, -1.30,0.142, -3.60,0.142, -3.60,0.11] } // no light falls through its narrow vents
         Block { material: "polymer"; width: 0.024; bevel: 0.003; corners: [-0.36,0.11, -0.30,0.14]; count: 17; step: "-0.20,0,0" }
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
         Pin { material: "brass"; x: -3.56; z: 0.158; radius: 0.012; length: 0.024 } // bead
