@@ -20,7 +20,8 @@ ModelScene {
         Strip { width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         PicatinnyRail { from: 0.40; teeth: 15; top: 0.218 }
-        EaredSight { material: "polymer"; x: 1.266; low: 0.175; foot: 0.225; top: 0.312; wide: 0.048; half: 0.056 } // behind its post the ghost ring
+        EaredSight { material: "polymer"; x: 1.266; low: 0.175; foot: 0.225; top: 0.306; wide: 0.048; half: 0.074 } // behind its post the ghost ring
+        ScrewHead { x: 1.262; z: 0.266; wall: -0.050; r: 0.017; tall: 0.010 } // sets it
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
         Block { visible: false; width: 0.27; corners: [0.22,-0.115, 1.53,-0.03] } // nothing slides in between it and the table, where no finger finds it
         Block { visible: false; width: 0.27; corners: [0.22,0.10, 1.40,0.18] }
