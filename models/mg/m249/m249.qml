@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "5.56x45"
     RootDetail {
-        id: receiver; material: "nitrided"
+        id: receiver; material: "anodised"
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
@@ -27,10 +27,10 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.085; bothSides: true; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07] } // ears of the cover's hinge
         Node {
             id: frameInner
-            Block { material: "nitrided"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
+            Block { material: "anodised"; width: 0.016; middle: 0.098; bothSides: true; bevel: 0.004; corners: [-0.06,-0.085, 1.32,-0.065] }
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
-            id: dustCover; material: "nitrided"
+            id: dustCover; material: "anodised"
             opens: slide.On && piston.back > 0.3 && piston.back < 0.9; openApart: true
             locked: piston.thrownBack
             position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"; sounds: "latchLight"
@@ -241,7 +241,7 @@ ModelScene {
     // --- the feed ---
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
-        id: tray; material: "nitrided"
+        id: tray; material: "anodised"
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6 || belt.held; openApart: true
         position: "-0.04,0,0.12"; swings: [200,140]
         soundOpen: "latchLight"; soundClose: "soundIn0"
@@ -304,6 +304,8 @@ ModelScene {
         Block { width: 0.424; middle: 0.03; bevel: 0.006; round: 0.016; corners: [-0.010,-0.385, 0.450,-0.275] } // its lid snaps over the rim
         Pressed { y: 0.235; outline: [0.040,-0.860, 0.040,-0.430, 0.400,-0.430, 0.400,-0.860]; out: -0.007; round: 0.025; soft: 0.008 }
         Pressed { y: -0.175; outline: [0.040,-0.860, 0.040,-0.430, 0.400,-0.430, 0.400,-0.860]; out: -0.007; round: 0.025; soft: 0.008 }
+        Node { Block { width: 0.424; middle: 0.03; bevel: 0.004; round: 0.009; corners: [0.066,-0.840, 0.084,-0.590]; count: 7; step: "0.048,0,0" } } // ribs in these fields
+        Block { width: 0.33; middle: 0.03; bevel: 0.006; round: 0.02; corners: [0.04,-0.911, 0.40,-0.89] } // it stands on this
         Block { width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; corners: [0.445,-0.46, 0.470,-0.33] } // the lid's snap
         Block { width: 0.16; bevel: 0.015; round: 0.02; corners: [0.0,-0.30, 0.44,-0.225] } // its hook
         component Stencil: Marking { material: "white"; x: 0.22; y: -0.175 }
