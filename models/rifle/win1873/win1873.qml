@@ -276,7 +276,8 @@ ModelScene {
             id: carrierBlock; by: !carrier.Off && lifter.lift; at: "0.48,0,-0.04"; goes: "0,0,0.105"
             material: "brass"; width: 0.100; bevel: 0.005; round: 0; corners: [0.368,-0.100, 0.590,-0.040]
             Block { width: 0.012; middle: 0.044; bothSides: true; bevel: 0.003; corners: [0.368,-0.045, 0.590,0.042] }
-            Block { width: 0.030; middle: 0.039; bothSides: true; bevel: 0.003; corners: [0.368,-0.127, 0.600,-0.095] } // its foot fills the frame's underside, but for the slot of its lever
+            Block { width: 0.070; bevel: 0.001; corners: [0.3705,-0.1268, 0.490,-0.095] }
+            Block { width: 0.030; middle: 0.039; bothSides: true; bevel: 0.001; corners: [0.368,-0.127, 0.600,-0.095] } // its foot fills the frame's underside, but for the slot of its lever
         }
     }
     DrawnPart {
@@ -287,11 +288,11 @@ ModelScene {
         soundHome: "latchLight"
         DrivenPlate { // its spring, under the lever's screw
             by: lifter.lift; when: carrierLever.On; at: "0.48,-0.014,-0.114"; swings: [10,7]
-            material: "blued"; width: 0.021; round: 0.01; bevel: 0.002; outline: [0.44,-0.1255, 0.44,-0.116, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.1255]
+            material: "blued"; width: 0.021; round: 0.01; bevel: 0.002; outline: [0.495,-0.1255, 0.495,-0.114, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.1255]
         }
         DrivenPlate {
             by: lifter.lift; when: carrierLever.On; at: "0.66,0.012,-0.115"; swings: [0,27]
-            width: 0.022; round: 0.006; bevel: 0.002; outline: [0.40,-0.1255, 0.40,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
+            width: 0.022; round: 0.006; bevel: 0.002; outline: [0.495,-0.1255, 0.495,-0.098, 0.60,-0.098, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.127]
         }
         TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
     }
@@ -368,12 +369,14 @@ ModelScene {
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {
             id: wood
-            material: "wood"; bevel: 0.004; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.8, 0.4]
+            material: "wood"; bevel: 0.001; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.8, 0.4]
             top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
             bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
-        Loft { material: "wood"; bevel: 0.002; widths: [0.120, 0.188, 0.190, 0.190, 0.190, 0.190, 0.190, 0.188, 0.120]; oval: [0.05]; round: 0.3; top: [2.780,-0.141, 2.758,-0.205, 2.738,-0.285, 2.727,-0.365, 2.727,-0.450, 2.740,-0.535, 2.762,-0.605, 2.790,-0.668]; bottom: [2.700,-0.136, 2.700,-0.205, 2.700,-0.285, 2.700,-0.365, 2.700,-0.450, 2.700,-0.535, 2.700,-0.605, 2.700,-0.621] } // it ends in a crescent,
-        Loft { material: "casehardened"; bevel: 0.004; widths: [0.124, 0.192, 0.194, 0.194, 0.194, 0.194, 0.194, 0.192, 0.124]; oval: [0.05]; round: 0.3; top: [2.796,-0.141, 2.774,-0.205, 2.754,-0.285, 2.743,-0.365, 2.743,-0.450, 2.756,-0.535, 2.778,-0.605, 2.806,-0.668]; bottom: [2.778,-0.141, 2.756,-0.205, 2.736,-0.285, 2.725,-0.365, 2.725,-0.450, 2.738,-0.535, 2.760,-0.605, 2.788,-0.668] } // and so does the plate on it
+        // it ends in a crescent: heel and toe run out behind its middle,
+        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.190, 0.176, 0.118]; oval: [0.4]; widest: 0; round: 0.1; top: [2.700,-0.1347, 2.776,-0.1447]; bottom: [2.700,-0.386, 2.723,-0.384, 2.734,-0.285, 2.754,-0.205, 2.775,-0.1477] }
+        Loft { material: "wood"; bevel: 0.001; widths: [0.1905, 0.1905, 0.1905, 0.1905, 0.1905, 0.188, 0.168, 0.116]; oval: [0.4]; widest: 1; round: 0.1; top: [2.700,-0.386, 2.723,-0.388, 2.736,-0.535, 2.758,-0.605, 2.785,-0.6610]; bottom: [2.700,-0.6208, 2.786,-0.6644] }
+        Loft { material: "casehardened"; bevel: 0.004; widths: [0.124, 0.192, 0.194, 0.194, 0.194, 0.194, 0.194, 0.192, 0.124]; oval: [0.05]; round: 0.3; top: [2.796,-0.141, 2.774,-0.205, 2.754,-0.285, 2.743,-0.365, 2.743,-0.450, 2.756,-0.535, 2.778,-0.605, 2.806,-0.668]; bottom: [2.774,-0.141, 2.752,-0.205, 2.732,-0.285, 2.721,-0.365, 2.721,-0.450, 2.734,-0.535, 2.756,-0.605, 2.784,-0.668] } // and so does the plate on it
         Extrusion { width: 0.060; bevel: 0.004; round: 0.02; outline: [2.56,-0.122, 2.56,-0.110, 2.74,-0.132, 2.74,-0.150] } // its tang, let into the heel
     }
     Screw { // through the upper tang
