@@ -130,7 +130,7 @@ ModelScene {
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         sounds: "latchLight"
-        Lathe { profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
+        Lathe { profile: [-1.214,0.045, -1.214,0.06, -1.204,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
         // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
         Lathe { axis: 0.016; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
         // the lug with its slot: along it the slide stop's pin draws the barrel down
@@ -164,7 +164,7 @@ ModelScene {
         }
     }
 
-    PistolRounds { muzzle: -1.2 }
+    PistolRounds { muzzle: -1.214 }
 
     MagazineGun {
         id: gun
