@@ -13,7 +13,7 @@ Driven { // by nothing: it stays where the receiver has it
     property alias strikes: hammer.strikes
     property alias countsOn: hammer.countsOn
     property alias sears: hammer.data // what it has besides: for bursts
-    Pin { x: 0.49; z: -0.20; radius: 0.012; length: 0.156 } // the hammer's axis
+    Pin { material: "nitrided"; x: 0.49; z: -0.20; radius: 0.012; length: 0.156 } // the hammer's axis
     Driven { // comes forward with the trigger
         id: disconnector
         by: trigger.pulled; when: !selector.Auto
@@ -23,7 +23,7 @@ Driven { // by nothing: it stays where the receiver has it
             material: "parkerised"; width: 0.016; round: 0; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194]
         }
     }
-    Pin { x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's
+    Pin { material: "nitrided"; x: 0.745; z: -0.115; radius: 0.010; length: 0.154 } // the automatic sear's
     Detail {
         id: autoSear
         layer: 0; position: "0.745,0,-0.115"; swings: [180,194]; angles: "0,270,0"

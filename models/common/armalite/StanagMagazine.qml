@@ -14,6 +14,6 @@ RifleMagazine {
     Pressed { visible: !magazine.moulded; y: 0.056; bothSides: true; round: 0.016; out: 0.008; soft: 0.014; outline: [0.373,-0.360, 0.373,-0.558, 0.369,-0.651, 0.358,-0.744, 0.339,-0.836, 0.320,-0.900, 0.203,-0.864, 0.220,-0.806, 0.237,-0.724, 0.247,-0.641, 0.250,-0.558, 0.250,-0.360] } // two broad fields,
     Pressed { visible: !magazine.moulded; y: 0.056; bothSides: true; round: 0.016; out: 0.008; soft: 0.014; outline: [0.232,-0.360, 0.232,-0.558, 0.228,-0.640, 0.219,-0.722, 0.203,-0.802, 0.186,-0.859, 0.069,-0.822, 0.084,-0.772, 0.098,-0.702, 0.106,-0.630, 0.109,-0.558, 0.109,-0.360] }
     Pressed { visible: !magazine.moulded; y: 0.056; bothSides: true; outline: [0.390,-0.10, 0.390,-0.30, 0.092,-0.30, 0.092,-0.10]; round: 0.01; out: 0.002; soft: 0.004 } // and a plain neck, which the well guides
-    Extrusion { width: 0.118; round: 0.008; outline: [0.344,-0.923, 0.336,-0.948, 0.030,-0.845, 0.038,-0.821] } // floor plate
+    Extrusion { width: 0.120; bevel: 0.003; round: 0.004; outline: [0.340,-0.930, 0.335,-0.944, 0.032,-0.843, 0.037,-0.829] } // floor plate
     straight: 20; bend: 1.2; room: 4.8
 }

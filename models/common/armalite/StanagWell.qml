@@ -9,7 +9,7 @@ SlideBody {
     property int ribs: 0        // across its front, for the left hand
     readonly property real out: side + 0.010 // y of its faces
     readonly property real front: flares ? 0.054 : 0.066 // x of its mouth, which is cut obliquely
-    material: "anodised"; thickness: 0.017; corners: 0.008; round: 0.004; bevel: 0.005
+    material: "anodised"; thickness: 0.017; corners: 0.003; round: 0.004; bevel: 0.003
     section: [out + 0.004,-0.40, out + 0.004,-0.372, out,-0.358, out,-0.122, out - 0.013,-0.110, out - 0.013,0.5]
     outline: [0.066,-0.19, front,-0.391, 0.417,-0.368, 0.417,-0.106, 0.12,-0.106, 0.090,-0.130, 0.073,-0.155]
     cuts: [0.058,out - 0.018,0, 0.058,out - 0.018,-0.3, 0.080,out,0,   0.408,out + 0.004,0, 0.408,out + 0.004,-0.3, 0.419,out - 0.014,0] // its corners are planed off

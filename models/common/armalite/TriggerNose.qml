@@ -3,7 +3,7 @@ import Armourer
 
 // What holds the notch in a HammerGroup's hammer: the trigger's own nose, or a sear that a bar pulls. Its spring pushes it up.
 Extrusion {
-    material: "parkerised"; width: 0.045; bevel: 0.004; round: 0.008; outline: [0.505,-0.215, 0.67,-0.222, 0.67,-0.245, 0.56,-0.25, 0.505,-0.235]
+    material: "nitrided"; width: 0.045; bevel: 0.004; round: 0.008; outline: [0.505,-0.215, 0.67,-0.222, 0.67,-0.245, 0.56,-0.25, 0.505,-0.235]
     Pin {
         material: "spring"; x: 0.595; z: -0.235; bevel: 0.001; count: 2; step: "0,-0.080,0"
         profile: [0.026,0, 0.026,0.015, 0.029,0.019, 0.032,0.015, 0.035,0.019, 0.038,0.015, 0.041,0.019, 0.044,0.015, 0.047,0.019, 0.050,0.015, 0.054,0.015, 0.054,0]
