@@ -9,7 +9,7 @@ Armalite {
     onUpper: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.052,-0.066] }, // closes it below, before the hinge
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.048, -1.60,0.048, -1.61,0.041, -1.775,0.041, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits
@@ -40,9 +40,9 @@ Armalite {
             position: "-1.31,0,0.125"; swings: [270,358]; angles: "0,358,0"; sounds: "latchLight"
             DrivenPlate { // the handguard presses it down as it passes, and its spring raises it again
                 by: handguard.Sliding && frontSight.Open; material: "nitrided"; at: "-1.31,0,0.125"; swings: [0,-95]
-                width: 0.060; bevel: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10]
-                Lathe { axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
-                Extrusion { width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
+                width: 0.050; bevel: 0.005; round: 0.006; outline: [-1.346,0.10, -1.346,0.150, -1.326,0.240, -1.284,0.240, -1.266,0.150, -1.262,0.10]
+                Lathe { axis: 0.278; bevel: 0.002; profile: [-1.328,0.036, -1.328,0.043, -1.282,0.043, -1.282,0.036, -1.328,0.036] } // hood
+                Extrusion { width: 0.012; bevel: 0.002; outline: [-1.311,0.23, -1.309,0.280, -1.299,0.280, -1.297,0.23] }
             }
             Pin { material: "parkerised"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
@@ -50,8 +50,7 @@ Armalite {
     ]
     mouldedMagazine: true
     onMagazine: [ // of steel, with ribs of its own
-        MagazineBox { material: "nitrided"; wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0; back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.341,-0.920]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.041,-0.820] },
-        Extrusion { material: "nitrided"; width: 0.130; bevel: 0.006; round: 0.008; outline: [0.352,-0.918, 0.342,-0.952, 0.022,-0.846, 0.032,-0.813] }
+        MagazineBox { material: "nitrided"; wide: 0.116; ribs: [0.2, 0.5, 0.8]; rib: 0.046; out: 0.005; plain: 0.10; plate: 0.016; back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.337,-0.932]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.037,-0.832] }
     ]
     onCarrier: [
         DrivenPlate { // keeps the firing pin back until the hammer comes
@@ -60,7 +59,7 @@ Armalite {
         }
     ]
     onLower: [
-        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.04; out: -0.005; soft: 0.026 }, // a field, sunk into each side of the well
+        Pressed { material: "anodised"; y: 0.105; bothSides: true; outline: [0.125,-0.170, 0.370,-0.170, 0.370,-0.290, 0.330,-0.330, 0.125,-0.337]; round: 0.02; out: -0.006; soft: 0.006 }, // a field, sunk into each side of the well
         ForgedRidge {},
         Marking { text: "HK"; x: 0.243; y: -0.105; z: -0.25; height: 0.075 },
         Marking { text: "HK416"; x: 0.243; y: 0.105; z: -0.21; height: 0.034 },
