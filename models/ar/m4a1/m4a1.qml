@@ -36,7 +36,7 @@ Armalite {
     mouldedMagazine: true
     onMagazine: [ // pressed of aluminium, with two broad ribs
         MagazineBox { material: "anodised"; wide: 0.116; ribs: [0.27, 0.73]; rib: 0.080; out: 0.005; plain: 0.10; plate: 0; back: [0.397,-0.30, 0.397,-0.56, 0.382,-0.745, 0.341,-0.920]; front: [0.085,-0.30, 0.085,-0.54, 0.074,-0.685, 0.041,-0.820] },
-        Extrusion { material: "anodised"; width: 0.130; bevel: 0.006; round: 0.008; outline: [0.352,-0.918, 0.342,-0.952, 0.022,-0.846, 0.032,-0.813] }
+        Extrusion { material: "anodised"; width: 0.124; bevel: 0.003; round: 0.004; outline: [0.346,-0.925, 0.340,-0.943, 0.030,-0.841, 0.036,-0.823] }
     ]
     onCarrier: [
         Lathe { material: "steel"; axis: 0.088; profile: [0.18,0.014, 0.18,0.018, 0.06,0.018, 0.06,0.0135, 0.18,0.0135] }
@@ -85,18 +85,18 @@ Armalite {
         }
         SlideBody { nose: 100; corners: 0.006; round: 0.004; bevel: 0.004; section: [0.066,0.128, 0.066,0.158, 0.046,0.182]; outline: [0.03,0.128, 0.03,0.182, 0.825,0.182, 0.825,0.128] } // clamped on it
         Block { material: "engraved"; width: 0.109; bevel: 0; round: 0.006; corners: [0.672,0.212, 0.782,0.246] } // in its slot the wheel for the range
-        Lathe { material: "parkerised"; position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 24; depth: 0.004; bevel: 0.003; profile: [-0.014,0, -0.014,0.062, 0.014,0.062, 0.014,0] }
-        Pin { material: "parkerised"; x: 0.735; z: 0.304; bevel: 0.002; profile: [-0.060,0, -0.060,0.044, -0.035,0.044] } // windage: a scale,
-        Pin { material: "parkerised"; flutes: 12; depth: 0.006; x: 0.735; z: 0.304; bevel: 0.004; profile: [-0.096,0, -0.096,0.016, -0.090,0.034, -0.060,0.034] } // and its knob
+        Lathe { material: "nitrided"; position: "0.727,0,0.229"; angles: "0,90,0"; flutes: 24; depth: 0.004; bevel: 0.003; profile: [-0.014,0, -0.014,0.062, 0.014,0.062, 0.014,0] }
+        Pin { material: "nitrided"; x: 0.735; z: 0.304; bevel: 0.002; profile: [-0.060,0, -0.060,0.044, -0.035,0.044] } // windage: a scale,
+        Pin { material: "nitrided"; flutes: 12; depth: 0.006; x: 0.735; z: 0.304; bevel: 0.004; profile: [-0.096,0, -0.096,0.016, -0.090,0.034, -0.060,0.034] } // and its knob
         Pin { material: "engraved"; x: 0.735; z: 0.304; bevel: 0; profile: [-0.0965,0, -0.0965,0.006, -0.09,0.006] }
         Extrusion { width: 0.108; bevel: 0.008; round: 0.025; outline: [0.648,0.178, 0.642,0.300, 0.668,0.356, 0.790,0.356, 0.806,0.335, 0.808,0.178] } // thicker round the sight
         Rod { axis: 0.378; flutes: 13; depth: 0.002; from: 0.765; to: 0.745; radius: 0.018 }
         latches: [ Detail {
             position: "0.2,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "parkerised"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.2; z: 0.152; profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
+            Pin { material: "nitrided"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.2; z: 0.152; profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
         }, Detail {
             position: "0.6,-0.08,0.155"; swings: [20,160]; angles: "0,20,0"
-            Pin { material: "parkerised"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.6; z: 0.152; profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
+            Pin { material: "nitrided"; flutes: 20; depth: 0.004; bevel: 0.003; x: 0.6; z: 0.152; profile: [-0.112,0, -0.112,0.012, -0.106,0.014, -0.106,0.034, -0.06,0.034] }
         } ]
     }
     DrawnPart {
