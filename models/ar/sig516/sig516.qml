@@ -10,13 +10,13 @@ Armalite {
     onUpper: [
         Block { material: "anodised"; width: 0.150; bevel: 0.006; corners: [-0.086,-0.096, -0.056,-0.066] }, // closes it below, before the hinge
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
             Lathe { flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut
         },
         Node { // with the sleeve in which the gas key and the piston sit
-            id: gasBlock; material: "parkerised"
+            id: gasBlock; material: "nitrided"
             Lathe { bevel: 0.006; profile: [-1.285,0.04, -1.285,0.064, -1.42,0.064, -1.435,0.054, -1.435,0.036] }
             Lathe { axis: 0.088; bevel: 0.006; profile: [-1.285,0.03, -1.285,0.052, -1.40,0.052, -1.41,0.046, -1.465,0.046, -1.465,0.029] }
             Extrusion { width: 0.076; bevel: 0.010; round: 0.02; outline: [-1.30,0.0, -1.30,0.10, -1.385,0.10, -1.415,0.045, -1.415,0.0] } // joins them
@@ -86,9 +86,9 @@ Armalite {
         blownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off // half drawn, the gas blows it out
         sounds: "metal"
         Rod { material: "steel"; axis: 0.088; from: -1.33; to: -1.46; radius: 0.026 }
-        Lathe { material: "parkerised"; axis: 0.088; flutes: 12; depth: 0.006; profile: [-1.467,0, -1.467,0.048, -1.525,0.048, -1.53,0.044, -1.53,0] }
-        Lathe { material: "parkerised"; axis: 0.088; bevel: 0.004; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
-        Extrusion { material: "parkerised"; width: 0.026; bevel: 0.004; round: 0.006; outline: [-1.470,0.11, -1.474,0.158, -1.515,0.158, -1.525,0.11] } // points to its setting
+        Lathe { material: "nitrided"; axis: 0.088; flutes: 12; depth: 0.006; profile: [-1.467,0, -1.467,0.048, -1.525,0.048, -1.53,0.044, -1.53,0] }
+        Lathe { material: "nitrided"; axis: 0.088; bevel: 0.004; profile: [-1.53,0, -1.53,0.030, -1.565,0.030, -1.565,0] }
+        Extrusion { material: "nitrided"; width: 0.026; bevel: 0.004; round: 0.006; outline: [-1.470,0.11, -1.474,0.158, -1.515,0.158, -1.525,0.11] } // points to its setting
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
     StrokePiston {
