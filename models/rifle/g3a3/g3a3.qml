@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x51"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "nitrided"
         toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
@@ -39,7 +39,8 @@ ModelScene {
             profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
         }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
-        Block { width: 0.034; bevel: 0.006; corners: [-2.20,-0.03, -2.12,0.19] }
+        Block { width: 0.034; bevel: 0.006; corners: [-2.20,-0.03, -2.12,0.15] }
+        Extrusion { width: 0.046; bevel: 0.004; round: 0.006; outline: [-2.205,0.130, -2.196,0.188, -2.124,0.188, -2.095,0.162, -2.050,0.148, -2.050,0.130] } // the hood's foot runs out on the tube
         Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046, -2.195,0.046] }
         Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
         Node {
@@ -120,7 +121,7 @@ ModelScene {
     }
 
     SlidingPart { // it closes the receiver, and brings buffer and recoil spring
-        id: stock; material: "parkerised"
+        id: stock; material: "nitrided"
         PinBore { of: pin1 }
         PinBore { of: pin2 }
         position: "0.7,0,0.95"; mass: 0.7
@@ -145,7 +146,7 @@ ModelScene {
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
-        id: grip; material: "parkerised"
+        id: grip; material: "nitrided"
         PinBore { of: pin3 }
         position: "-0.2,0,-1.0"; allAngles: "0,40,0"; mass: 0.4
         home: "0.02,0,-0.145"
@@ -175,7 +176,7 @@ ModelScene {
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
         }
         BladeTrigger {
-            id: trigger; x: 0.3; top: -0.14; tip: -0.394
+            id: trigger; material: "nitrided"; x: 0.3; top: -0.14; tip: -0.394
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
         }
