@@ -45,16 +45,16 @@ ModelScene {
                 material: "nitrided"; nose: 100; section: [0.088,0.215, 0.088,0.300, 0.076,0.322]; corners: 0.010; round: 0.02; bevel: 0.006
                 outline: [0.790,0.215, 0.735,0.322, 1.205,0.322, 1.205,0.215]
             }
-            Loft { // its tube widens from the eye toward the light
-                material: "nitrided"; oval: [0.62, 0.62, 0.75, 0.75]; round: 0.06; bevel: 0.010; widths: [0.196, 0.204, 0.190, 0.172]
-                top: [0.470,0.482, 0.500,0.496, 0.760,0.498, 1.160,0.474]; bottom: [0.470,0.404, 0.575,0.388, 0.690,0.316, 1.160,0.308]
+            SlideBody { // its housing widens from the eye toward the light
+                material: "nitrided"; nose: 100; corners: 0.010; round: 0.012; bevel: 0.005; section: [0.060,0.306, 0.096,0.342, 0.100,0.446, 0.066,0.499]
+                outline: [0.470,0.404, 0.470,0.484, 0.500,0.496, 0.760,0.498, 1.160,0.474, 1.160,0.308, 0.690,0.316, 0.575,0.388]
             }
             SlideBody { material: "nitrided"; nose: 100; section: [0.101,0.345, 0.107,0.352, 0.107,0.436, 0.100,0.446]; corners: 0.006; round: 0.018; bevel: 0.005; outline: [0.850,0.345, 0.850,0.446, 1.030,0.446, 1.030,0.345] } // its drums' housing
             ScrewHead { material: "parkerised"; x: 1.120; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" } // its clamp's screws
             ScrewHead { material: "parkerised"; x: 0.860; z: 0.268; wall: 0.088; r: 0.022; drive: "hex" }
             Marking { text: "HENSOLDT 3x"; x: 0.700; z: 0.415; y: 0.1; height: 0.013 }
             SlideBody { // and the red dot's stands on that, a lower box with a window at either end
-                material: "nitrided"; nose: 100; section: [0.066,0.47, 0.066,0.552, 0.038,0.592]; corners: 0.012; round: 0.024; bevel: 0.006
+                material: "nitrided"; nose: 100; section: [0.066,0.47, 0.066,0.556, 0.044,0.592]; corners: 0.006; round: 0.010; bevel: 0.004
                 outline: [0.56,0.47, 0.552,0.548, 0.585,0.592, 0.86,0.592, 1.00,0.548, 1.06,0.530, 1.08,0.47]
             }
             Extrusion { material: "lens"; width: 0.090; bevel: 0.004; outline: [0.562,0.502, 0.556,0.545, 0.580,0.576, 0.595,0.576, 0.580,0.502] }
@@ -120,7 +120,7 @@ ModelScene {
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
         home: Qt.vector3d(x, 0, z)
         Stretch { to: Qt.vector3d(pin.x, 0.36, pin.z); byItself: true }
-        Pin { material: "blued"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+        Pin { material: "nitrided"; x: pin.x; z: pin.z; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
     LikePin { id: receiverPin1; hole: rearHole; x: 1.03; z: -0.075; position: "1.9,0,-0.85" }
     LikePin { id: receiverPin2; hole: middleHole; x: 0.50; z: -0.085; position: "1.9,0,-1.05" }
