@@ -53,19 +53,19 @@ ModelScene {
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
-            Lathe { material: "parkerised"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
-            Lathe { material: "parkerised"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
-            Lathe { material: "parkerised"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
+            Lathe { material: "lacquered"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
+            Lathe { material: "lacquered"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
+            Lathe { material: "lacquered"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
             Birdcage { muzzle: -2.44 }
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
-        PaddleCatch { id: magazineCatch; x: 0.485; z: -0.25; tip: -0.42; wide: 0.08 }
+        PaddleCatch { id: magazineCatch; material: "nitrided"; x: 0.485; z: -0.25; tip: -0.42; wide: 0.08 }
         BentTrigger {
             id: trigger
             locked: burstSelector.held
             blocked: selector.Safe || (selector.Single && (trigger.held || trigger.pulled > 0.75)); blockedAngle: Qt.vector3d(0, selector.notch == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
-            x: -0.722; z: -0.105; tip: -0.365; material: "anodised"
+            x: -0.722; z: -0.105; tip: -0.365; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.084 } // draws the bar
         }
         DrivenPlate { id: triggerBar; by: trigger.pulled; at: "-0.7,0.075,-0.12"; goes: "0.06,0,0"; width: 0.010; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] } // from the trigger past the magazine to the sears
@@ -137,10 +137,10 @@ ModelScene {
         EaredSight { material: "nitrided"; x: -1.372; low: 0.47; foot: 0.485; top: 0.525 }
         Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.517, 0.085,0.517, 0.13,0.46] }
     }
-    LoosePin { id: pinUp; material: "parkerised"; x: 0.49; z: 0.13; half: 0.101; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
+    LoosePin { id: pinUp; material: "nitrided"; x: 0.49; z: 0.13; half: 0.101; position: "1.6,0,0.8"; fitsWhen: coverUp.On }
 
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
-        id: leg; material: "parkerised"
+        id: leg; material: "nitrided"
         property real side: 1
         locked: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true
@@ -280,7 +280,7 @@ ModelScene {
             material: "spring"; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0]
         }
     }
-    LoosePin { id: pinBack; material: "parkerised"; x: 0.67; z: -0.09; half: 0.104; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
+    LoosePin { id: pinBack; material: "nitrided"; x: 0.67; z: -0.09; half: 0.104; position: "1.6,0,0.55"; fitsWhen: coverBack.On }
 
     BoltCarrier {
         id: slide; material: "bright"
@@ -342,7 +342,7 @@ ModelScene {
     }
 
     RifleMagazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "nitrided"
         position: "0.0,0,-0.95"
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
