@@ -44,7 +44,7 @@ Armalite {
                 Lathe { axis: 0.278; bevel: 0.002; profile: [-1.328,0.036, -1.328,0.043, -1.282,0.043, -1.282,0.036, -1.328,0.036] } // hood
                 Extrusion { width: 0.012; bevel: 0.002; outline: [-1.311,0.23, -1.309,0.280, -1.299,0.280, -1.297,0.23] }
             }
-            Pin { material: "parkerised"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
+            Pin { material: "nitrided"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
         }
     ]
@@ -119,7 +119,7 @@ Armalite {
             byTap: true; time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in
                 by: handguardScrew.open; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105]
-                Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
+                Pin { material: "nitrided"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
             }
             TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
         }
