@@ -271,9 +271,9 @@ ModelScene {
         position: "-1.6,0,0.9"
         home: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
         play: 0.08
-        Block { material: "anodised"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }
+        Block { material: "nitrided"; width: 0.13; bevel: 0.010; round: 0.015; corners: [-0.890,0.255, -0.370,0.315] }
         SlideBody { // the lamp and its battery, behind a slanted glass
-            material: "anodised"; nose: 100; corners: 0.03; round: 0.014; bevel: 0.006; section: [0.080,0.300, 0.086,0.320, 0.086,0.385, 0.066,0.412]
+            material: "nitrided"; nose: 100; corners: 0.03; round: 0.014; bevel: 0.006; section: [0.080,0.300, 0.086,0.320, 0.086,0.385, 0.066,0.412]
             outline: [-0.925,0.305, -0.912,0.350, -0.870,0.368, -0.560,0.372, -0.545,0.408, -0.365,0.408, -0.325,0.385, -0.325,0.305]
         }
         SlideBody { // a hood closes round it
@@ -285,11 +285,11 @@ ModelScene {
         Extrusion { width: 0.128; bevel: 0.003; outline: [-0.573,0.368, -0.590,0.505, -0.578,0.505, -0.560,0.368] }
         Extrusion { material: "engraved"; width: 0.002; middle: 0.0655; bothSides: true; bevel: 0; outline: [-0.892,0.362, -0.862,0.514, -0.574,0.510, -0.556,0.362] } // its glasses end in dark cheeks
         Extrusion { material: "nitrided"; width: 0.150; bevel: 0.003; round: 0.006; outline: [-0.902,0.352, -0.872,0.492, -0.856,0.492, -0.886,0.352] } // its frame
-        Pin { material: "anodised"; x: -0.42; z: 0.352; flutes: 20; depth: 0.003; bevel: 0.006; radius: 0.036; length: 0.200 } // how bright it is
-        ScrewHead { material: "parkerised"; x: -0.70; z: 0.470; wall: 0.081; r: 0.014 } // and where the dot stands
-        Pressed { material: "anodised"; y: 0.083; bothSides: true; line: [-0.840,0.336, -0.520,0.336]; width: 0.018; out: -0.006; soft: 0.006 }
-        ClampScrew { x: -0.80; z: 0.284; wall: 0.065; by: optics.held }
-        ClampScrew { x: -0.48; z: 0.284; wall: 0.065; by: optics.held }
+        Pin { material: "nitrided"; x: -0.42; z: 0.352; flutes: 20; depth: 0.003; bevel: 0.006; radius: 0.036; length: 0.200 } // how bright it is
+        ScrewHead { material: "nitrided"; x: -0.70; z: 0.470; wall: 0.081; r: 0.014 } // and where the dot stands
+        Pressed { material: "nitrided"; y: 0.083; bothSides: true; line: [-0.840,0.336, -0.520,0.336]; width: 0.018; out: -0.006; soft: 0.006 }
+        ClampScrew { material: "nitrided"; x: -0.80; z: 0.284; wall: 0.065; by: optics.held }
+        ClampScrew { material: "nitrided"; x: -0.48; z: 0.284; wall: 0.065; by: optics.held }
     }
 
     Cases {}
