@@ -26,7 +26,7 @@ ModelScene {
         EaredSight { x: 0.760; low: 0.160; foot: 0.198; top: 0.290; wide: 0.062; half: 0.086; spread: 5 }
         Pin { flutes: 26; depth: 0.0025; x: 0.76; z: 0.235; radius: 0.028; from: -0.09; to: -0.062 }
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
@@ -231,7 +231,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; material: "nitrided"; tilts: 5; position: "1.5,0,-1.25"
+        id: magazine; material: "anodised"; tilts: 5; position: "1.5,0,-1.25"
         fittedTo: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
