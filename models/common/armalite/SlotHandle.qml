@@ -3,7 +3,7 @@ import Armourer
 
 // A charging handle that comes out of the carrier where its slot ends, once the recoil spring is out. Its scene draws the knob.
 SlidingPart {
-    id: handle; material: "parkerised"
+    id: handle; material: "nitrided"
     required property real x
     required property real z
     fittedTo: carrier
