@@ -22,11 +22,11 @@ ModelScene {
         Block { width: 0.075; round: 0.02; corners: [-0.04,-0.135, 0.02,-0.07] } // its two lugs, for the pins
         Block { width: 0.075; round: 0.02; corners: [0.755,-0.155, 0.825,-0.07] }
         Node {
-            id: barrel; material: "blued"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
             Pin { material: "steel"; x: -0.12; z: -0.03; radius: 0.018; length: 0.14; count: 2; step: "-0.07,0,0" } // two screws clamp it
-            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
             Birdcage { muzzle: -2.175 }
         }
         FlipRearSight { id: rearSight; material: "nitrided"; along: 0.80 }
@@ -99,7 +99,7 @@ ModelScene {
             position: "2.0,0,-0.05"; slidesTo: "1.46,0,-0.05"
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
-            Block { material: "anodised"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02] }
+            Block { material: "nitrided"; width: 0.034; middle: 0.103; bothSides: true; bevel: 0.006; corners: [0.985,-0.08, 1.99,-0.02] }
             Block { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; corners: [1.42,-0.060, 1.45,-0.040]; count: 3; step: "0.15,0,0" } // their notches
             SlideBody { // a frame that one sees through
                 material: "polymer"; nose: 100; corners: 0.03; round: 0.010; bevel: 0.010
