@@ -227,7 +227,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "nitrided"
+        id: magazine; material: "parkerised"
         position: "-0.6,0,-1.05"; mass: 0.3
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
