@@ -95,7 +95,7 @@ ModelScene {
             width: 0.010; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205]
         }
         RifleSelector {
-            id: selector; material: "parkerised"
+            id: selector; material: "nitrided"
             starts: 3; apart: 3
             handsTo: lower; handsWhen: rearPin.Out && !gun.firing // whoever opens the rifle there means all of it
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
