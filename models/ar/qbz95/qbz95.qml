@@ -86,7 +86,7 @@ ModelScene {
             id: trigger
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
-            x: -0.722; z: -0.105; tip: -0.385; material: "anodised"
+            x: -0.722; z: -0.105; tip: -0.385; material: "nitrided"
             Pin { material: "steel"; x: -0.72; z: -0.123; radius: 0.010; from: 0; to: 0.087 } // draws the bar
         }
         DrivenPlate { // from the trigger past the magazine to the sear
@@ -291,7 +291,7 @@ ModelScene {
         }
         Pressed { y: 0.08; bothSides: true; line: [-0.480,-0.425, -0.365,-0.399]; width: 0.018; out: -0.012; soft: 0.004; count: 9; step: "0.0125,0,-0.036" } // ribs for the palm
     }
-    LoosePin { id: pinFront; material: "parkerised"; x: -0.5; z: -0.155; half: 0.096; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
+    LoosePin { id: pinFront; material: "nitrided"; x: -0.5; z: -0.155; half: 0.096; position: "-1.7,0,-0.7"; fitsWhen: grip.On }
 
     RifleMagazine {
         id: magazine; material: "polymer"
