@@ -110,7 +110,7 @@ ModelScene {
         Extrusion { material: "nitrided"; width: 0.220; bevel: 0.006; round: 0.012; outline: [-0.80,0.262, -0.79,0.302, -0.10,0.302, -0.09,0.262] } // its mount, clamped to the rail
         Extrusion { material: "lens"; width: 0.08; bevel: 0.003; outline: [-0.900,0.345, -0.845,0.455, -0.833,0.455, -0.888,0.345] } // its front window
         Pressed { material: "polymer"; y: 0.106; bothSides: true; outline: [-0.72,0.335, -0.66,0.405, -0.18,0.405, -0.15,0.335]; out: -0.010; soft: 0.010; round: 0.025 }
-        Node { Pin { material: "anodised"; x: -0.21; z: 0.365; bevel: 0.004; radius: 0.026; length: 0.224 } } // its drum: by itself, or the hollow would bend it
+        Node { Pin { material: "nitrided"; x: -0.21; z: 0.365; bevel: 0.004; radius: 0.026; length: 0.224 } } // its drum: by itself, or the hollow would bend it
         ScrewHead { x: -0.68; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
         ScrewHead { x: -0.20; z: 0.282; wall: 0.110; r: 0.015; drive: "hex" }
         Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.054, 0.045,0.054, 0.055,0.060, 0.085,0.060, 0.095,0.068, 0.115,0.070, 0.12,0.062, 0.12,0.040] }
