@@ -25,7 +25,7 @@ ModelScene {
         Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.42; y: 0.0785; z: 0.112; height: 0.018 }
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.42; y: 0.0815; z: 0.080; height: 0.022 }
         Node { // the carrying handle, clamped to a rail: one aims through below it
-            id: carryHandle; material: "lacquered"
+            id: carryHandle; material: "nitrided"
             Extrusion { width: 0.016; middle: 0.036; bothSides: true; bevel: 0.005; round: 0.03; outline: [-0.10,0.180, -0.085,0.235, 0.02,0.385, 0.06,0.405, 0.62,0.405, 0.66,0.385, 0.775,0.235, 0.79,0.180]; hole: [-0.015,0.215, 0.065,0.345, 0.085,0.352, 0.595,0.352, 0.615,0.345, 0.700,0.215] }
             Loft { material: "polymer"; bevel: 0.014; oval: [0.6]; widths: [0.094]; top: [0.05,0.422, 0.63,0.422]; bottom: [0.05,0.350, 0.63,0.350] } // what a hand holds
             Block { width: 0.086; bevel: 0.008; corners: [-0.11,0.165, 0.955,0.200] }
@@ -43,7 +43,7 @@ ModelScene {
             TouchBox { position: "0.88,0,0.29"; size: "0.10,0.12,0.09" }
         }
         Node {
-            id: barrel; material: "lacquered"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
         }
@@ -97,16 +97,16 @@ ModelScene {
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && receiverPin.In }
         HammerStrut {}
         RifleSelector {
-            id: selector; material: "lacquered"
+            id: selector; material: "nitrided"
             starts: 2; apart: 2
             Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
             Notch { name: "Single"; at: 180 }
             Notch { name: "Auto"; at: 270 }
         }
         SelectorDetent { tip: "0.70,0.03,-0.188" }
-        MagazineButton { id: magazineCatch; material: "lacquered" }
+        MagazineButton { id: magazineCatch; material: "nitrided" }
         RifleBoltCatch {
-            id: boltCatch; material: "lacquered"
+            id: boltCatch; material: "nitrided"
             Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
         }
         Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
@@ -138,7 +138,7 @@ ModelScene {
         Node { id: rodSeat; position: "0.05,0,0.11" }
     }
     HandleThroughRod {
-        id: handle; material: "lacquered"; z: 0.084
+        id: handle; material: "nitrided"; z: 0.084
         position: "-2.6,-0.1,0.35"
         Extrusion { width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
     }
@@ -152,7 +152,7 @@ ModelScene {
     }
     StrikerPin { id: strikerPin; fittedTo: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
     FoldingPart { // whatever passes behind it throws it open
-        id: dustCover; material: "lacquered"
+        id: dustCover; material: "nitrided"
         opens: handle.Off || (carrier.In && carrier.back > 0.15 && !carrier.caught); openApart: true // without the handle, a finger moves the carrier through the port
         locked: carrier.thrownBack
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
@@ -170,12 +170,12 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "lacquered"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
+        Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
         DrivenPlate { by: muzzle.held || !muzzle.On; at: "-2.19,0,0.055"; swings: [20,32]; width: 0.02; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] } // its lock, pressed for as long as it turns
     }
     DrawnPart {
-        id: gasBlock; material: "lacquered"
+        id: gasBlock; material: "nitrided"
         position: "2.45,0,1.05"; mass: 0.15
         home: "-1.40,0,0"; drawnTo: "-2.35,0,0"
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
@@ -190,7 +190,7 @@ ModelScene {
             handsTo: gasBlock; handsWhen: !gasBlock.On
             onlyForFiring: true
             position: "-1.36,0,0.16"; swings: [20,95]; sounds: "latchLight"
-            Extrusion { material: "lacquered"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
+            Extrusion { material: "nitrided"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
             TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
         }
     }
@@ -223,8 +223,8 @@ ModelScene {
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.220, 0.198]; top: [-1.185,0.168, -1.30,0.160]; bottom: [-1.185,-0.128, -1.30,-0.100] }
-        Loft { bevel: 0.010; oval: [0.75]; widths: [0.228]; top: [-0.262,0.1715, -0.298,0.1715]; bottom: [-0.262,-0.1525, -0.298,-0.1525]; count: 7; step: "-0.0715,0,0" } // and ribs between them
-        Loft { bevel: 0.010; oval: [0.75]; widths: [0.224]; top: [-0.7625,0.169, -0.7985,0.169]; bottom: [-0.7625,-0.1466, -0.7985,-0.1455]; count: 6; step: "-0.0715,0,0.0015" }
+        Loft { bevel: 0.003; oval: [0.75]; widths: [0.228]; top: [-0.266,0.1715, -0.294,0.1715]; bottom: [-0.266,-0.1525, -0.294,-0.1525]; count: 7; step: "-0.0715,0,0" } // and ribs between them
+        Loft { bevel: 0.003; oval: [0.75]; widths: [0.224]; top: [-0.7665,0.169, -0.7945,0.169]; bottom: [-0.7665,-0.1466, -0.7945,-0.1455]; count: 6; step: "-0.0715,0,0.0015" }
         Pin { material: "engraved"; x: -0.3165; z: 0.122; bevel: 0; radius: 0.010; length: 0.176; count: 12; step: "-0.0715,0,0" } // vents
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
