@@ -52,14 +52,14 @@ ModelScene {
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatchPlate { // on safe, it stands behind the closed bolt
             id: slideStop; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"; swings: [40,30]
-            material: "blued"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
-            Pin { material: "blued"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
-            Block { material: "blued"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" } // where the thumb presses it
+            material: "nitrided"; middle: 0.19; bevel: 0.012; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08]
+            Pin { material: "nitrided"; x: 0.295; z: -0.03; bevel: 0.004; radius: 0.024; from: 0.15; to: 0.216 } // its axis
+            Block { material: "nitrided"; width: 0.030; middle: 0.199; bevel: 0.005; corners: [0.375,-0.070, 0.390,-0.020]; count: 4; step: "0.028,0,-0.001" } // where the thumb presses it
         }
         Pressed { y: 0.1660; round: 0.03; out: -0.010; soft: 0.010; outline: [0.215,-0.105, 0.215,0.022, 0.53,0.022, 0.53,-0.105] } // it lies in a hollow
         CatchPlate {
             id: magazineCatch
-            at: "0.285,0,-0.44"; swings: [40,52]; material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
+            at: "0.285,0,-0.44"; swings: [40,52]; material: "nitrided"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.245,-0.61, 0.252,-0.42, 0.312,-0.42, 0.308,-0.61]
             TouchBox { position: "0.30,0,-0.54"; size: "0.12,0.2,0.2" }
         }
         DrawnPart { // turned past automatic, with the cover off, the selector lifts out
@@ -78,8 +78,8 @@ ModelScene {
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
                 Notch { name: "Out"; at: 195; when: cover.Off }
-                Extrusion { material: "blued"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02; outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
-                Pin { material: "blued"; x: 1.12; z: -0.02; radius: 0.046; from: 0.17; to: 0.21 }
+                Extrusion { material: "nitrided"; width: 0.03; middle: 0.18; bevel: 0.006; round: 0.02; outline: [1.15,-0.045, 1.15,0.005, 0.90,-0.002, 0.88,-0.020, 0.90,-0.038] }
+                Pin { material: "nitrided"; x: 1.12; z: -0.02; radius: 0.046; from: 0.17; to: 0.21 }
                 TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
         }
@@ -100,7 +100,7 @@ ModelScene {
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 disconnected: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; swings: [100,87]
-                Extrusion { material: "blued"; bevel: 0.012; round: 0.04; outline: [0.665,-0.22, 0.835,-0.22, 0.83,-0.32, 0.80,-0.42, 0.755,-0.52, 0.70,-0.585, 0.645,-0.575, 0.668,-0.50, 0.70,-0.41, 0.70,-0.32] }
+                Extrusion { material: "nitrided"; bevel: 0.012; round: 0.04; outline: [0.665,-0.22, 0.835,-0.22, 0.83,-0.32, 0.80,-0.42, 0.755,-0.52, 0.70,-0.585, 0.645,-0.575, 0.668,-0.50, 0.70,-0.41, 0.70,-0.32] }
             }
             SelectiveHammer {
                 id: hammer
@@ -149,7 +149,7 @@ ModelScene {
         id: stockLockC; frees: stock
         onlyForFiring: true; locked: stock.Open
         position: "1.44,0.155,-0.10"; slidesTo: "1.44,0.135,-0.10"
-        Pin { material: "blued"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
+        Pin { material: "nitrided"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
         TouchBox { position: "1.44,0.175,-0.10"; size: "0.16,0.08,0.16" }
     }
 
@@ -189,7 +189,7 @@ ModelScene {
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.097,-1.790]; front: [-0.06,-0.12, -0.203,-1.775] }
+        MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.097,-1.790]; front: [-0.06,-0.12, -0.203,-1.775] }
         Node { // the stud in its floor plate
             position: "-0.053,0,-1.7825"; angles: "0,2.9,0"
             Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.0442; from: 0; to: 0.047 }
