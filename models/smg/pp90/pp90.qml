@@ -91,7 +91,7 @@ ModelScene {
     }
     DrivenStrip { // the front half of the guard lies down forward
         id: guardFront; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.40,0,-0.09"; swings: [10,100]
-        material: "anodised"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255]
+        material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.1; path: [-0.402,-0.075, -0.395,-0.155, -0.366,-0.255]
         Pin { material: "blued"; x: -0.366; z: -0.257; radius: 0.019; length: 0.092 } // hinged to the strap
     }
     Driven { // as the rear half comes, the grip lies down into it
@@ -104,7 +104,7 @@ ModelScene {
         ScrewHead { material: "blued"; x: 0.07; z: -0.145; wall: -0.070; r: 0.015; tall: 0.008 }
         DrivenStrip { // the guard's strap lies down on it
             id: guardStrap; by: stock.at; led: [0.4,0, 1.3,1]; at: "-0.05,0,-0.288"; swings: [100,10]
-            material: "anodised"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29]
+            material: "nitrided"; width: 0.08; thickness: 0.024; round: 0.06; path: [-0.366,-0.255, -0.335,-0.286, -0.03,-0.29]
         }
         CatchPlate {
             id: magazineCatch
@@ -128,7 +128,7 @@ ModelScene {
         id: trigger
         locked: !stock.Opened
         blocked: safety.On
-        x: -0.16; z: -0.08; tip: -0.255; pin: 0.16
+        x: -0.16; z: -0.08; tip: -0.255; pin: 0.16; material: "nitrided"
     }
     DrivenPlate { // from the trigger to the sear's front end
         id: triggerLever; by: trigger.pulled; at: "-0.11,0,-0.085"; swings: [30,42]
