@@ -15,10 +15,10 @@ ModelScene {
             Block { width: 0.21; bevel: 0.006; round: 0.02; corners: [0.88,-0.135, 0.905,0.13] }
             Block { width: 0.20; bevel: 0.006; corners: [-0.98,-0.13, -0.95,0.12]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Pressed { y: 0.112; line: [-0.27,0.058, 0.80,0.058]; width: 0.064; out: 0.009; soft: 0.028 }
-            Pressed { y: -0.112; line: [0.13,0.058, 0.80,0.058]; width: 0.064; out: 0.009; soft: 0.028 }
-            Pressed { y: 0.112; bothSides: true; line: [0.39,-0.062, 0.80,-0.062]; width: 0.064; out: 0.009; soft: 0.028 }
-            Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.064; out: 0.009; soft: 0.028 }
+            Pressed { y: 0.112; line: [-0.27,0.058, 0.80,0.058]; width: 0.060; out: 0.009; soft: 0.021 }
+            Pressed { y: -0.112; line: [0.13,0.058, 0.80,0.058]; width: 0.060; out: 0.009; soft: 0.021 }
+            Pressed { y: 0.112; bothSides: true; line: [0.39,-0.062, 0.80,-0.062]; width: 0.060; out: 0.009; soft: 0.021 }
+            Pressed { y: 0.112; bothSides: true; line: [-0.87,0.058, -0.47,0.058]; width: 0.060; out: 0.009; soft: 0.021 }
             Pressed { y: 0.112; bothSides: true; line: [0.885,-0.09]; width: 0.02; out: -0.001; soft: 0.007; count: 4; step: "0,0,0.055" } // spot welds hold its rear wall
             Pin { material: "blued"; x: 0.80; z: -0.115; radius: 0.014; length: 0.236 }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.030 }
@@ -38,7 +38,7 @@ ModelScene {
                 section: [0.090,-0.245, 0.130,-0.196, 0.134,-0.086, 0.114,-0.040]
                 outline: [-0.945,-0.040, -0.39,-0.040, -0.362,-0.072, -0.372,-0.190, -0.405,-0.245, -0.895,-0.245, -0.945,-0.190]
             }
-            Pressed { y: 0.132; bothSides: true; line: [-0.868,-0.186, -0.868,-0.096]; width: 0.030; out: 0.005; soft: 0.006; count: 9; step: "0.0545,0,0" } // shallow ribs
+            Pressed { y: 0.132; bothSides: true; line: [-0.868,-0.186, -0.868,-0.096]; width: 0.029; out: 0.007; soft: 0.005; count: 9; step: "0.0545,0,0" } // ribs
         }
         Block { width: 0.12; bevel: 0.006; corners: [-0.40,-0.20, 0.30,-0.12] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
@@ -90,11 +90,11 @@ ModelScene {
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
         latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"
-        Lathe { material: "parkerised"; flutes: 30; depth: 0.005; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
+        Lathe { material: "nitrided"; flutes: 36; depth: 0.004; profile: [-0.98,0.047, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.047] }
         DetailPlate { id: nutCatch; at: "-0.99,0.02,0.135"; goes: "0,0,-0.03"; width: 0.05; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
     }
     DrawnPart {
-        id: barrel
+        id: barrel; material: "nitrided"
         position: "-1.55,0,-1.05"; angles: "22,0,0"; mass: 0.4
         home: "-0.7,0,0"; drawnTo: "-1.7,0,0"
         leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
@@ -187,7 +187,7 @@ ModelScene {
         Block { material: "nitrided"; width: 0.16; bevel: 0.006; round: 0.012; corners: [-0.137,-0.748, 0.153,-0.73] }
         Pin { material: "blued"; x: 0.245; z: -0.170; radius: 0.013; length: 0.158 }
         Pin { x: -0.215; z: -0.170; radius: 0.013; length: 0.162 }
-        GuardBow { width: 0.086; bevel: 0.007; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
+        GuardBow { material: "nitrided"; width: 0.086; bevel: 0.007; thick: 0.020; roots: [0.034, 0.030]; line: [-0.392,-0.19, -0.380,-0.30, -0.335,-0.380, -0.250,-0.408, -0.13,-0.412] }
         CatchKnob { id: magazineCatch; at: "-0.06,0.10,-0.70"; goes: "0,-0.02,0"; material: "parkerised"; checkered: true; from: 0.07; to: 0.12; radius: 0.03 }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
