@@ -4,8 +4,8 @@ import Armourer
 // Beside the safety lever of a Kalashnikov: safe, automatic fire, bursts where it has them, single shots.
 Marking {
     property string burst
-    text: "П"; x: 0.375; y: -0.0925; z: 0.040; height: 0.018
-    Marking { text: "АВ"; x: 0.375; y: -0.0925; z: burst ? 0.014 : 0.003; height: 0.018 }
-    Marking { visible: burst; material: "white"; text: burst; x: 0.375; y: -0.0925; z: -0.012; height: 0.018 }
-    Marking { text: "ОД"; x: 0.375; y: -0.0925; z: burst ? -0.038 : -0.034; height: 0.018 }
+    text: "П"; x: 0.375; y: -0.0925; z: 0.026; height: 0.018 // clear of the lever's edge
+    Marking { text: "АВ"; x: 0.375; y: -0.0925; z: burst ? 0.004 : -0.004; height: 0.018 }
+    Marking { visible: burst; material: "white"; text: burst; x: 0.375; y: -0.0925; z: -0.018; height: 0.018 }
+    Marking { text: "ОД"; x: 0.375; y: -0.0925; z: burst ? -0.040 : -0.034; height: 0.018 }
 }

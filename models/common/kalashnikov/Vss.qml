@@ -94,7 +94,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: carrier.Closed && optics.Off; closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: -0.20; to: 0.96; round: 0.018; path: [-0.088,0.14, -0.088,0.188, -0.062,0.215, 0.062,0.215, 0.088,0.188, 0.088,0.11] }
+        Sheet { from: -0.20; to: 0.96; round: 0.022; path: [-0.088,0.14, -0.088,0.202, -0.074,0.215, 0.074,0.215, 0.088,0.202, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
         Block { material: "engraved"; width: 0.004; middle: -0.048; bevel: 0; corners: [0.34,0.075, 0.94,0.155] } // the dark behind the handle's slot
         Block { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; corners: [-0.16,0.140, 0.33,0.150] } // and above the carrier
