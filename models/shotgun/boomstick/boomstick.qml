@@ -36,7 +36,7 @@ ModelScene {
         }
         Extrusion { width: 0.076; bevel: 0.004; outline: [0.02,-0.172, 0.02,-0.189, 0.27,-0.189, 0.33,-0.190, 0.38,-0.184, 0.30,-0.172] } // the plate through which the triggers reach
         GuardBow { width: 0.066; thick: 0.016; roots: [0.040, 0.018]; line: [0.030,-0.176, 0.046,-0.230, 0.084,-0.296, 0.145,-0.335, 0.225,-0.345, 0.305,-0.335, 0.370,-0.300, 0.410,-0.255, 0.440,-0.222, 0.470,-0.200] }
-        Loft { widths: [0.062, 0.058, 0.050, 0.040, 0.018]; oval: [1]; bevel: 0.002; top: [0.37,-0.180, 0.50,-0.220, 0.62,-0.355]; bottom: [0.37,-0.188, 0.41,-0.211, 0.45,-0.228, 0.50,-0.256, 0.62,-0.400] } // its tail lies in the wood
+        Loft { widths: [0.076, 0.066, 0.054, 0.040, 0.018]; oval: [0.5]; bevel: 0.002; top: [0.33,-0.178, 0.50,-0.220, 0.62,-0.355]; bottom: [0.33,-0.190, 0.38,-0.1965, 0.42,-0.212, 0.45,-0.228, 0.50,-0.256, 0.62,-0.400] } // its tail lies in the wood
         Flash { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         Flash { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
@@ -154,15 +154,15 @@ ModelScene {
         locked: handguardLock.holds && handguard.Fitted && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
+        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.254, 0.226, 0.16]; widest: 0.85; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.190, -0.50,-0.182, -0.68,-0.160, -0.83,-0.128, -0.96,-0.085] }
         Extrusion { material: "casehardened"; width: 0.258; bevel: 0.013; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.293,-0.170, -0.286,-0.180, -0.296,-0.186, -0.334,-0.187, -0.334,-0.037] } // turns on the knuckle
-        Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.130]; bottom: [-0.53,-0.190, -0.62,-0.187, -0.68,-0.180, -0.75,-0.166] } // a plate let into the wood, with its button
+        Loft { material: "casehardened"; widths: [0.024, 0.058, 0.068, 0.070, 0.068, 0.058, 0.024]; oval: [1]; bevel: 0.002; top: [-0.53,-0.160, -0.75,-0.125]; bottom: [-0.53,-0.182, -0.60,-0.175, -0.68,-0.1635, -0.75,-0.149] } // a plate let into the wood, with its button
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
             position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"
-            Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.160, -0.69,-0.150]; bottom: [-0.59,-0.194, -0.64,-0.191, -0.69,-0.183] }
+            Loft { material: "blued"; widths: [0.012, 0.032, 0.036, 0.032, 0.012]; oval: [0.9]; bevel: 0.003; top: [-0.59,-0.155, -0.69,-0.140]; bottom: [-0.59,-0.180, -0.64,-0.176, -0.69,-0.165] }
             TouchBox { position: "-0.65,0,-0.15"; size: "0.26,0.26,0.09" }
         }
     }
