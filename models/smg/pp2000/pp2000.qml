@@ -26,13 +26,13 @@ ModelScene {
                     { out: -0.016, soft: 0.16, outline: [-1.2,0.4, -0.81,0.4, -0.81,-0.4, -1.2,-0.4] } ]
             }
             // sunk and roughened where the hands lie
-            Pressed { material: "stippled"; y: 0.095; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
-            Pressed { material: "stippled"; y: 0.080; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
+            Pressed { y: 0.095; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [0.226,-0.200, 0.212,-0.25, 0.214,-0.31, 0.250,-0.44, 0.268,-0.560, 0.090,-0.570, 0.060,-0.40, 0.026,-0.200] }
+            Pressed { y: 0.080; checkered: true; bothSides: true; out: -0.010; soft: 0.008; round: 0.03; outline: [-0.562,-0.155, -0.562,-0.275, -0.530,-0.420, -0.590,-0.455, -0.655,-0.385, -0.768,-0.155] }
             Extrusion { material: "blued"; width: 0.180; bevel: 0.002; round: 0.006; outline: [0.37,-0.022, 0.37,0.016, 0.60,0.016, 0.60,-0.022] } // a plate with its number
             component Axle: Pin { // in its bore
                 id: axle
                 material: "engraved"; z: -0.005; bevel: 0; radius: 0.0160; length: 0.1748
-                Pin { material: "blued"; x: axle.x; z: -0.005; bevel: 0.005; radius: 0.0150; length: 0.1790 }
+                Pin { material: "blued"; x: axle.x; z: -0.005; bevel: 0.005; radius: 0.0135; length: 0.1770 }
             }
             Axle { x: 0.30 } // of the hammer,
             Axle { x: -0.12 } // and of the trigger
@@ -140,8 +140,8 @@ ModelScene {
         DrivenPlate { // it lies along the slot on top, and stands out to the side while the bolt is drawn
             id: handler; by: slide.held && receiver.On; at: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
             material: "lacquered"; width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135]
-            Rod { axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
-            Block { width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.003" }
+            Rod { material: "lacquered"; axis: 0.14; from: -0.81; to: -0.77; radius: 0.02 }
+            Block { material: "lacquered"; width: 0.054; bevel: 0.003; corners: [-0.655,0.17, -0.647,0.201]; count: 5; step: "0.018,0,0.003" }
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
