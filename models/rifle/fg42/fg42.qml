@@ -11,11 +11,11 @@ ModelScene {
         position: "0,0.12,0"; fromAngle: "336,0,0"; toAngle: "45,0,180"
         Node { id: barrel; Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } }
         // gas block and cylinder
-        Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
+        TwinRing { from: -1.59; to: -1.42; low: [-0.13, 0.058]; high: [0, 0.060]; web: 0.046 }
         Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
         Lathe { axis: -0.13; flutes: 10; depth: 0.004; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
         // collar that carries bipod, bayonet and front sight
-        Block { width: 0.100; bevel: 0.016; round: 0.025; corners: [-2.44,-0.085, -2.24,0.050] }
+        TwinRing { from: -2.44; to: -2.24; low: [-0.052, 0.046]; high: [0, 0.054]; web: 0.044 }
         Node {
             id: handguard; material: "wood"
             Loft {
