@@ -65,7 +65,7 @@ ModelScene {
             WoodStamp { x: 2.06; z: -0.30; y: -0.094; text: "EFD" }
             // the blunt nose cap, with the ears of the front sight
             Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.005; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
-            Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.004; round: 0.08; outline: [-2.900,0.04, -2.900,0.118, -2.882,0.152, -2.845,0.168, -2.800,0.160, -2.750,0.122, -2.712,0.078, -2.69,0.04] }
+            Extrusion { width: 0.026; middle: 0.064; bothSides: true; bevel: 0.004; round: 0.04; outline: [-2.900,0.04, -2.902,0.126, -2.888,0.150, -2.862,0.160, -2.826,0.158, -2.796,0.142, -2.768,0.104, -2.740,0.078, -2.69,0.066, -2.69,0.04] }
             Loft { oval: [0.6]; widest: 0.45; widths: [0.188]; bevel: 0.004; top: [-2.665,0.080, -2.615,0.081]; bottom: [-2.665,-0.156, -2.615,-0.157] } // its rim holds the wood
             ScrewHead { x: -2.76; z: -0.055; wall: 0.0875; r: 0.020 }
             ScrewHead { x: -2.76; z: -0.055; wall: -0.0875; r: 0.020 }
