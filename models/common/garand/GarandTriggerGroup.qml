@@ -4,7 +4,7 @@ import Armourer
 // Trigger and safety of a Garand and its offspring, in the housing that also takes their GarandHammer. The guard is its latch:
 // swung down, it lets the housing out, and cocks the hammer.
 SlidingPart {
-    id: triggerGroup; material: "parkerised"
+    id: triggerGroup; material: "lacquered"
     mass: 0.45
     home: "0.30,0,-0.14"
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Nearer; drag: "0,0,-0.16" }
@@ -16,7 +16,7 @@ SlidingPart {
     Extrusion { width: 0.014; middle: 0.044; bothSides: true; bevel: 0.004; round: 0.015; outline: [0.06,-0.15, 0.075,-0.07, 0.125,-0.07, 0.14,-0.15] } // which sits in two ears
     DrivenStrip { // the guard hangs on its front end
         by: !triggerGroup.Fitted; at: "0.02,0,-0.25"; swings: [20,52]
-        material: "parkerised"; width: 0.10; thickness: 0.024; round: 0.05; path: [0.0,-0.252, 0.075,-0.254, 0.112,-0.278, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295, 0.665,-0.262, 0.72,-0.252]
+        material: "lacquered"; width: 0.10; thickness: 0.024; round: 0.05; path: [0.0,-0.252, 0.075,-0.254, 0.112,-0.278, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295, 0.665,-0.262, 0.72,-0.252]
     }
     Toggle { // a tab ahead of the trigger: pushed back into the guard, it is safe
         id: safety

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "7.62x51"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "lacquered"
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
         GarandReceiver { material: "blued"; id: body }
         Node { // guides a clip into the open action
@@ -30,6 +30,7 @@ ModelScene {
             Extrusion { width: 0.086; bevel: 0.012; round: 0.02; outline: [-2.48,-0.10, -2.435,-0.04, -2.42,0.03, -2.14,0.03, -2.14,-0.10] }
             Pin { x: -2.35; z: 0; radius: 0.040; length: 0.104; bevel: 0.005 } // the valve's seat
             TwinRing { from: -2.145; to: -2.118; low: [-0.095, 0.062]; high: [0, 0.084]; web: 0.060 } // the band between it and the furniture
+            Rod { material: "engraved"; axis: -0.095; bevel: 0; from: -2.125; to: -2.1175; radius: 0.032 } // the rod goes in here
             // its lock holds both together in front
             TwinRing { from: -2.622; to: -2.560; low: [-0.095, 0.060]; high: [0, 0.064]; web: 0.054 }
         }
@@ -78,7 +79,7 @@ ModelScene {
     }
 
     RockingMagazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "lacquered"
         position: "3.5,0,-0.75"; mass: 0.3
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         lips: "-0.105,0,-0.085"; holds: 20; pitch: 0.0275; side: 0.027; bend: 0.6; straight: 6; room: 1.5
@@ -100,7 +101,7 @@ ModelScene {
         DetailPin { id: scopeScrew; at: "0.28,0.12,0.03"; swings: [0,170]; from: 0.118; to: 0.16; radius: 0.040; flutes: 16 }
     }
     Bayonet {
-        id: bayonet; material: "parkerised"
+        id: bayonet; material: "lacquered"
         position: "2.3,0,1.0"
         pommel: -2.86; guard: -3.42; tip: -4.30; axis: -0.13; ring: 0.062; grip: "polymer"
     }
@@ -133,15 +134,15 @@ ModelScene {
         // higher on the left, where no rod runs, up to the catch and behind it
         Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.15,-0.012, -0.08,-0.052]; bottom: [-1.24,-0.105, -0.08,-0.125] }
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.15,-0.052, 0.22,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.15,-0.125, 0.57,-0.120] }
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.150,-0.164, 2.170,-0.174]; bottom: [2.150,-0.769, 2.170,-0.769] } // butt plate
-        Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
+        Loft { material: "lacquered"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.150,-0.164, 2.170,-0.174]; bottom: [2.150,-0.769, 2.170,-0.769] } // butt plate
+        Extrusion { material: "lacquered"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
         SlingSwivel { x: 1.64; z: -0.575 }
         SlingSwivel { x: -1.8; z: -0.155 }
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true
             position: "2.175,0,-0.29"; swings: [110,20]; sounds: "latchLight"
-            Block { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; corners: [2.170,-0.57, 2.188,-0.29] }
+            Block { material: "lacquered"; width: 0.12; bevel: 0.004; round: 0.02; corners: [2.170,-0.57, 2.188,-0.29] }
             TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
         }
     }
@@ -179,7 +180,7 @@ ModelScene {
         DetailPin { id: guideLock; at: "-0.61,0.03,-0.088"; goes: "0,0.02,0"; material: "steel"; from: -0.03; to: 0.03; radius: 0.010 }
     }
     BoltCarrier { // the operating rod
-        id: carrier; material: "parkerised"
+        id: carrier; material: "lacquered"
         locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.5,0,0.95"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
@@ -207,7 +208,7 @@ ModelScene {
         home: "-2.65,0,-0.095"; unscrewedTo: "-2.78,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
         fitsWhen: piston.On || piston.Off
         blownOffWhen: gasPlug.Unscrewing // half out, a shot blows it away
-        Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
+        Lathe { material: "lacquered"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Rod { material: "steel"; axis: -0.095; from: -2.625; to: -2.54; radius: 0.026 }
         TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
     }

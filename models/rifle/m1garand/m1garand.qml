@@ -11,7 +11,7 @@ ModelScene {
         GarandReceiver { id: body }
         Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0775; height: 0.010 }
         Node {
-            id: barrel; material: "parkerised"
+            id: barrel; material: "lacquered"
             Lathe { profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
             Sheet { from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
         }
@@ -37,7 +37,7 @@ ModelScene {
     }
 
     Magazine { // eight rounds and the steel round them, pushed in from above. It stays until its latch lets go: then the spring under it throws it out, ringing
-        id: clip; material: "parkerised"
+        id: clip; material: "lacquered"
         position: "-0.8,0,0.65"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
@@ -85,8 +85,8 @@ ModelScene {
         // higher on the left, where no rod runs, up to the catch and behind it
         Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.45,-0.012, -0.38,-0.052]; bottom: [-1.24,-0.105, -0.38,-0.125] }
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.00,-0.052, 0.07,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.00,-0.125, 0.57,-0.120] }
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.900,-0.147, 1.920,-0.157]; bottom: [1.900,-0.756, 1.920,-0.756] } // butt plate
-        Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
+        Loft { material: "lacquered"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.900,-0.147, 1.920,-0.157]; bottom: [1.900,-0.756, 1.920,-0.756] } // butt plate
+        Extrusion { material: "lacquered"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
         WoodStamp { x: 0.98; z: -0.27; y: -0.090; text: "P"; r: 0.024 }
         WoodStamp { x: 0.80; z: -0.19; y: 0.084; text: "SA"; r: 0.034 }
         SlingSwivel { x: 1.52; z: -0.55 }
@@ -168,7 +168,7 @@ ModelScene {
     // --- the action ---
 
     BoltCarrier { // the operating rod
-        id: carrier; material: "parkerised"
+        id: carrier; material: "lacquered"
         locked: carrier.thrownBack || clip.Sliding
         position: "0.95,0,1.3"; allAngles: "0,90,0"; mass: 0.55
         stroke: Way { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
@@ -196,19 +196,20 @@ ModelScene {
         position: "3.6,-0.12,0.5"; mass: 0.03
         home: "-3.54,0,-0.095"; unscrewedTo: "-3.66,0,-0.095"; turns: "1080,0,0"; toAngle: "1080,0,0"
         fitsWhen: gasLock.Fitted
-        Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
+        Lathe { material: "lacquered"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
     ScrewedPart {
-        id: gasLock; material: "parkerised"
+        id: gasLock; material: "lacquered"
         position: "3.0,-0.12,0.5"; mass: 0.04
         home: "-3.50,0,0"; unscrewedTo: "-3.66,0,0"; turns: "720,0,0"; time: 0.4; toAngle: "720,0,0"
         leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
         TwinRing { from: -3.54; to: -3.485; low: [-0.095, 0.046]; high: [0, 0.062]; web: 0.043 }
-        Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bore
+        Rod { material: "engraved"; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.040 } // its bores
+        Rod { material: "engraved"; axis: -0.095; bevel: 0; from: -3.5405; to: -3.4845; radius: 0.026 }
     }
     DrawnPart { // with the front sight on it
-        id: gasCylinder; material: "parkerised"
+        id: gasCylinder; material: "lacquered"
         position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
         home: "-3.25,0,0"; drawnTo: "-3.70,0,0"
         freeWhen: gasLock.Off
