@@ -32,6 +32,7 @@ ModelScene {
             Block { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; corners: [-3.43,0.034, -3.30,0.044]; count: 2; step: "0,0,-0.078" }
             // gas block with the front sight between its ears
             TwinRing { from: -2.25; to: -2.035; low: [0, 0.062]; high: [0.12, 0.058]; web: 0.042 }
+            Rod { material: "engraved"; axis: 0.12; bevel: 0; from: -2.2505; to: -2.245; radius: 0.034 } // the plug goes in here
             EaredSight { x: -2.13; low: 0.14; foot: 0.176; top: 0.292; wide: 0.042; half: 0.036; spread: 7 }
             SlingSwivel { x: -2.14; z: -0.05; drop: 0.10 }
         }
