@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     cartridge: "30-06"
     RootDetail {
-        id: receiver; material: "parkerised"
+        id: receiver; material: "lacquered"
         toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
@@ -89,16 +89,16 @@ ModelScene {
         }
         DrivenPin { // the bolt's guide springs out as the bolt is drawn past it
             by: bolt.held && !bolt.Off; at: "0.84,0.10,0.05"; goes: "0,0.018,0"
-            material: "parkerised"; profile: [0.06,0, 0.06,0.014, 0.100,0.014, 0.100,0.024, 0.112,0.024, 0.112,0]
+            material: "lacquered"; profile: [0.06,0, 0.06,0.014, 0.100,0.014, 0.100,0.024, 0.112,0.024, 0.112,0]
         }
         FoldingPart { // the shoulder rest
-            id: stockTail; material: "parkerised"
+            id: stockTail; material: "lacquered"
             position: "2.875,0,-0.085"; swings: [100,10]; sounds: "latchLight"
             Extrusion { width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
             Pin { x: 2.872; z: -0.085; radius: 0.018; length: 0.196 }
         }
         FoldingPart { // carries the gun at its balance
-            id: handler; material: "parkerised"
+            id: handler; material: "lacquered"
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.52,0.058, -0.52,0.082, -0.64,0.082, -0.64,0.058] }
             Loft { oval: [0.5]; widths: [0.100, 0.056, 0.044]; bevel: 0.008; round: 0.03; top: [-0.638,0.050, -0.610,0.095, -0.606,0.160]; bottom: [-0.522,0.050, -0.550,0.095, -0.554,0.160] }
@@ -117,11 +117,11 @@ ModelScene {
         home: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"
-        Lathe { material: "parkerised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
+        Lathe { material: "lacquered"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
         Block { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; corners: [-3.165,-0.011, -3.040,0.011] }
     }
     DrawnPart { // slides off the muzzle once the flash hider is gone
-        id: bipod; material: "parkerised"
+        id: bipod; material: "lacquered"
         position: "-2.55,-0.08,-0.40"; mass: 0.6
         home: "-2.97,0,0"; drawnTo: "-3.35,0,0"; seat: 0.2
         freeWhen: muzzle.Off; pushedHome: !muzzle.Off
@@ -132,7 +132,7 @@ ModelScene {
         BarLeg { id: bipodR; side: -0.065; loosened: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99) }
     }
     component BarLeg: FoldingPart { // it folds back along the barrel by itself, held by its thumb screw
-        id: leg; material: "parkerised"
+        id: leg; material: "lacquered"
         required property real side
         property alias loosened: screw.by
         startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
@@ -151,7 +151,7 @@ ModelScene {
     // --- magazine and trigger housing ---
 
     BoxMagazine {
-        id: mag; material: "parkerised"
+        id: mag; material: "lacquered"
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
@@ -169,12 +169,12 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
         Stretch { to: Qt.vector3d(pin.x, 0.28, pin.z); drag: "0,0,-0.25"; byItself: true }
         soundIn: "pinIn"; soundOut: "pinOut"
-        Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
+        Pin { material: "lacquered"; x: pin.x; z: pin.z; profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0] }
+        Extrusion { material: "lacquered"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [-0.024,-0.024, -0.024,0.024, 0.115,0.012, 0.115,-0.012].map((v, i) => v + (i % 2 ? pin.z : pin.x)) }
         TouchBox { position: Qt.vector3d(pin.x, 0.02, pin.z); size: "0.08,0.30,0.08" }
     }
     SlidingPart {
-        id: grip; material: "parkerised"
+        id: grip; material: "lacquered"
         position: "1.55,-0.03,-1.15"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,34,0"
         home: "0.62,0,-0.24"; seat: 0.25
@@ -187,17 +187,17 @@ ModelScene {
         MagazineCatch { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
-            Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
+            Extrusion { material: "lacquered"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         BladeTrigger {
-            id: trigger; material: "parkerised"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
+            id: trigger; material: "lacquered"; x: 0.945; top: -0.28; tip: -0.461; blockedAngle: "0,99,0"
             blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
         ThumbLever { // safe, slow, fast: it fires no single shots
-            id: selector; material: "parkerised"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
+            id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: 1; apart: 1
             locked: (trigger.held && !selector.Safe) || grip.Off || (pinC.Off && mag.Off)
             Notch { name: "Safe"; at: 155 }
@@ -238,8 +238,8 @@ ModelScene {
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
         soundIn: "rodIn"; sounds: "latchLight"
-        Lathe { material: "parkerised"; axis: -0.16; profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
-        SlingSwivel { material: "parkerised"; x: -1.430; z: -0.234; wide: 0.16 }
+        Lathe { material: "lacquered"; axis: -0.16; profile: [-0.17,0.045, -0.17,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.33,0.045, -2.49,0.045, -2.49,0] }
+        SlingSwivel { material: "lacquered"; x: -1.430; z: -0.234; wide: 0.16 }
         Node { // the forearm is screwed to it
             id: handGuardWood
             Loft {
@@ -248,7 +248,7 @@ ModelScene {
             }
         }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
-            id: gasRegulator; material: "parkerised"
+            id: gasRegulator; material: "lacquered"
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
             settings: 3; turns: 120
             position: "-2.53,0,-0.16"
@@ -273,7 +273,7 @@ ModelScene {
         Block { width: 0.03; bevel: 0.004; round: 0.01; corners: [-0.035,-0.225, -0.005,-0.16] }
     }
     CockingHandle { // on the left; it does not run with the slide
-        id: charger; material: "parkerised"
+        id: charger; material: "lacquered"
         position: "2.1,-0.10,0.95"; mass: 0.1
         home: "0.42,0.125,-0.130"; seat: 0.2
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
