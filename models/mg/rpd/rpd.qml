@@ -21,17 +21,17 @@ ModelScene {
             id: handguard
             Loft {
                 material: "wood"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
-                top: [-0.42,0.032, -1.34,0.028]; bottom: [-0.42,-0.215, -0.56,-0.232, -1.20,-0.232, -1.34,-0.205]
+                top: [-0.31,0.032, -1.34,0.028]; bottom: [-0.31,-0.212, -0.50,-0.232, -1.20,-0.232, -1.34,-0.205]
             }
-            Pressed { y: 0.114; bothSides: true; material: "wood"; line: [-1.20,-0.095, -0.56,-0.095]; width: 0.062; out: -0.010; soft: 0.020 } // a groove for the fingers
-            Pin { x: -0.48; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.224; count: 2; step: "-0.78,0,0" }
+            Pressed { y: 0.114; bothSides: true; material: "wood"; line: [-1.20,-0.095, -0.46,-0.095]; width: 0.062; out: -0.010; soft: 0.020 } // a groove for the fingers
+            Pin { x: -0.38; z: -0.15; bevel: 0.004; radius: 0.016; length: 0.222; count: 2; step: "-0.88,0,0" }
             Block { width: 0.215; bevel: 0.01; round: 0.02; corners: [-1.375,-0.21, -1.33,0.036] }
         }
         Node {
             id: walls
             Moulded { // milled out of the solid, with hollows to save weight
                 hollow: -10; thickness: 0.018; whole: true; round: 0.02
-                outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.078, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]
+                outline: [-0.33,-0.20, -0.33,0.036, -0.27,0.072, -0.06,0.078, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]
                 fields: [
                     { y: 0.109, edge: 0.006 },
                     { y: 0.095, edge: 0.010, soft: 0.016, round: 0.04, outline: [0.335,-0.030, 0.335,0.3, 2,0.3, 2,-0.030] },
@@ -41,7 +41,7 @@ ModelScene {
             Pressed { y: 0.109; bothSides: true; line: [-0.115,-0.19, -0.115,0.072]; width: 0.007; out: -0.004; soft: 0.004 } // there the barrel's trunnion ends
             Block { material: "engraved"; width: 0.002; middle: -0.0935; bevel: 0; corners: [0.35,-0.097, 0.99,-0.073] } // the slot's dark
             Block { width: 0.184; corners: [0.90,0.038, 1.19,0.055] }
-            Block { width: 0.206; bevel: 0.002; corners: [-0.44,-0.2005, 0.065,-0.184] } // closed below, as far as the drum
+            Block { width: 0.206; bevel: 0.002; corners: [-0.33,-0.2005, 0.065,-0.184] } // closed below, as far as the drum
         }
         Marking { material: "engraved"; text: "РПД"; x: 0.62; z: 0.025; y: -0.096; height: 0.024 }
         Marking { text: "ВЛ 1953"; x: 0.84; z: 0.025; y: -0.096; height: 0.020 }
