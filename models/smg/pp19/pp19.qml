@@ -6,13 +6,13 @@ import Armourer
 KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
-    pistonTo: -0.44; rate: 680
+    pistonTo: -0.44; rate: 680; carrierOf: "nitrided"
     springFits: !cover.Fitted && carrier.In // one that stands back runs home as the spring goes in
 
     fixed: [
         StockLatches {},
-        Marking { text: "П"; x: 0.375; y: -0.093; z: 0.035; height: 0.018 },
-        Marking { text: "АВ"; x: 0.375; y: -0.093; z: 0.005; height: 0.018 },
+        Marking { text: "П"; x: 0.375; y: -0.093; z: 0.026; height: 0.018 },
+        Marking { text: "АВ"; x: 0.375; y: -0.093; z: -0.004; height: 0.018 },
         Marking { text: "ОД"; x: 0.375; y: -0.093; z: -0.03; height: 0.018 },
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.093; z: 0.045 },
         Block { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; corners: [1.03,0.03, 1.15,0.055]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
