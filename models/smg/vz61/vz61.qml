@@ -22,8 +22,8 @@ ModelScene {
             }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [-0.73,-0.10, -0.73,-0.17, -0.62,-0.245, -0.157,-0.308, -0.124,-0.430] }
             Strip { width: 0.28; thickness: 0.03; round: 0.05; path: [0.25,-0.415, 0.265,-0.325, 1.33,-0.325, 1.41,-0.23, 1.41,-0.09] }
-            Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.326 } // axes of trigger and sear
-            Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.326 }
+            Pin { x: 0.66; z: -0.20; radius: 0.028; length: 0.336 } // axes of trigger and sear
+            Pin { x: 0.80; z: -0.27; radius: 0.022; length: 0.336 }
         }
         GuardBow { width: 0.135; bevel: 0.011; thick: 0.028; roots: [0.06, 0.06]; line: [0.272,-0.330, 0.272,-0.430, 0.295,-0.545, 0.360,-0.635, 0.455,-0.685, 0.560,-0.698, 0.665,-0.685, 0.765,-0.640, 0.850,-0.560, 0.910,-0.460, 0.945,-0.330] }
         // the wooden grip hides the rate reducer
@@ -38,7 +38,7 @@ ModelScene {
             ScrewHead { x: 1.23; z: -0.78; wall: 0.170; r: 0.045; tall: 0.012 }
             ScrewHead { x: 1.23; z: -0.78; wall: -0.170; r: 0.045; tall: 0.012 }
         }
-        component Cut: Marking { y: 0.1595; height: 0.04 }
+        component Cut: Marking { material: "engraved"; y: 0.1595; height: 0.04 }
         Cut { text: "vz. 61   1964"; x: -0.35; z: -0.135 }
         Cut { text: "H 8823"; x: 0.43; z: -0.135 }
         Cut { text: "20"; x: 0.80; z: -0.195 }
