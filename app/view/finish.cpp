@@ -21,7 +21,7 @@ const std::vector<Finish> &finishes()
         {"stippled",   QColor("#2d2d2e"), 0.0f, 0.60f, 0.00f, 0.0f}, // polymer, moulded in fine points: where a hand must not slip
         {"wood",       QColor("#46301c"), 0.0f, 0.44f, 0.55f, 0.3f},
         {"birch",      QColor("#4a301c"), 0.0f, 0.42f, 0.52f, 0.3f}, // stained, and plainer than walnut: Finnish and Soviet stocks
-        {"brass",      QColor("#a8814a"), 1.0f, 0.38f, 0.10f, 0.2f},
+        {"brass",      QColor("#8f744a"), 1.0f, 0.38f, 0.10f, 0.2f},
         {"copper",     QColor("#9a674a"), 1.0f, 0.40f, 0.10f, 0.2f},
         {"rubber",     QColor("#1d1d1e"), 0.0f, 0.68f, 0.00f, 0.0f},
         {"spring",     QColor("#626264"), 1.0f, 0.28f, 0.00f, 0.0f},
