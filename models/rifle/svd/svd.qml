@@ -28,6 +28,7 @@ ModelScene {
             HoodedSight { material: ""; x: -3.37; ring: 0.235; collar: 0.052; within: 0.040 }
             // gas block with its regulator; rear sight
             TwinRing { from: -2.45; to: -2.26; low: [0, 0.056]; high: [0.115, 0.050]; web: 0.038 }
+            Rod { material: "engraved"; axis: 0.115; bevel: 0; from: -2.265; to: -2.2595; radius: 0.033 } // the piston goes in here
             Lathe { axis: 0.115; profile: [-2.44,0.03, -2.50,0.03, -2.50,0.044, -2.54,0.044, -2.54,0] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.915,0.06, -0.915,0.17, -0.89,0.190, -0.69,0.196, -0.665,0.178, -0.665,0.06] }
             TangentSight { hinge: -0.88; notch: -0.57; z: 0.188; rise: 0.010 }
