@@ -14,7 +14,7 @@ ModelScene {
                 0.256,-1.1605, 0.205,-0.930, 0.126,-0.570, 0.116,-0.530, 0.100,-0.512, 0.060,-0.530, 0.0,-0.547, -0.08,-0.554, -0.360,-0.556, -0.410,-0.550, -0.436,-0.528, -0.440,-0.492, -0.426,-0.420, -0.414,-0.340, -0.418,-0.290, -0.440,-0.254, -0.50,-0.236, -0.828,-0.236, -0.842,-0.222]
             fields: [
                 { y: 0.060, edge: 0.007 }, // the trigger guard
-                { y: 0.122, edge: 0.006, soft: 0.110, outline: [0.03,-0.24, 0.05,-0.40, 0.07,-0.62, 0.07,-1.3, 1.2,-1.3, 1.2,-0.24] }, // grows out of the grip
+                { y: 0.122, edge: 0.007, soft: 0.20, outline: [-0.05,0.2, -0.03,-0.40, 0.0,-0.62, 0.0,-1.4, 1.2,-1.4, 1.2,0.2] }, // grows out of the grip
                 { y: 0.122, edge: 0.004, soft: 0.024, outline: [-1.2,0, -1.2,-0.222, 0.03,-0.222, 0.22,-0.40, 0.32,-1.3, 1.2,-1.3, 0.9,0] },
                 { y: 0.122, edge: 0.030, soft: 0.150, outline: [0.42,-0.34, 1.2,-0.34, 1.2,-1.5, 0,-1.5, 0,-0.61, 0.42,-0.61] }, // round in the hand
                 { y: 0.122, edge: 0.104, soft: 0.140, outline: [0.053,-0.600, 0.207,-1.300, 0.417,-1.300, 0.263,-0.600] }, // the front strap
@@ -40,15 +40,15 @@ ModelScene {
             }
             readonly property var ribs: Array.from({length: 21}, (_, i) => { // from edge to edge, below a smooth place for the thumb
                 const z = -0.395 - 0.034 * i
-                return { out: -0.010, soft: 0.008, round: 0.001, outline: [0,z, 1,z, 1,z + 0.013, 0,z + 0.013] }
+                return { out: -0.010, soft: 0.004, round: 0.001, outline: [0,z, 1,z, 1,z + 0.011, 0,z + 0.011] }
             })
             outline: [...back, ...front]
-            fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.136, 0.141, 0.148, 0.154, 0.155, 0.153, 0.149], edge: 0.044, soft: 0.001 }].concat(ribs)
+            fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.136, 0.141, 0.148, 0.154, 0.155, 0.153, 0.149], edge: 0.030, soft: 0.001 }].concat(ribs)
         }
 
         CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
         PistolTrigger {
-            id: trigger
+            id: trigger; material: "nitrided"
             position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
             blocked: safety.Safe
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.126,0.046"; bend: 0.055 }
@@ -59,7 +59,7 @@ ModelScene {
             leaf: [0.13,-0.235, 0.3,-0.245, 0.4,-0.215]
         }
         Toggle { // on both sides
-            id: safety
+            id: safety; material: "nitrided"
             onlyForFiring: true
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
@@ -75,7 +75,7 @@ ModelScene {
         LeverPlunger { lever: safety.at; at: "0.625,0.08,-0.178" }
         HammerSear { id: sear }
         PistolHammer {
-            id: hammer
+            id: hammer; material: "nitrided"
             blocked: safety.Safe
             axle: "0.735,0,-0.145"; face: 0.705
             strikes: !slideStop.Off // without it the slide is not locked
