@@ -9,7 +9,7 @@ ModelScene {
         id: frame; material: "rustblue"; position: "0.2,0,0.4"; port.position: "0.10,0.02,0.12"; port.angles: "-10,0,0"
         // two side walls, and what closes them in front, below and behind
         SlideBody { // thicker above, where the barrel runs, than round the grip
-            thickness: 0.022; corners: 0.035; bevel: 0.015; round: 0.014; section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
+            thickness: 0.022; corners: 0.012; bevel: 0.006; round: 0.008; section: [0.102,-1.20, 0.102,-0.296, 0.118,-0.232, 0.118,-0.115, 0.108,-0.083, 0.108,0.1]
             outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.785,-0.88, 0.862,-1.05, 0.922,-1.17, 0.442,-1.17, 0.382,-0.995, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
         Block { width: 0.18; bevel: 0.003; corners: [-0.17,-0.192, -0.105,-0.170] } // closed below up to the trigger
