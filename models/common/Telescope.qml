@@ -37,6 +37,12 @@ Lathe {
         profile: [tube.slim,0.034, tube.slim + 0.012,0.036, tube.slim + 0.014,0.042, tube.slim + 0.044,0.042, tube.slim + 0.050,0.036, tube.slim + 0.050,0]
     }
     axis: z; middle: y; profile: body
+    Lathe { // black inside, as far as one looks in from the muzzle
+        readonly property real x: tube.body[0] - 0.0055
+        readonly property real r: tube.body[1]
+        material: "engraved"; axis: tube.z; middle: tube.y; bevel: 0
+        profile: [x,r - 0.001, x,r + 0.005, x + 0.036,r + 0.005, x + 0.036,r - 0.001, x,r - 0.001]
+    }
     Lens { rim: 0; inward: 0.02 }
     Lens { rim: body.length / 2 - 1; inward: -0.015 }
     Rim { corner: 1; inward: 0.032 }

@@ -114,7 +114,6 @@ ModelScene {
         freeWhen: scopeScrew.Off && scopeScrew2.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"
         Telescope { rings: [0.25, 0.90]; drums: 0.57; z: 0.205; body: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
-        Lathe { material: "engraved"; axis: 0.205; bevel: 0; profile: [-0.3255,0.044, -0.3255,0.050, -0.290,0.050, -0.290,0.044, -0.3255,0.044] } // black inside
         Block { width: 0.075; bevel: 0.008; corners: [0.20,0.122, 0.30,0.17]; count: 2; step: "0.65,0,0" } // and their feet
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.188, 0.295,0.200]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
         Block { width: 0.142; bevel: 0.006; round: 0.008; corners: [0.205,0.206, 0.295,0.220]; count: 2; step: "0.65,0,0" }
