@@ -15,7 +15,7 @@ SlidingPart {
     home: at
     Stretch { id: way; to: stop.at.plus(Qt.vector3d(0, 0.3, 0)); byItself: true }
     sounds: "pin"
-    Pin { x: stop.at.x; z: stop.at.z; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, stop.head,0.026, stop.head,0] }
+    Pin { material: stop.metal; x: stop.at.x; z: stop.at.z; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, stop.head,0.026, stop.head,0] }
     Block { visible: false; width: 0.03; middle: 0.115; corners: [stop.at.x,stop.at.z - 0.02, stop.at.x + 0.30,stop.at.z + 0.05] } // its lever, as it lies on the table
     TouchBox { position: stop.at.plus(Qt.vector3d(-0.01, 0.10, 0)); size: "0.11,0.13,0.09" }
     BoltCatch {

@@ -58,8 +58,8 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45 }
-            GuardBow { width: 0.100; thick: 0.037; roots: [0.200, 0.044]; bevel: 0.005; line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430, 0.078,-0.410, 0.162,-0.384] }
-            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.405"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
+            GuardBow { width: 0.124; thick: 0.034; roots: [0.200, 0.044]; bevel: 0.005; line: [-0.355,-0.170, -0.354,-0.226, -0.354,-0.268, -0.342,-0.315, -0.312,-0.366, -0.262,-0.406, -0.190,-0.431, -0.103,-0.439, -0.011,-0.430, 0.078,-0.410, 0.162,-0.384] }
+            DrivenRod { id: guardPlunger; by: guard.Open; at: "0.1,0,-0.392"; goes: "0.02,0,0.005"; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] } // holds it in either place
         }
         Trigger {
             id: trigger; material: "rustblue"
