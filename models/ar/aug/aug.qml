@@ -157,7 +157,7 @@ ModelScene {
         Rib { path: [0.546,-0.591, 0.883,-0.655] }
         Rib { path: [0.525,-0.671, 0.862,-0.745] }
         Rib { path: [0.505,-0.752, 0.840,-0.835] }
-        Extrusion { width: 0.14; round: 0.01; outline: [0.466,-0.812, 0.838,-0.908, 0.830,-0.936, 0.458,-0.838] } // floor plate
+        Extrusion { material: "polymer"; width: 0.136; bevel: 0.004; round: 0.006; outline: [0.470,-0.806, 0.840,-0.902, 0.834,-0.930, 0.463,-0.832] } // floor plate
         stack: CartridgeStack {
             id: rounds
             position: "0.917,0,-0.07" // base of the top round, under the bolt's path
