@@ -33,20 +33,20 @@ ModelScene {
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0905; z: 0.010; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.72; y: 0.0835; z: -0.010; height: 0.016 }
         Node {
-            id: barrel; material: "anodised"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145, -1.95,0.0143] }
             Birdcage { muzzle: -1.985 }
         }
         Node { // the gas block carries the front sight
-            id: gasPort; material: "anodised"
+            id: gasPort; material: "nitrided"
             GasBlock { rear: -1.02; front: -1.23; z: 0.105 }
             Lathe { axis: 0.105; profile: [-1.02,0.024, -1.02,0.036, -0.985,0.036, -0.985,0.023] }
             Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.06,0.14, -1.07,0.195, -1.16,0.195, -1.17,0.14] }
             Strip { width: 0.05; thickness: 0.012; round: 0.03; path: [-1.08,-0.05, -1.085,-0.105, -1.17,-0.105, -1.175,-0.05] } // sling loop
         }
-        FlipFrontSight { id: frontSight; along: -1.115; rail: 0.19; onlyForFiring: false }
-        FlipRearSight { id: rearSight; along: 0.82; rail: 0.232; onlyForFiring: false }
+        FlipFrontSight { id: frontSight; material: "nitrided"; along: -1.115; rail: 0.19; onlyForFiring: false }
+        FlipRearSight { id: rearSight; material: "nitrided"; along: 0.82; rail: 0.232; onlyForFiring: false }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: handleOut; position: "1.04,0,0" } // where the slot lets the handle out, seen from the carrier
     }
