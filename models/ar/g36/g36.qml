@@ -66,7 +66,7 @@ ModelScene {
             Pin { material: "nitrided"; x: 0.72; z: 0.535; bevel: 0.005; flutes: 18; depth: 0.002; radius: 0.026; from: 0.05; to: 0.088 } // battery
         }
         Node {
-            id: barrel; material: "anodised"
+            id: barrel; material: "nitrided"
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.072, -0.10,0.072, -0.10,0.045] } // its extension takes the bolt's lugs
             Lathe { profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145, -0.03,0.0145] }
             Extrusion { width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.60,-0.05, -1.60,0.125, -1.72,0.125, -1.76,0.055, -1.76,-0.05] } // gas block
