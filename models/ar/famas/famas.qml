@@ -53,9 +53,9 @@ ModelScene {
         Node {
             id: barrel; material: "blued"
             Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
-            Lathe { material: "lacquered"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
-            Lathe { material: "lacquered"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
-            Lathe { material: "lacquered"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
+            Lathe { material: "nitrided"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
+            Lathe { material: "nitrided"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
+            Lathe { material: "nitrided"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
             Birdcage { muzzle: -2.44 }
         }
         Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
