@@ -3,7 +3,7 @@ import Armourer
 
 // Closes a rifle's gas block in front: a quarter turn, and it comes out.
 SlidingPart {
-    id: plug; material: "parkerised"
+    id: plug; material: "nitrided"
     required property real x   // of its head
     required property real z
     property real comes: -0.22 // as far as it is drawn
