@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
         Node {
-            id: body; material: "parkerised"
+            id: body; material: "lacquered"
             Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
             Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
@@ -35,7 +35,7 @@ ModelScene {
             TangentSight { hinge: -0.395; notch: 0.015; z: 0.234; rise: 0.042; slider: 0.55 }
         }
         Node {
-            id: barrel
+            id: barrel; material: "lacquered"
             Lathe { profile: [0.0,0.024, 0.0,0.07, -0.42,0.07, -0.44,0.052, -1.35,0.047, -1.60,0.043, -2.0,0.042] }
             Lathe { flutes: 18; depth: 0.004; profile: [-1.99,0.03, -1.99,0.052, -2.085,0.052, -2.10,0.045, -2.10,0.0206, -2.05,0.0206] } // covers the thread
             GasBlock { rear: -1.64; front: -1.83; z: 0.115 }
@@ -45,7 +45,7 @@ ModelScene {
             Lathe { axis: 0.115; profile: [-0.43,0.032, -0.43,0.040, -1.62,0.040, -1.62,0.032] } // gas tube, thinner than the barrel
         }
         Node {
-            id: handguard; material: "parkerised" // of sheet steel: it grows hot
+            id: handguard; material: "lacquered" // of sheet steel: it grows hot
             readonly property var section: [0,0.178, -0.055,0.172, -0.086,0.120, -0.088,0.082, -0.114,0.056, -0.114,-0.048, -0.094,-0.080, -0.055,-0.114, 0.055,-0.114, 0.094,-0.080, 0.114,-0.048, 0.114,0.056, 0.088,0.082, 0.086,0.120, 0.055,0.172, 0,0.178]
             Sheet { from: -0.442; to: -1.34; thickness: 0.012; round: 0.014; path: handguard.section } // its flanks stand out for the hand,
             Sheet { from: -1.335; to: -1.355; thickness: 0.018; round: 0.014; path: handguard.section } // its front edge is folded over
@@ -65,7 +65,7 @@ ModelScene {
     }
 
     SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
-        id: lower; material: "parkerised"
+        id: lower; material: "lacquered"
         apart: "Open"
         position: "0.42,0,-0.14"
         home: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
@@ -159,7 +159,7 @@ ModelScene {
         fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
         struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"
-        Loft { material: "parkerised"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
+        Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
         Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.113, 2.05,0.079, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575]
             hole: [2.205,-0.318, 2.213,-0.303, 2.230,-0.300, 2.378,-0.356, 2.396,-0.372, 2.398,-0.394, 2.388,-0.409, 2.370,-0.412, 2.222,-0.356, 2.206,-0.340] } // the sling goes through it
         Loft { round: 0.02; oval: [0.75]; widths: [0.205, 0.20]; top: [2.565,0.025, 2.60,0.02]; bottom: [2.565,-0.58, 2.60,-0.575] }
@@ -209,7 +209,7 @@ ModelScene {
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
-            Pin { material: "blued"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+            Pin { material: "lacquered"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
         }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
@@ -227,7 +227,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "lacquered"
         position: "-0.6,0,-1.05"; mass: 0.3
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
