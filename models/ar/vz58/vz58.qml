@@ -154,11 +154,11 @@ ModelScene {
     KalashnikovMagazine {
         id: magazine; mass: 0.2
         latches: magCatch
-        Loft { material: "anodised"; oval: [0.12]; widths: [0.124]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
-        Block { material: "anodised"; width: 0.150; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
-        Loft { material: "anodised"; oval: [0.10]; widths: [0.150]; round: 1; bevel: 0.009; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
-        Loft { material: "anodised"; oval: [0.12]; widths: [0.154]; bevel: 0.006; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its rim
-        FloorPlate { material: "blued"; thick: 0.026; front: "-0.155,-0.725"; back: "0.118,-0.905"; wide: 0.144; hole: -0.25 }
+        Loft { material: "nitrided"; oval: [0.12]; widths: [0.124]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, enamelled black
+        Block { material: "nitrided"; width: 0.150; bevel: 0.004; round: 0.006; corners: [0.085,-0.145, 0.30,-0.13] }
+        Loft { material: "nitrided"; oval: [0.10]; widths: [0.150]; round: 1; bevel: 0.009; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
+        Loft { material: "nitrided"; oval: [0.12]; widths: [0.154]; bevel: 0.006; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its rim
+        FloorPlate { material: "nitrided"; thick: 0.026; front: "-0.155,-0.725"; back: "0.118,-0.905"; wide: 0.144; hole: -0.25 }
         pitch: 0.0275; side: 0.023; bend: 0.95
     }
 
