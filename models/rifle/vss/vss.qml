@@ -82,8 +82,8 @@ Vss {
     }
 
     SideScope {
-        id: optics; extra: false; height: 0.40; position: "-1.7,-0.084,1.2"
-        Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035; outline: [0.50,0.335, 0.50,0.20, 0.555,0.20, 0.585,0.282, 0.715,0.282, 0.745,0.20, 0.80,0.20, 0.80,0.335] } // its arms run together in an arch
+        id: optics; extra: false; height: 0.36; position: "-1.7,-0.084,1.2"
+        Extrusion { width: 0.030; middle: 0.135; bevel: 0.006; round: 0.035; outline: [0.50,0.295, 0.50,0.18, 0.555,0.18, 0.585,0.245, 0.715,0.245, 0.745,0.18, 0.80,0.18, 0.80,0.295] } // its arms run together in an arch
     }
 
     MagazineGun {
