@@ -65,7 +65,7 @@ Armalite {
             Pressed { y: 0.046; bothSides: true; outline: [1.58,-0.108, 1.69,-0.108, 1.69,-0.215]; out: -0.010; soft: 0.008 } // hollow between ribs
             Pressed { y: 0.046; bothSides: true; outline: [1.725,-0.108, 1.955,-0.108, 1.955,-0.235, 1.865,-0.235, 1.865,-0.405, 1.725,-0.255]; out: -0.010; soft: 0.008 }
             Loft { bevel: 0.03; oval: [0.5]; widths: [0.15, 0.14, 0.12]; top: [2.0,0.095, 2.003,-0.56]; bottom: [1.95,0.095, 1.955,-0.48, 1.925,-0.575] } // butt plate
-            lever: Extrusion { material: "anodised"; width: 0.07; bevel: 0.01; round: 0.015; outline: [1.33,-0.175, 1.33,-0.12, 1.56,-0.105, 1.58,-0.135, 1.46,-0.165, 1.40,-0.18] }
+            lever: Extrusion { material: "nitrided"; width: 0.07; bevel: 0.01; round: 0.015; outline: [1.33,-0.175, 1.33,-0.12, 1.56,-0.105, 1.58,-0.135, 1.46,-0.165, 1.40,-0.18] }
         }
     ]
 
