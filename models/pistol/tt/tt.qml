@@ -101,7 +101,7 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.605,0.078, 0.68,0.080, 0.710,0.03, 0.690,-0.03, 0.675,-0.07, 0.668,-0.17] }
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.012; outline: [0.585,-0.17, 0.587,0.045, 0.600,0.068, 0.628,0.080, 0.704,0.0815, 0.738,0.034, 0.704,-0.013, 0.682,-0.06, 0.668,-0.17] }
             Rod { material: "spring"; axis: -0.145; from: 0.60; to: 0.64; radius: 0.02 } // its spring lies inside it
             Pin { x: 0.704; z: 0.034; flutes: 30; depth: 0.003; radius: 0.048; length: 0.084 } // its round head
             TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
