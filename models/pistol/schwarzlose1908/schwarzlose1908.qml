@@ -28,13 +28,24 @@ ModelScene {
             }
             GuardBow { line: [-0.660,-0.250, -0.672,-0.32, -0.658,-0.410, -0.600,-0.495, -0.500,-0.540, -0.380,-0.536, -0.270,-0.490, -0.195,-0.415, -0.165,-0.33]; thick: 0.028; width: 0.094; bevel: 0.013; roots: [0.07, 0.06] }
             Pin { x: 0.20; z: -0.185; bevel: 0.004; radius: 0.022; length: 0.204 }
-            Pin { x: 0.06; z: -0.235; bevel: 0.003; radius: 0.015; length: 0.203 }
-            Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.015 }
-            Marking { text: "BERLIN"; x: -0.42; z: -0.205; y: 0.0982; height: 0.015 }
+            Pin { x: 0.06; z: -0.235; bevel: 0.004; radius: 0.017; length: 0.204 }
+            Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.36; z: -0.160; y: 0.0982; height: 0.021 }
+            Marking { text: "BERLIN"; x: -0.36; z: -0.198; y: 0.0982; height: 0.021 }
             Marking { text: "1047"; x: 0.285; z: -0.195; y: 0.0985; height: 0.016 }
-            // the works' mark: their machine gun on its tripod
-            Pressed { y: 0.098; out: -0.002; soft: 0.003; round: 0.001; outline: [0.1449,-0.0779, 0.1524,-0.0779, 0.1524,-0.0814, 0.1777,-0.0814, 0.1777,-0.0842, 0.2007,-0.0842, 0.2094,-0.0819, 0.2071,-0.0733, 0.2007,-0.0704, 0.1777,-0.0704, 0.1777,-0.0721, 0.1524,-0.0721, 0.1524,-0.0756, 0.1449,-0.0756] }
-            Marking { y: 0.0982; material: "engraved"; thickness: 0.0035; line: [0.1610,-0.1107, 0.1852,-0.0837, 0.1840,-0.1107, 0.1869,-0.0837, 0.2169,-0.1107] }
+            Node { // the works' mark: their machine gun on its tripod
+                component Stroke: Marking { y: 0.0982; material: "steel" }
+                Stroke { thickness: 0.018; line: [0.046,0.010, 0.058,0.010] }
+                Stroke { thickness: 0.008; line: [0.058,0.010, 0.078,0.010] }
+                Stroke { thickness: 0.030; line: [0.078,0.010, 0.150,0.010] }
+                Stroke { thickness: 0.044; line: [0.155,0.003, 0.212,0.003] }
+                Stroke { thickness: 0.005; line: [0.192,0.025, 0.192,0.036] }
+                Stroke { thickness: 0.005; line: [0.212,0.016, 0.226,0.016]; count: 2; step: "0,0,-0.026" }
+                Stroke { thickness: 0.008; line: [0.230,0.023, 0.230,-0.017] }
+                Stroke { thickness: 0.016; line: [0.166,-0.019, 0.166,-0.036] }
+                Stroke { thickness: 0.008; line: [0.161,-0.032, 0.085,-0.090] }
+                Stroke { thickness: 0.008; line: [0.166,-0.034, 0.144,-0.096] }
+                Stroke { thickness: 0.008; line: [0.171,-0.032, 0.262,-0.088] }
+            }
         }
         ChequeredPanels { // hard rubber
             id: panels; material: "polymer"; wide: [0.220, 0.244, 0.254, 0.252, 0.236]; oval: [0.35]; round: 0.1; bevel: 0.018; corners: 0.03
@@ -127,11 +138,11 @@ ModelScene {
         home: "-0.76,0,0"; seat: 0.2; Stretch { to: "-1.30,0,0" }
         open: recoilLock.Locked || recoil.Off; fits: recoilLock.Locked || recoil.Off
         sounds: "lightSlide"
-        Lathe { profile: [-0.005,0.042, -0.005,0.080, -0.39,0.080, -0.44,0.067, -1.03,0.056, -1.05,0.048, -1.05,0.038] } // slender, ahead of where a hand takes it
+        Lathe { profile: [-0.005,0.042, -0.005,0.084, -0.415,0.084, -0.50,0.076, -1.03,0.060, -1.05,0.052, -1.05,0.038] } // slender, ahead of where a hand takes it
         SlideBody { // on the rails; its round back runs on in the breech's. Grooved, to draw it by
             nose: 100; corners: 0.006; bevel: 0.003; round: 0.002; section: [0.098,-0.11, 0.0980,0.0590, 0.0963,0.0719, 0.0913,0.0840, 0.0834,0.0944, 0.0730,0.1023, 0.0609,0.1073, 0.0480,0.1090]
             outline: [-0.003,-0.103, -0.003,0.109, -0.375,0.109, -0.400,0.098, -0.415,0.070, -0.415,-0.103]
-            grooves: [].concat(...Array.from({length: 13}, (none, i) => [-0.055 - 0.0235 * i,-0.082, -0.055 - 0.0235 * i,0.030, 0.013]))
+            grooves: [].concat(...Array.from({length: 17}, (none, i) => [-0.040 - 0.0205 * i,-0.094, -0.040 - 0.0205 * i,0.054, 0.0125])); depth: 0.004
         }
         Extrusion { width: 0.094; bevel: 0.004; round: 0.02; outline: [-0.40,-0.103, -0.40,0, -0.80,0, -0.905,-0.103] } // its keel runs in the frame
         Block { width: 0.080; bevel: 0.008; corners: [-0.325,-0.20, -0.270,-0.08] } // this lug presses the spring forward
