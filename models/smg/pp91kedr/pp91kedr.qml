@@ -46,8 +46,8 @@ ModelScene {
             Pressed { y: 0.146; bothSides: true; line: [1.112,-0.592, 1.325,-0.592]; width: 0.026; out: -0.014; soft: 0.014; count: 9; step: "0.0104,0,-0.056" } // grooved across
         }
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
-        Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
-        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
+        Lathe { bevel: 0.008; profile: [-0.88,0.07, -0.88,0.112, -0.955,0.108, -0.955,0.07] } // the barrel's seat
+        EaredSight { x: -0.80; low: 0.19; foot: 0.245; top: 0.385; wide: 0.062; half: 0.062 }
         Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatchPlate { // on safe, it stands behind the closed bolt
@@ -168,10 +168,10 @@ ModelScene {
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
         Marking { material: "engraved"; line: [-0.86,0.022, -0.13,0.022]; y: 0.164; thickness: 0.007 } // the gap below it
         Marking { material: "engraved"; line: [0.69,0.022, 1.54,0.022]; y: 0.164; thickness: 0.007 }
-        Extrusion { width: 0.02; middle: 0.085; bothSides: true; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20] } // ears of the sight
+        Extrusion { width: 0.02; middle: 0.085; bothSides: true; round: 0.03; outline: [1.06,0.20, 1.11,0.335, 1.20,0.335, 1.27,0.20] } // ears of the sight
         DrivenPlate { // the folding stock lays its sight down
             id: rearSight; by: stock.open; led: [0,0, 0.3,1]; at: "1.15,0,0.22"; swings: [35,100]
-            material: "blued"; width: 0.13; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215]
+            material: "blued"; width: 0.13; outline: [1.15,0.215, 1.15,0.365, 1.18,0.365, 1.19,0.215]
         }
     }
     Release {
@@ -185,17 +185,17 @@ ModelScene {
     BoxMagazine {
         id: magazine
         position: "0.1,0,-1.9"; mass: 0.12
-        lips: "0.18,0,-0.115"; holds: 30; pitch: 0.052; side: 0.042; lean: 355; room: 1.5
+        lips: "0.18,0,-0.115"; holds: 30; pitch: 0.052; side: 0.042; bend: 0.49; room: 1.5
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         sounds: "steelMagazine"
-        MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.24,-0.12, 0.097,-1.790]; front: [-0.06,-0.12, -0.203,-1.775] }
+        MagazineBox { material: "nitrided"; wide: 0.20; ribs: [0.26, 0.74]; rib: 0.075; out: 0.012; plate: 0.045; back: [0.240,-0.120, 0.205,-0.511, 0.171,-0.835, 0.126,-1.157, 0.068,-1.487, -0.002,-1.815]; front: [-0.060,-0.120, -0.091,-0.486, -0.124,-0.799, -0.167,-1.111, -0.224,-1.430, -0.291,-1.748] }
         Node { // the stud in its floor plate
-            position: "-0.053,0,-1.7825"; angles: "0,2.9,0"
+            position: "-0.146,0,-1.782"; angles: "0,13,0"
             Pin { material: "engraved"; angles: "-90,0,0"; x: 0; z: 0; bevel: 0; radius: 0.0442; from: 0; to: 0.047 }
             Pin { angles: "-90,0,0"; x: 0; z: 0; bevel: 0.008; radius: 0.034; from: 0; to: 0.053 }
         }
-        Pin { material: "engraved"; x: 0.025; z: -0.84; radius: 0.014; length: 0.204; count: 2; step: "-0.038,0,-0.44" } // one counts the rounds through its holes
+        Pin { material: "engraved"; x: 0.019; z: -0.856; radius: 0.014; length: 0.204; count: 2; step: "-0.066,0,-0.435" } // one counts the rounds through its holes
     }
 
     Carrier {
