@@ -96,8 +96,8 @@ ModelScene {
         SlideBody { // upright walls, sloping shoulders, and narrower toward the muzzle
             material: "olive"; corners: 0.03; round: 0.04; bevel: 0.010; thickness: 0.012
             section: [0.129,-0.045, 0.132,0.03, 0.131,0.08, 0.121,0.165, 0.095,0.235, 0.050,0.285]
-            outline: [-1.435,-0.045, -1.435,0.190, -1.35,0.226, -0.95,0.255, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
-            cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.110,0]
+            outline: [-1.435,-0.045, -1.435,0.155, -1.40,0.181, -1.30,0.207, -1.16,0.232, -0.98,0.253, 0.20,0.285, 0.594,0.275, 0.594,-0.045]
+            cuts: [-1.19,0.131,0, -1.19,0.131,0.1, -1.435,0.118,0]
         }
         Pressed { material: "olive"; y: 0.131; round: 0.034; outline: [-1.325,-0.010, -1.325,0.080, -0.66,0.080, -0.66,-0.010]; out: -0.012; soft: 0.010 } // in it lies the charging handle,
         Pressed { material: "engraved"; y: 0.1312; line: [-1.12,0.035, -0.70,0.035]; width: 0.024; out: -0.010; soft: 0.004 } // and this is its way
@@ -122,21 +122,21 @@ ModelScene {
             GasBlock { rear: -1.42; front: -1.57; z: 0.088 }
             Birdcage { muzzle: -2.10 }
         }
-        Lathe { id: tube; axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
+        Lathe { id: tube; position: "0.10,-0.075,0.165"; angles: "0,358.7,0"; profile: [0,0.031, 0,0.037, -1.59,0.037, -1.59,0.031] } // it sinks toward its mouth, as the shell does
         Fnf2000Tube {
             id: cases
             open: !upper.On
-            drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.165"
+            drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.134"
             caseLength: 0.225; roundLength: 0.29
             aside: above; flyOutForce: 2; maxRandomForce: 0.6
         }
-        Node { id: port; position: "-1.52,-0.075,0.165"; angles: "0,270,0" }
+        Node { id: port; position: "-1.52,-0.075,0.130"; angles: "0,270,0" }
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
             locked: upper.Off; opens: cases.front > 0.97
-            position: "-1.49,-0.075,0.205"; swings: [0,100]; sounds: "latchLight"
-            Rod { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
-            TouchBox { position: "-1.51,-0.06,0.17"; size: "0.07,0.14,0.10" }
+            position: "-1.49,-0.075,0.170"; swings: [0,100]; sounds: "latchLight"
+            Rod { material: "polymer"; axis: 0.130; middle: -0.075; bevel: 0.004; from: -1.49; to: -1.505; radius: 0.040 }
+            TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
             id: chamberCover
