@@ -48,7 +48,7 @@ ModelScene {
         Lathe { id: barrel; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.88,0.09, -0.90,0.072, -1.34,0.070, -1.35,0.062, -1.35,0.045] }
         Lathe { bevel: 0.008; profile: [-0.88,0.07, -0.88,0.112, -0.955,0.108, -0.955,0.07] } // the barrel's seat
         EaredSight { x: -0.80; low: 0.19; foot: 0.245; top: 0.385; wide: 0.062; half: 0.062 }
-        Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.164; height: 0.03 }
+        Marking { text: "ПП-91  КЕДР"; x: 0.80; z: -0.116; y: 0.164; height: 0.03 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatchPlate { // on safe, it stands behind the closed bolt
             id: slideStop; magazine: magazine; underCarrier: 0.3; lifted: selector.Safe && !selectorPiece.Off; at: "0.30,0.14,-0.02"; swings: [40,30]
