@@ -48,7 +48,7 @@ ModelScene {
         Strip { width: 0.100; thickness: 0.028; round: 0.08; path: [0.968,-0.200, 0.960,-0.330, 0.964,-0.410, 1.001,-0.520, 1.068,-0.700, 1.128,-0.990, 1.128,-1.040, 1.085,-1.053, 0.755,-1.098, 0.724,-1.085, 0.708,-1.03, 0.632,-0.76, 0.566,-0.53, 0.562,-0.445, 0.600,-0.39] } // closes them all round
         ScrewHead { x: 0.335; z: -0.275; wall: 0.0725; r: 0.024; shank: 0.16 }
         ScrewHead { x: 0.90; z: -0.24; wall: 0.078; r: 0.024; shank: 0.16 }
-        ScrewHead { x: 0.48; z: -0.385; wall: 0.078; r: 0.018; shank: 0.16 }
+        ScrewHead { x: 0.50; z: -0.392; wall: 0.081; r: 0.022; shank: 0.16 }
         Pressed { y: 0.084; bothSides: true; line: [0.44,-0.030, 0.815,-0.030]; width: 0.020; out: -0.007; soft: 0.006 } // milled along the slide's way
         Marking { text: "LANDSTAD"; x: 0.845; z: -0.140; y: 0.0845; height: 0.016 }
         Marking { text: "PATENT 1900"; x: 0.845; z: -0.175; y: 0.0845; height: 0.014 }
