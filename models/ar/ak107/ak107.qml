@@ -50,7 +50,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         covers: true; leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
         sounds: "cover"; soundFallDown: "fallSheet"
-        CoverSheet { ribs: 0; roof: 0.262; arch: 0.03; bends: [-0.098,0.142, -0.098,0.225, -0.07,0.262, 0.07,0.262, 0.098,0.225, 0.098,0.09] } // flat on top
+        CoverSheet { ribs: 0; roof: 0.262; arch: 0.03; bends: [-0.083,0.142, -0.083,0.228, -0.056,0.262, 0.056,0.262, 0.083,0.228, 0.083,0.09] } // flat on top
     }
 
     SlidingPart { // closes the gas system, and carries the rear sight

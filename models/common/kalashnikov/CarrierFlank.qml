@@ -8,9 +8,5 @@ Node {
     Extrusion { width: 0.010; middle: -0.066; bevel: 0.002; round: 0.03; outline: [-0.176,0.100, -0.176,0.142, 0.372,0.142, 0.372,0.044, 0.060,0.044, 0.040,0.074, -0.010,0.096, -0.080,0.100] }
     Pressed { y: -0.071; line: [0.130,0.068, 0.360,0.068]; width: 0.014; out: -0.004; soft: 0.004 } // there it runs on its rail
     Extrusion { width: 0.125; bevel: 0.004; round: 0.01; outline: [-0.178,0.104, -0.178,0.180, -0.10,0.180, -0.10,0.100, -0.135,0.100] } // its nose, against the breech
-    Node { // seen from above
-        position: "0,0,0.117"; angles: "90,0,0"
-        Extrusion { width: 0.046; bevel: 0.010; round: 0.01; outline: [-0.030,0.05, 0.105,0.05, 0.082,0.075, 0.064,0.105, 0.008,0.105, -0.010,0.075] }
-    }
     HandleHook { position: "0.036,0,0.117" }
 }

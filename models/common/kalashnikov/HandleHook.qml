@@ -1,8 +1,12 @@
 import QtQuick
 import Armourer
 
-// The end of a carrier's handle, out on the right: flattened, and hooked to the rear for a finger. It stands where it is put.
+// A carrier's handle, out on the right: flat, it grows out of the carrier and sweeps back into a hook for a finger. It stands where it is put.
 Node {
     angles: "90,0,0" // seen from above
-    Loft { oval: [0.7]; bevel: 0.016; round: 0.06; widths: [0.046, 0.060, 0.070, 0.068]; top: [0.032,0.05, 0.031,0.10, 0.025,0.15, 0.028,0.19, 0.038,0.218]; bottom: [-0.032,0.05, -0.031,0.10, -0.028,0.15, -0.021,0.19, -0.006,0.218] }
+    Loft {
+        oval: [0.35, 0.6, 0.8]; bevel: 0.014; round: 0.06; widths: [0.042, 0.042, 0.046, 0.050, 0.048]
+        top: [0.072,0.05, 0.050,0.072, 0.038,0.10, 0.036,0.14, 0.044,0.18, 0.060,0.212]
+        bottom: [-0.062,0.05, -0.044,0.072, -0.034,0.10, -0.026,0.14, -0.012,0.18, 0.010,0.214]
+    }
 }
