@@ -10,9 +10,9 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
-        component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        component Wall: Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Wall {}
-        Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Wall { middle: -0.082; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Pressed { y: 0.092; bothSides: true; line: [0.05,-0.055, 0.24,-0.055]; width: 0.05; out: -0.010; soft: 0.016 } // guides the magazine
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
         Block { width: 0.178; bevel: 0.001; corners: [0.38,-0.1355, 1.08,-0.115] } // floor, behind the magazine
@@ -130,11 +130,7 @@ ModelScene {
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
         givesWay: 0.2; sounds: "cover"; soundFallDown: "fallSheet"
-        Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.175, -0.078,0.215, -0.04,0.237, 0.04,0.237, 0.078,0.215, 0.098,0.175, 0.098,0.115] }
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
-        Block { width: 0.004; middle: -0.050; bevel: 0; corners: [0.38,0.08, 1.0,0.16] } // the dark behind the handle's slot
-        Block { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; corners: [-0.16,0.142, 0.37,0.155] } // and above the carrier
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.240, 1.035,0.232, 1.075,0.19, 1.083,0.12] }
+        CoverSheet { ribs: 0 }
     }
 
     Carrier {
