@@ -47,7 +47,8 @@ ModelScene {
         }
         Slider { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
-            locked: !magazine.Off || (housing.Open && housingLock.On) // let go just as the housing began to turn, it is pulled once more
+            locked: !magazine.Off || housing.Open
+            opens: housing.Open // turned away, that holds it out, also if it is let go just then
             position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Rod { material: "parkerised"; axis: 0.11; flutes: 12; from: -0.74; to: -0.78; radius: 0.026 }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
