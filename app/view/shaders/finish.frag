@@ -251,7 +251,7 @@ void main()
     }
     float there = Lowest + (1.0 - texture(skyHeights, onLampMap(aside, skyCovers, skySlant)).r) * Range;
     float tableLit = (0.3 + 1.2 * step(there, aside.y + 0.003)) * mix(0.5, 1.0, smoothstep(0.10, 0.03, there - TableHeight));
-    vec3 diffuse = bounce * 1.0 * footLit * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
+    vec3 diffuse = bounce * footLit * (0.5 - 0.5 * normal.y) + vec3(0.30, 0.31, 0.33) * min(max(dot(normal, toSky), 0.0) / toSky.y, 2.0) * sky
                  + max(dot(normal, toward(keySlant)), 0.0) * vec3(1.30, 1.24, 1.15) * key;
 #else
     vec3 dark = hidden(place, normal);

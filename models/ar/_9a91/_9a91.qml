@@ -106,7 +106,7 @@ ModelScene {
         id: magazine; material: "nitrided"; position: "0.45,-0.067,-0.72"; mass: 0.2; latches: magCatch
         x: -0.11; rocks: 20; capacity: 20; pitch: 0.028; side: 0.025; bend: 0; room: 1.5; followerOf: "polymer"
         soundIn: "magazineInSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteelLight"
-        MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]; rib: 0.078; out: 0.007; plain: 0.24; plate: 0.018 }
+        MagazineBox { wide: 0.135; back: [0.237,-0.045, 0.237,-0.36, 0.237,-0.665]; front: [-0.065,-0.045, -0.065,-0.36, -0.065,-0.665]; ribs: [0.29, 0.71]; rib: 0.078; out: 0.007; plain: 0.24; plate: 0 }
         FloorPlate { material: "nitrided"; front: "-0.065,-0.665"; back: "0.237,-0.665"; wide: 0.142; thick: 0.025; hole: 0 }
     }
 
