@@ -175,7 +175,7 @@ ModelScene {
         position: "1.9,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.13
         Loft { material: "nitrided"; widths: [0.24, 0.236]; oval: [0.34]; bevel: 0.010; top: [0.675,-1.126, 0.682,-1.162]; bottom: [0.206,-1.126, 0.203,-1.162] } // floor plate
-        Node { position: "0.44,0,-1.162"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.44; z: -1.162 }
     }
 
     PistolRounds { muzzle: -1.25 }

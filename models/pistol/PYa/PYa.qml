@@ -151,7 +151,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.17
         Loft { material: "anodised"; widths: [0.256, 0.246]; oval: [0.3]; bevel: 0.010; top: [0.703,-1.163, 0.708,-1.196]; bottom: [0.252,-1.163, 0.234,-1.196] } // floor plate
-        Node { position: "0.471,0,-1.196"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.471; z: -1.196 }
     }
 
     PistolRounds { muzzle: -1.163; muzzleSpeed: 450 }

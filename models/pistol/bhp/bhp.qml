@@ -158,7 +158,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 13; slope: 0.25; bottom: -1.06; wide: 0.185
         Loft { widths: [0.22, 0.216]; oval: [0.30]; bevel: 0.008; top: [0.631,-1.060, 0.636,-1.086]; bottom: [0.258,-1.060, 0.252,-1.086] } // floor plate
-        Node { position: "0.45,0,-1.086"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.022; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.015 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.45; z: -1.086; r: 0.022 }
         DrivenStrip { // pressed in by the well, it pushes the magazine out
             id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.90"; goes: "-0.02,0,0"
             width: 0.05; thickness: 0.008; round: 0.08; path: [0.531,-0.722, 0.566,-0.793, 0.579,-0.856, 0.586,-0.945]

@@ -157,7 +157,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
         Loft { widths: [0.246, 0.238]; oval: [0.35]; bevel: 0.010; top: [0.722,-1.170, 0.726,-1.204]; bottom: [0.287,-1.170, 0.268,-1.206] } // floor plate
-        Node { position: "0.497,0,-1.205"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.497; z: -1.205 }
         DrivenStrip { // the well presses it in, so that no magazine drops out by itself
             id: brakeSpring; by: !magazine.Off; at: "0.58,0,-0.92"; goes: "-0.02,0,0"
             width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04]

@@ -172,7 +172,7 @@ ModelScene {
         position: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; holds: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
         Loft { material: "polymer"; widths: [0.298, 0.288]; oval: [0.48]; bevel: 0.012; top: [0.719,-1.147, 0.728,-1.206]; bottom: [0.239,-1.147, 0.244,-1.206] } // floor plate
-        Node { position: "0.486,0,-1.206"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.486; z: -1.206 }
     }
 
     PistolRounds {

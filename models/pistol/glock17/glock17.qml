@@ -132,7 +132,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 17; slope: 0.35; bottom: -1.19
         Loft { material: "polymer"; widths: [0.30, 0.288]; oval: [0.45]; bevel: 0.014; top: [0.852,-1.167, 0.856,-1.222]; bottom: [0.343,-1.167, 0.336,-1.222] } // floor plate
-        Node { position: "0.596,0,-1.222"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.596; z: -1.222 }
     }
 
     PistolRounds { muzzle: -1.14; muzzleSpeed: 375 }

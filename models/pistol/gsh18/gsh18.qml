@@ -210,7 +210,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 18; slope: 0.30; bottom: -1.15
         Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.715,-1.137, 0.725,-1.186]; bottom: [0.301,-1.137, 0.305,-1.186] } // floor plate
-        Node { position: "0.515,0,-1.186"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.515; z: -1.186 }
     }
 
     PistolRounds { muzzle: -1.06; muzzleSpeed: 535; bolt: slide }

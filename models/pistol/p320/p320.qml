@@ -194,7 +194,7 @@ ModelScene {
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.31; bottom: -1.17
         closesWhen: (slide.In || takedownLever.Off) && (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off); pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever and a half-lifted unit stand in its way
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.750,-1.147, 0.759,-1.180, 0.750,-1.210]; bottom: [0.284,-1.147, 0.279,-1.180, 0.296,-1.210] } // floor plate
-        Node { position: "0.523,0,-1.21"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.523; z: -1.21 }
     }
 
     PistolRounds { muzzle: -1.20 }

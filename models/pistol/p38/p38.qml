@@ -208,7 +208,7 @@ ModelScene {
         single: true; wide: 0.13
         lips: "0.40,0,-0.10"; holds: 8; slope: 0.31; bottom: -1.14
         Loft { widths: [0.18, 0.176]; oval: [0.30]; bevel: 0.008; top: [0.731,-1.138, 0.738,-1.166]; bottom: [0.364,-1.138, 0.356,-1.166] } // floor plate
-        Node { position: "0.548,0,-1.166"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.022; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.015 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.548; z: -1.166; r: 0.022 }
     }
 
     PistolRounds {

@@ -144,7 +144,7 @@ ModelScene {
         position: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.31; bottom: -1.12
         Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.739,-1.094, 0.748,-1.152]; bottom: [0.281,-1.094, 0.271,-1.152] } // floor plate
-        Node { position: "0.51,0,-1.152"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.51; z: -1.152 }
     }
 
     PistolRounds { muzzle: -1.03; box: "2.2,-0.07,0.95" }

@@ -212,7 +212,7 @@ ModelScene {
         single: true; wide: 0.118; length: 0.348
         lips: "0.40,0,-0.10"; holds: 8; slope: 0.2; bottom: -1.13
         Loft { widths: [0.15, 0.147]; oval: [0.30]; bevel: 0.007; top: [0.650,-1.128, 0.654,-1.155]; bottom: [0.212,-1.128, 0.208,-1.155] } // floor plate
-        Node { position: "0.435,0,-1.155"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.02; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.013 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.435; z: -1.155; r: 0.02 }
     }
 
     PistolRounds {

@@ -161,7 +161,7 @@ ModelScene {
     PistolMagazine {
         id: magazine; lips: "0.36,0,-0.10"; holds: 15; slope: 0.26; bottom: -1.12; sounds: "polymerMagazine"
         Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.723,-1.127, 0.733,-1.177]; bottom: [0.280,-1.127, 0.281,-1.177] } // floor plate
-        Node { position: "0.507,0,-1.177"; angles: "0,90,0"; Rod { material: "engraved"; from: -0.02; to: 0.001; radius: 0.026; bevel: 0.0005 } Rod { material: "nitrided"; from: -0.02; to: 0.0025; radius: 0.019 } } // through it one presses the catch of the floor plate
+        FloorCatch { x: 0.507; z: -1.177 }
         Block { material: "polymer"; width: 0.25; bevel: 0.004; corners: [0.375,-1.13, 0.64,-1.08] }
     }
 
