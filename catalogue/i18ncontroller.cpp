@@ -106,12 +106,6 @@ QString i18nController::about(int line, const QString &name)
     return QString(i18nStrArray[size_t(line)]).replace("%1", Isolate + name + End);
 }
 
-QString i18nController::firstSentence(const QString &text)
-{
-    static const QRegularExpression end("[.。]");
-    return text.left(text.indexOf(end) + 1);
-}
-
 QString i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index)
 {
     if (!isInited)

@@ -53,7 +53,6 @@ public:
 
     // A line of the table with a name or path for its %1, which keeps its own order among Arabic and Hebrew words.
     static QString about(int line, const QString &name);
-    static QString firstSentence(const QString &text);
 
     // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.
     static QString GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index);

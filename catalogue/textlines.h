@@ -151,48 +151,13 @@ enum TextLine {
     ThatIsMe = 113,
 
     WaterQuality = 114,
-    NotCocked = 115, // firing: the trigger was pulled in vain, and none of SafetyIsOn to NothingToFire holds
-    ShareFolder = 116, // when signing in: what the folder is for
-    NameIsNew = 117, // when signing in on a machine with the results of %1
-    ThatIsNotMe = 118,
+    ShareFolder = 115, // when signing in: what the folder is for
+    NameIsNew = 116, // when signing in on a machine with the results of %1
+    ThatIsNotMe = 117,
 
-    NowTogether = 119, // half way through BothInOneRun
-    OnlyHere = 120, // signed in without a folder
-    ComesFirst = 121, // below StepOutOfOrder, above what the tutorial says of the step that was left out
-    ResultsGone = 122, // from the shared folder; %1 holds what they were
-    TakeSafetyOff = 123, // as a round for whoever fires begins; likewise WorkAction to PressTrigger, in their order
-    // Why the trigger was pulled in vain: what must be mended first stands first
-    SafetyIsOn = 124,
-    StandsOpen = 125,
-    NothingToFire = 126,
-    MagazineIsFull = 127, // by now, or a loose round was pushed in all the same
-    HalfCock = 128, // at which old revolvers are loaded
-    ChambersAreFull = 129,
-    CaseIsEmpty = 130, // it was brought to a chamber
-    BarrelIsEmpty = 131, // of two: its trigger was pulled in vain
-    SafetyOffForThat = 132, // below ComesFirst and a trigger that a safety blocks
-    DrawItBack = 133, // an open action that was pushed forward, and whose catch no finger reaches
-    ClipOnceEmpty = 134, // it was brought to a closed action that would only run home again
-    CloseIt = 135, // below ComesFirst and what stands open, as barrels do that break
-    CatchItOpen = 136, // a clip was brought to a closed action whose catch no magazine raises, but a finger
-    TakeItOff = 137, // in place of ComesFirst, above what was put on too early
-    HoldItBack = 138, // a loose round was brought to a closed action that would only run home again
-    TurnItAside = 139, // a cocked cocking piece that is its own safety was only drawn
-    OnlyForFiring = 140, // a stock was to fold while the weapon is taken apart
-    CoverIsOpen = 141, // under which a belt is to lie: the trigger was pulled
-    IntoItsNotch = 142, // below ComesFirst and a charging handle
-    OutOfItsNotch = 143,
-    WorkAction = 144,
-    DrawHammer = 145,
-    PressTrigger = 146,
-    LayBeltIn = 147, // below ComesFirst and a belt that lies beside its feed; or single rounds were brought
-    PutInFull = 148, // a clip or magazine that lies there: single rounds were brought
-    PressIt = 149, // below ComesFirst and a trigger
-    DrawUntilEmpty = 150, // below ComesFirst and an action that throws the clip out after the last round
-    TooEarly = 151, // above a part that was moved before its turn, which has cost nothing yet
-    OpenIt = 152, // below ComesFirst and what was shut before the part that goes into it
-    HadToComeFirst = 153, // in place of ComesFirst, above a step that was done too late
+    OnlyHere = 118, // signed in without a folder
+    ResultsGone = 119, // from the shared folder; %1 holds what they were
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = HadToComeFirst + 1;
+constexpr int Count = ResultsGone + 1;
 }

@@ -20,7 +20,6 @@ public:
     void Shake();
     void ResetPosition();
     void widen(); // a part has been laid down: it may lie outside, or what is in it may have no room to come out
-    void clearWords(); // they have come up: what lies under them comes out, and for less nothing moves under the hand
 
     void widenForMoved(); // the weapon: its muzzle may now lie where nothing had to be seen, and so may what it pushes aside
     void followTurn(); // it was turned over: back on the first side, the weapon lies where the hand knows it

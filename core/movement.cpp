@@ -73,8 +73,16 @@ void DetailController::goTo(float share)
     else setFromToAnglePercentRotation(fromAngle, toAngle, share);           // levers: the shorter one, also past 0
 }
 
+bool DetailController::isPressed() const
+{
+    const QVector3D way = slides() ? Bounds(track).way() : QVector3D();
+    return drag.isNull() && std::abs(way.y()) > 0.9f * way.length();
+}
+
 float DetailController::taken()
 {
+    constexpr float Pressed = 5; // times a second
+    if (isPressed()) return Pressed * StepTime / GameController::UpdateMultiplier;
     if (!drag.isNull()) return QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
     return slides() ? shareAlong(track) : swept(moveDelta);
 }

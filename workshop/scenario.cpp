@@ -32,7 +32,6 @@ const char *const Scenario::Usage = R"(Lines of a scenario, or several in one wi
     watch slide.back feed             and whenever they change; `ghosts`: what a tutorial shows, and says
     expect 3 shots                    since the round began; expect 0.5 penalty: seconds
     expect slide.Closed && !trigger.held    a condition, as scenes write them
-    expect told Bolt                  these words are on the screen: why something does not move
     expect won
     cannot take magazine              any line that must fail
 )";
@@ -134,9 +133,6 @@ void Scenario::expect(const QString &what)
     if (const auto counted = count.match(what); counted.hasMatch()) {
         const float is = counted.captured(2) == "penalty" ? m_game.penalty : float(m_scene.find<BulletFired>()->fireCount);
         if (is != counted.captured(1).toFloat()) fail(QString("there are %1").arg(is));
-    } else if (what.startsWith("told ")) {
-        const QString text = m_game.guiCtrl->isTutorHelpShown() ? m_game.guiCtrl->txtTutorHelp : "nothing";
-        if (!text.contains(what.section(' ', 1))) fail("told is: " + text);
     } else if (what == "won") {
         if (m_game.gameState != GameController::win) fail("the round is not won");
     } else if (!condition(what)()) {

@@ -96,66 +96,6 @@ void lookAtCatches(Bench &bench)
     }
 }
 
-// --- dead spots ---
-
-// Does it stir under a finger that draws it so from there?
-bool stirs(Bench &bench, DetailController *part, DetailController *taken, QVector3D spot, QVector3D way)
-{
-    constexpr float Least = 0.004f; // units, or as much of a turn
-    const Pose was = part->worldPose();
-    const int phase = part->phase();
-    bool hasStirred = false;
-    bench.hand.onStep = [&] {
-        const Pose is = part->worldPose();
-        hasStirred = hasStirred || part->phase() != phase || (is.position - was.position).length() > Least || std::abs(QQuaternion::dotProduct(is.rotation, was.rotation)) < 1 - Least / 10;
-    };
-    bench.hand.tug(taken, spot, way);
-    bench.hand.wait(10);
-    bench.hand.onStep = [] {};
-    return hasStirred;
-}
-
-// A knob that sits on it, and gives the finger to it, is a part of it to whoever looks at it.
-QList<DetailController *> knobsOf(DetailController *part, const GameController &game)
-{
-    QList<DetailController *> knobs{part};
-    for (DetailController *each : game.details)
-        if (each != part && each->visible && each->isOn(part) && !each->comesOff() && (each->handsTo || each->letsGo())) knobs += each;
-    return knobs;
-}
-
-void lookForDeadSpots(Bench &bench)
-{
-    constexpr int Tries = 10;
-    for (const auto &[name, mode] : {std::pair{"taking apart", GameModes::detaching}, {"putting together", GameModes::attaching}, {"firing", GameModes::firing}}) {
-        bench.begin(mode);
-        for (const Action &action : bench.walk.actions(mode)) {
-            const auto handling = bench.walk.handlings.value(action.part);
-            const auto &pulls = action.kind == Action::Take ? handling.off : action.pulls;
-            const bool isDrawn = (action.kind == Action::Take || action.kind == Action::Move || action.kind == Action::Draw) && !pulls.empty() && !DetailController::looseWith(action.part);
-            std::vector<std::pair<DetailController *, QVector3D>> spots{{action.part, handling.spot}};
-            for (DetailController *knob : isDrawn ? knobsOf(action.part, bench.game) : QList<DetailController *>()) {
-                const auto seen = bench.hand.seen(knob);
-                for (size_t i = 0; i < std::min<size_t>(Tries, seen.size()); ++i) spots.push_back({knob, seen[i * seen.size() / std::min<size_t>(Tries, seen.size())]});
-            }
-            const auto before = bench.found.size();
-            if (isDrawn) bench.tryEach(int(spots.size()), [&](int n) {
-                const auto &[part, spot] = spots[size_t(n)];
-                const QVector2D at = bench.scene.camera->toScreen(part->worldPose() * part->drawing * spot).toVector2D();
-                const DetailController *taken = bench.game.mtCtrl->near(at).part;
-                return stirs(bench, action.part, part, spot, pulls.front().way) ? QStringList("it stirs") : QStringList(QString("%1 at %2,%3 (%4)").arg(part->objectName()).arg(at.x(), 0, 'f', 0).arg(at.y(), 0, 'f', 0).arg(taken ? taken->objectName() : "nothing"));
-            });
-            QStringList dead = bench.found.mid(before);
-            bench.found.resize(before);
-            const bool works = !dead.isEmpty() && dead.takeFirst() == "it stirs";
-            const auto all = dead.size();
-            dead.removeAll("it stirs");
-            if (works && !dead.isEmpty()) bench.found += QString("%1, before \"%2\": dead at %3 of %4 spots: %5").arg(name, action.text).arg(dead.size()).arg(all).arg(dead.mid(0, 4).join(", "));
-            bench.perform(action);
-        }
-    }
-}
-
 // --- a shot, half apart ---
 
 QStringList shootHalfApart(Bench &bench, const QString &after, int speed)
@@ -458,7 +398,7 @@ void lookAtLessons(Bench &bench)
             const std::vector<QVector2D> way = wayShown(bench);
             if (before != asked()) continue; // it had thought better of it
             if (!way.empty() && qEnvironmentVariableIsSet("TELL")) {
-                const auto taken = bench.game.mtCtrl->near(way.front()).part;
+                const auto taken = bench.game.mtCtrl->under(way.front()).part;
                 fprintf(stderr, "%s\n   %d from %.0f,%.0f to %.0f,%.0f takes %s\n", qPrintable(before), attempt, way.front().x(), way.front().y(), way.back().x(), way.back().y(), taken ? qPrintable(taken->objectName()) : "nothing");
                 for (size_t i = 0; i < way.size(); i += 5) fprintf(stderr, " %.0f,%.0f", way[i].x(), way[i].y());
                 fprintf(stderr, "\n");
@@ -467,57 +407,7 @@ void lookAtLessons(Bench &bench)
             attempt = before == asked() ? attempt + 1 : 0;
             if (attempt == 2 && before.contains("over")) bench.game.FlipRootDetail();
         }
-        const bool isOnlyOpen = bench.game.nextStep() < 0 && std::ranges::any_of(bench.game.details, &DetailController::standsOpen); // then words alone ask him to close it
-        if (bench.game.gameState != GameController::win && !isOnlyOpen) bench.found += "no further: " + asked();
-    }
-}
-
-// --- the tutorial's marks ---
-
-// By a word of its name on the diagram, or of what carries it; what runs has a handle.
-bool names(const QString &text, const DetailController *part)
-{
-    QString words = part->objectName();
-    for (const Node *above = part->parentNode(); above; above = above->parentNode())
-        if (!qobject_cast<const RootDetail *>(above)) words += ' ' + above->objectName();
-    if (qobject_cast<const Carrier *>(part)) words += " handle";
-    words += ' ' + partNames(QFileInfo(part->scene->file).baseName(), part->objectName()).first();
-    const QStringList all = words.replace(QRegularExpression("([A-Z])"), " \\1").toLower().split(QRegularExpression("[^a-z]+"), Qt::SkipEmptyParts);
-    const QStringList told = text.toLower().split(QRegularExpression("[^a-z]+"), Qt::SkipEmptyParts);
-    return std::ranges::any_of(told, [&](const QString &word) {
-        return std::ranges::any_of(all, [&](const QString &each) { return word.startsWith(each) || (word.size() > 3 && each.endsWith(word)); });
-    });
-}
-
-// Whoever waits for as long as he likes is shown something to take, and the text speaks of it.
-void lookAtMarks(Bench &bench)
-{
-    constexpr int Patience = 400; // steps: 8 s
-    for (const auto &[name, mode] : {std::pair{"apart", GameModes::tutorial_detach}, {"together", GameModes::tutorial_attach}}) {
-        bench.game.cameraCtrl->ResetPosition();
-        bench.game.StartGame(mode);
-        for (const Action &action : bench.walk.actions(mode)) {
-            const QString place = QString("%1, step %2, before \"%3\": ").arg(name).arg(bench.game.stepsDone + 1).arg(action.text);
-            QSet<const DetailController *> asked;
-            for (int i = 0; i < Patience && bench.game.gameState != GameController::win; ++i, bench.hand.wait(1)) {
-                QVector3D at;
-                const DetailController *part = bench.game.tutor->asksFor(&at);
-                if (!part || asked.contains(part) || bench.game.tutor->shown().isEmpty()) continue; // later it shows the whole step
-                asked += part;
-                const DetailController *taken = bench.game.mtCtrl->near(bench.scene.camera->toScreen(at).toVector2D()).part;
-                while (taken && taken != part && taken->handsTo) taken = taken->handsTo;
-                if (taken != part) bench.found += place + QString("a finger on the mark of %1 takes %2").arg(part->objectName(), taken ? taken->objectName() : "nothing");
-            }
-            const QString text = bench.game.guiCtrl->txtTutorHelp;
-            if (asked.isEmpty() && bench.game.gameState != GameController::win) bench.found += place + "no mark";
-            for (const DetailController *part : asked) {
-                if (!names(text, part))
-                    bench.found += place + QString("the mark is on %1, the text says \"%2\"").arg(part->objectName(), text);
-            }
-            const auto leadsTo = [&action](const DetailController *part) { return part == action.part || part->letsGo() == action.part || part->handsTo == action.part || (action.part && action.part->letsGo() == part); };
-            if (action.part && action.kind != Action::Expect && !asked.isEmpty() && std::ranges::none_of(asked, leadsTo)) bench.found += place + QString("the mark is on %1").arg((*asked.begin())->objectName());
-            bench.perform(action);
-        }
+        if (bench.game.gameState != GameController::win) bench.found += "no further: " + asked();
     }
 }
 
@@ -592,7 +482,7 @@ int widestSquare(Bench &bench, const DetailController *part)
     int widest = 0;
     for (float y = low.y() - Around; y < high.y() + Around; y += Grid)
         for (int column = 0, corner = 0; column < columns; ++column) {
-            const bool isTaken = bench.game.mtCtrl->near({low.x() - Around + float(column * Grid), y}).part == part;
+            const bool isTaken = bench.game.mtCtrl->under({low.x() - Around + float(column * Grid), y}).part == part;
             int &here = above[size_t(column) + 1];
             const int square = isTaken ? 1 + std::min({here, above[size_t(column)], corner}) : 0;
             corner = std::exchange(here, square);
@@ -649,7 +539,7 @@ void lookForHidden(Bench &bench)
                 const QVector2D spot{float(x), float(y)};
                 const bool isThere = std::ranges::any_of(bench.scene.physics.drawn(camera.ray(spot)), [&](const RayHit &hit) { return hit.collider->owner->isOn(action.part); });
                 all += isThere;
-                taken += isThere && bench.game.mtCtrl->near(spot).part == action.part;
+                taken += isThere && bench.game.mtCtrl->under(spot).part == action.part;
             }
         if ((taken > 0 || isOff) && taken < Enough && float(taken) < Little * float(all)) bench.found += QString("%1 can be taken at %2 of its %3 spots").arg(action.part->objectName()).arg(taken).arg(all);
         return true;
@@ -662,21 +552,17 @@ void lookForHidden(Bench &bench)
 const std::vector<Search> handlings{
     {"safeties", "what fires on Safe, also when that is set while the trigger is held", lookAtSafeties},
     {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
-    {"deadspots", "what a finger draws at its usual spot, but not at others that can be seen; with the part that it takes there", lookForDeadSpots},
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
     {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},
     {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
     {"hanging", "parts that stay on the weapon, or lean on it, when they are let go beside their seat", lookForHanging},
     {"lessons", "where somebody who does just what a tutorial shows gets no further", lookAtLessons},
-    {"marks", "steps of a tutorial that show nothing to take, or something that their text does not name", lookAtMarks},
     {"heaps", "parts that lie over each other, or off the screen, as putting together begins", lookAtHeaps},
     {"sinking", "parts that may stand on end in the table, as little of them lies on it: an unseen shape of their own mends that", lookForSinking},
     {"small", "controls that a finger hardly hits in the view in which they are needed", lookAtSmall},
     {"hidden", "parts that are to come off or go on next, and can hardly be taken where they are", lookForHidden},
     {"impatience", "in slow motion, a trigger that is dead after it was pulled again too soon", lookAtImpatience},
-    {"silent", "what is pulled at in vain, after each step and after one too early, without a word why; with the lines for `try`", lookForSilence},
-    {"advice", "who does what the screen says, and pays for it or gets no further", lookForBadAdvice},
     {"rounds", "fired to the last round, as many at each speed", lookAtLastRounds},
 };
 

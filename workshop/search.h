@@ -10,7 +10,5 @@ struct Search {
     void (*look)(Bench &);
 };
 extern const std::vector<Search> handlings, sights; // how it works, how it looks
-void lookForSilence(Bench &bench);
-void lookForBadAdvice(Bench &bench);
 const Search *searchCalled(const QString &name); // null: there is none
 QStringList searchModel(const Search &search, const QString &model); // what it found there

@@ -1,6 +1,5 @@
 #include "solver.h"
 #include "core/cameracontroller.h"
-#include "core/guicontroller.h"
 #include "models/common/looseround.h"
 #include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"
@@ -18,12 +17,6 @@ Phases phasesOf(Scene &scene)
     Phases phases;
     for (const DetailController *part : game.details) phases[part] = part->phase();
     return phases;
-}
-
-bool isNamed(const GameController &game, const DetailController *part)
-{
-    const auto name = [](const QString &text) { return text.section('\n', 0, 1); }; // below it may stand what to do with it
-    return name(game.guiCtrl->txtTutorHelp) == name(game.guiCtrl->thatComesFirst(part));
 }
 
 bool Solver::isOver() const
@@ -59,9 +52,8 @@ void Solver::perform(const Action &action)
     if (action.part && DetailController::looseWith(action.part)) lookFor(action.part);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
-    m_game.guiCtrl->explain({});
     m_walk.perform(action, m_hand);
-    if (action.kind != Action::Put || !action.part->liesLoose() || !m_game.guiCtrl->txtTutorHelp.isEmpty()) return;
+    if (action.kind != Action::Put || !action.part->liesLoose()) return;
     if (const Segment *seat = m_walk.handlings.value(action.part).seat) lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition()); // there may be no room left below a grip
     m_walk.perform(action, m_hand); // or it has turned over on its way from another seat
 }
@@ -118,38 +110,8 @@ void Solver::unfold()
 {
     for (int side = 0; side < 2; ++side) {
         for (DetailController *part : m_game.details)
-            if (part->inherits("FoldingPart")) drawBack(part), doAsTold(); // a lock may hold it folded
+            if (part->inherits("FoldingPart")) drawBack(part);
         turnOver(!m_game.rootDetail->flipped);
-    }
-}
-
-// That the program has just named. A handle and the notch it lies in may share one name: meant is what stands astray.
-DetailController *Solver::named() const
-{
-    QList<DetailController *> parts = m_game.details;
-    parts.removeIf([this](const DetailController *part) { return !part->visible || !isNamed(m_game, part); });
-    const auto astray = std::ranges::find_if(parts, [this](const DetailController *part) { return isAstray(part); });
-    return astray == parts.end() ? parts.value(0) : *astray;
-}
-
-// Moved back to where it usually stands, off, on, or wherever else it goes.
-void Solver::seeTo(DetailController *part)
-{
-    if (isAstray(part)) return drawBack(part);
-    if (!m_walk.handlings.value(part).off.empty()) return perform({part->liesLoose() ? Action::Put : Action::Take, part, {}, 0, {}});
-    const int was = part->phase();
-    for (const QVector3D &way : ways)
-        if (part->phase() == was && !isOver()) perform({Action::Draw, part, {{way, 0}}, 0, {}});
-}
-
-// Where that names another in turn, this one is seen to before.
-void Solver::doAsTold(int patience)
-{
-    DetailController *first = patience > 0 && !isOver() ? named() : nullptr;
-    for (int tries = 0; first && tries < 3 && !isOver(); ++tries) {
-        seeTo(first);
-        if (!named()) return;
-        doAsTold(patience - 1);
     }
 }
 
@@ -160,7 +122,6 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     tidy(); // a part may have been drawn so far that there is no room before it
     tryAgain();
     for (int tries = 0; tries < 16 && !isOver() && !isDone(); ++tries) {
-        if (tries % 2 == 0) doAsTold();
         QList<DetailController *> levers;
         for (DetailController *part : m_game.details)
             if (isLever(part)) levers += part;
@@ -285,7 +246,6 @@ bool Solver::wins()
         if (isCurious) putBack();
         if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
         m_hand.wait(20);
-        if (isCurious && !isOver()) m_hand.wait(150), doAsTold(); // who waits is told what is left: a pin that was pushed once too often
     }
     return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
 }

@@ -6,7 +6,6 @@
 
 using Phases = QMap<const DetailController *, int>;
 Phases phasesOf(Scene &scene); // of each part, as the weapon usually is
-bool isNamed(const GameController &game, const DetailController *part); // by the words on the screen, as what comes first
 
 class Solver {
 public:
@@ -25,9 +24,6 @@ private:
     void work(const std::vector<Action> &actions, bool isCurious); // those that are not done yet
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void makeSafe();
-    DetailController *named() const;
-    void seeTo(DetailController *part);
-    void doAsTold(int patience = 4);
     bool isAstray(const DetailController *part) const; // a lever that stands elsewhere than usual
     void drawBack(DetailController *lever);
     void unfold();

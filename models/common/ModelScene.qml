@@ -23,7 +23,6 @@ Node {
     MultiTouchController {}
     GUIController {}
     FireShaker { id: weaponHolder }
-    VainPull {}
     TutorialAnimationController {
         fingertip: Node {
             position: "0,-5,0" // out of sight, under the table

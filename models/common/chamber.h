@@ -7,5 +7,4 @@ class Chamber : public DetailController {
 public:
     Chamber() { layer = Untouchable; }
     virtual void strike() = 0; // it fires if there is a live round
-    virtual int hinders() const { return 0; } // the text that says why it now would not; 0: it would
 };

@@ -20,12 +20,6 @@ public:
         soundHome = "soundReloadForward";
     }
     int phase() const override { return state == 1 ? int(Fitted) : state; } // drawn back it is at work, not on its way off
-    std::vector<Need> needs(bool toHome) const override
-    {
-        std::vector<Need> needs = SlidingPart::needs(toHome);
-        if (!isOff()) needs.push_back({blocked, false});
-        return needs;
-    }
     void onTaken() override
     {
         m_mayCatch = !caught;

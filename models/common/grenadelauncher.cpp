@@ -1,4 +1,3 @@
-#include "comesfirst.h"
 #include "fireshaker.h"
 #include "flameemmiter.h"
 #include "slidingpart.h"
@@ -30,7 +29,7 @@ protected:
     void afterOnUpdate() override { state == Fired || flying ? fly() : SlidingPart::afterOnUpdate(); }
     void onCheckState() override
     {
-        if (!std::exchange(m_wasStruck, struck()) && struck()) state == Loaded ? fire() : tellThatComesFirst(this);
+        if (!std::exchange(m_wasStruck, struck()) && struck() && state == Loaded) fire();
         if (!flying) return SlidingPart::onCheckState();
         if (state == Fired && isAtEnd(fireBounds)) {
             Detach();

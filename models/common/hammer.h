@@ -53,9 +53,6 @@ class Hammer : public DetailFixed { // fromAngle: fallen; toAngle: right back. W
     SCENE_TELLS(float, cocked, held || lever.value() > 0 || state == Cocked ? std::clamp((m_at - m_nearest) / (m_cockedAt - m_nearest), 0.0f, 1.0f) : 0) // by thumb, or resting there: 0 .. 1 at its notch
     SOUND_FIELD(soundMisFire)
     SCENE_STATES(Fallen, UntilLocked, Disconnected, HalfCocked, Cocked, Notched, Safe) // by the sear that holds it; Cocked: by the trigger's
-    std::vector<Need> needs(bool) const override { return {{locked, false}, {blocked, false}}; }
-    int toFire() const override;
-    bool isLocked() const override { return DetailFixed::isLocked() || wouldEndLesson(this); }
     void letDown() { rest(false), m_isLaidOut = false; } // without a blow
 
 protected:

@@ -10,7 +10,6 @@ class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off ..
     SOUND_FIELD(soundSafetyOn)
     SOUND_FIELD(soundSafetyOff)
     SCENE_STATES(Free, OnClosed, OnCocked)
-    const DetailController *letsGo() const override { return bolt; }
     void onTaken() override
     {
         m_rested = 0;

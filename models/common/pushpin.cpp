@@ -1,5 +1,3 @@
-#include "comesfirst.h"
-#include "core/guicontroller.h"
 #include "slidingpart.h"
 
 // Pins that are all alike, and fit any of several holes. Held, a pin slides out by itself; loose, it goes into whichever
@@ -48,15 +46,8 @@ public:
         SlidingPart::onAllDetach();
     }
     bool isLocked() const override { return SlidingPart::isLocked() || (isHome() && m_at && !m_at->clear()); }
-    void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override
-    {
-        SlidingPart::onTouchDown(touchPosition, pivotPoint, touchIndex);
-        m_isHoleAskedFor = isHome() && game->guiCtrl->asksFor(m_at);
-    }
 protected:
-    bool isComingOut() const override { return SlidingPart::isComingOut() || (m_isHoleAskedFor && isTakenOffWeapon()); }
     bool canFit() const override { return m_at && m_at->isFree() && SlidingPart::canFit(); }
-    void tellWhyNoFit() override { tellWhatComesFirst(m_at->isFree() ? fitsWhen : m_at->ready() ? m_at->clear : m_at->ready, true, this); }
     // Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen;
     // or, where the only ones left are covered, the nearest of those, to say by what. Dropped, it was for the one over which it
     // lies, though that may not be ready yet.
@@ -117,7 +108,6 @@ private:
     }
     QList<PinHole *> m_holes;
     PinHole *m_at = nullptr;
-    bool m_isHoleAskedFor = false; // by the words on the screen, as a finger took it: then a touch is enough
 };
 
 DetailController *PinHole::pin() const { return m_own; }

@@ -10,7 +10,6 @@ class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle:
     SCENE_WHEN(waits, false) // once pressed it stays in while this holds, so that one finger does for both
     SCENE_TELLS(bool, holds, !pressed && !staysIn()) // it stands in the way of what it frees
     SCENE_VALUE(bool, pressed, false) // also while its finger has what it freed
-    const DetailController *letsGo() const override { return handsTo; }
 protected:
     void afterOnAllAttach() override { pressed = false; } // or what it had freed would drop off as the next round begins
     void afterOnUpdate() override

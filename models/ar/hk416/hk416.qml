@@ -116,7 +116,7 @@ Armalite {
             id: handguardScrew; openApart: true
             locked: !handguard.On
             position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.1,-0.108"
-            byTap: true; time: 0.35; sounds: "screw"
+            time: 0.35; sounds: "screw"
             DrivenPlate { // it turns out, and in
                 by: handguardScrew.open; at: "-0.17,-0.1255,-0.108"; swings: [20,740]; material: "engraved"; width: 0.002; bevel: 0; corners: [-0.186,-0.111, -0.154,-0.105]
                 Pin { material: "nitrided"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }

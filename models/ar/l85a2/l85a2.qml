@@ -182,7 +182,7 @@ ModelScene {
             id: safety
             locked: !lower.On || (safety.Off && (hammer.Fallen || trigger.pulled > 0.1))
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
-            byTap: true; sounds: "latchLight"
+            sounds: "latchLight"
             Pin { material: "nitrided"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
             Pin { material: "white"; x: -0.66; z: -0.155; radius: 0.0165; from: 0.098; to: 0.106 }
             TouchBox { position: "-0.66,0,-0.155"; size: "0.07,0.27,0.06" }
@@ -212,7 +212,7 @@ ModelScene {
         id: rearPin; openApart: true
         locked: !lower.On || frontPin.held
         position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
-        byTap: true; sounds: "pin"
+        sounds: "pin"
         DrivenPin {
             by: recoil.held || !recoil.On; at: "1.07,0,-0.03"; goes: "0,-0.05,0"
             material: "nitrided"; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0]

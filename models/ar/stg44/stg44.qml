@@ -101,7 +101,7 @@ ModelScene {
         Slider { // pushed through from either side: automatic or, once pressed, single shots
             id: selector
             position: "1.08,0.02,-0.12"; slidesTo: "1.08,-0.02,-0.12"
-            byTap: true; sounds: "latchLight"
+            sounds: "latchLight"
             Pin { x: 1.08; z: -0.12; bevel: 0.008; radius: 0.026; from: -0.11; to: 0.13 }
             TouchBox { position: "1.08,0.01,-0.12"; size: "0.09,0.30,0.09" }
         }

@@ -1,4 +1,3 @@
-#include "models/common/comesfirst.h"
 #include "models/common/slidingpart.h"
 #include "models/common/toploadedstack.h"
 
@@ -14,11 +13,6 @@ class StripperClip : public SlidingPart { // its path: in the guide .. lifted ou
     SCENE_VALUE(int, count, 5)
 public:
     StripperClip() { extra = true; }
-    void onTouchUp() override
-    {
-        if (held && m_pressed > 0.2f && !stack->canTake()) stack->full() ? tellUser(*game, Texts::MagazineIsFull) : tellWhatComesFirst(stack->kept);
-        SlidingPart::onTouchUp();
-    }
     void onAllDetach() override
     {
         SlidingPart::onAllDetach();
@@ -36,16 +30,6 @@ protected:
     }
     bool mayLieOnWeapon() const override { return false; } // refused, it would seem to stand in its guide
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
-    void tellWhyNoFit() override
-    {
-        if (const DetailController *magazine = looseWith(stack)) return tellThatComesFirst(magazine);
-        const When &need = fitsWhen() ? stack->open : fitsWhen;
-        const bool runsHome = asksForActionThatRunsHome(need);
-        const bool isCaughtByHand = std::ranges::any_of(game->details, [](const DetailController *part) { return part->property("bySweep").toBool(); });
-        if (runsHome && isCaughtByHand) tellUser(*game, Texts::CatchItOpen);
-        else if (runsHome && stack->count > 0) tellUser(*game, Texts::ClipOnceEmpty);
-        else tellWhatComesFirst(need);
-    }
     void afterOnStart() override
     {
         SlidingPart::afterOnStart();

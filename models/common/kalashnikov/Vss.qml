@@ -51,7 +51,6 @@ ModelScene {
         Slider { // across the guard, behind the trigger: to the left single shots, to the right automatic fire
             id: selector
             locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
-            byTap: true
             position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"; sounds: "latchLight"
             Pin { x: 0.68; z: -0.133; bevel: 0.005; radius: 0.019; from: -0.058; to: 0.098 }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }

@@ -15,7 +15,6 @@ Driven { // by nothing: it stays where the slide has it
     Node { id: boltFace }
     Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide
         id: safety
-        handsTo: slide; handsWhen: safety.drawnBack
         starts: breech.startsSafe ? 1 : 0
         locked: !slide.Closed || slide.thrownBack
         position: "0.540,0,0"

@@ -174,7 +174,6 @@ ModelScene {
         Marking { text: "АВТ"; x: 0.450; z: -0.008; y: 0.1135; height: 0.015 }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector
-            handsTo: slide; handsWhen: selector.drawnBack
             locked: !slide.Closed || slide.thrownBack
             apart: 1
             position: "0.545,0,-0.02"

@@ -28,12 +28,6 @@ public:
         m_thrown->flyOff();
         m_thrown = nullptr;
     }
-    int hinders() const override
-    {
-        const ChamberRound *round = chambers->in(chamber);
-        const int all = chambers->hinders();
-        return all || (round && round->isLive()) ? all : Texts::BarrelIsEmpty;
-    }
     void strike() override { chambers->fire(chamber, bullet); }
 private:
     ChamberRound *m_thrown = nullptr;

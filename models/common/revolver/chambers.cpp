@@ -1,7 +1,5 @@
 #include "chambers.h"
-#include "models/common/comesfirst.h"
 #include "models/common/fireshaker.h"
-#include "catalogue/textlines.h"
 
 SCENE_TYPE(Chambers)
 
@@ -109,7 +107,7 @@ void ChamberRound::onCheckState()
     if (isIn()) return isAtEnd(path()) && along(path()) > 0 ? leave() : void();
     if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
     const int chamber = freeChamber();
-    if (chamber == -1) return isDropped() ? tellWhyNoFit() : void();
+    if (chamber == -1) return;
     const float out = isDropped() ? 0 : 0.99f;
     AttachPhase(chamber);
     setLocalAngles({});
@@ -130,37 +128,6 @@ void ChamberRound::changeChamber()
         AttachPhase(chamber);
         return setInCurrentBoundsPercentPosition(0.99f, path());
     }
-}
-
-// What drives the cases out. A rod that has been drawn may first have to be swung before the chamber, with its tube.
-static const DetailController *ejectorOf(const Chambers &chambers)
-{
-    const DetailController *ejector = DetailController::drawnWith(chambers.rod ? chambers.rod : chambers.star);
-    const auto *rod = chambers.rod ? qobject_cast<const DetailDetachable *>(ejector) : nullptr;
-    const auto *tube = rod ? qobject_cast<const DetailController *>(rod->fittedTo) : nullptr;
-    return tube && !tube->isWall() && !tube->isLocked() && tube->phase() == 0 ? tube : ejector;
-}
-
-const DetailController *Chambers::emptiedBy() const
-{
-    const DetailController *ejector = ejectorOf(*this);
-    return !ejector || game->touchable.contains(ejector) ? ejector : emptyCase(); // it only lifts them: a finger draws them out
-}
-
-// Whoever has dropped it over them: they are shut, the lockwork holds the cylinder, the free one is yet to be turned to the
-// gate, or empty cases are to be pushed out.
-void ChamberRound::tellWhyNoFit()
-{
-    const auto isOver = [this](const Node *path) { return isOverWay(path, std::max(Near, m_chambers.seat)); };
-    if (std::ranges::none_of(m_chambers.m_paths, isOver)) return;
-    if (!m_chambers.passes()) return tellWhatComesFirst(m_chambers.passes);
-    if (m_chambers.covered) return tellThatComesFirst(m_chambers.covered);
-    if (isFired) return tellUser(*game, Texts::CaseIsEmpty);
-    const bool isFull = m_chambers.isFull();
-    if (isFull && !m_chambers.emptyCase()) return tellUser(*game, Texts::ChambersAreFull);
-    if (!m_chambers.halfCocked()) return tellUser(*game, Texts::HalfCock);
-    const bool isToBeEmptied = isFull || m_chambers.phase() == Chambers::Moving; // one that the rod has pushed only half out bars the gate
-    if (const DetailController *first = isToBeEmptied ? m_chambers.emptiedBy() : DetailController::drawnWith(m_chambers.parentNode())) tellThatComesFirst(first);
 }
 
 // Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
@@ -290,16 +257,6 @@ int Chambers::at(float degrees, float within) const
 void Chambers::strike()
 {
     if (const int chamber = at(barrelAt, count == 1 ? 360 : 0.3f * 360 / float(count)); chamber != -1) fire(chamber, bullet);
-}
-
-int Chambers::hinders() const
-{
-    if (looseWith(this)) return 0; // the cylinder is missing: nothing stands open
-    if (!inLine()) return Texts::StandsOpen;
-    if (std::ranges::none_of(m_rounds, &ChamberRound::isLive)) return Texts::NothingToFire;
-    const int chamber = at(barrelAt);
-    const ChamberRound *next = chamber == -1 ? nullptr : in(chamber);
-    return scene->find<Carrier>() && chamber != -1 && !(next && next->isLive()) ? Texts::WorkAction : 0; // the recoil turns it on, and no hammer
 }
 
 void Chambers::fire(int chamber, BulletFired *bullet)

@@ -17,8 +17,6 @@ class ChamberRound : public DetailDetachable { // its phase is its chamber
 public:
     ChamberRound(Chambers &chambers, int number);
     bool isLocked() const override;
-    QVector3D pullsOn() const override { return isIn() ? Bounds(path()).way().normalized() : QVector3D(); }
-    QString called() const override { return isFired ? "emptyCase" : objectName(); }
     void load(int chamber); // alive, at the bottom of it
     void lay();             // alive, in its place on the table
     using DetailDetachable::vanish;
@@ -42,7 +40,6 @@ private:
     void leave();
     int freeChamber(); // for it, where it is brought; -1: none
     void changeChamber();
-    void tellWhyNoFit();
     Chambers &m_chambers;
     float m_joinsIn = 0; // s until it lies with the others
     BulletShell *m_look = nullptr;
@@ -83,7 +80,6 @@ class Chambers : public Chamber {
     void onUpdate() override;
     void onPhysicsStep() override;
     void strike() override;
-    int hinders() const override;
     void fire(int chamber, BulletFired *bullet); // of its own barrel, where each has one
     void shoot(BulletFired *bullet);
 
@@ -101,7 +97,6 @@ class Chambers : public Chamber {
     const DetailController *covered = nullptr;  // by a speedloader, through which no other round goes
     bool isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
     ChamberRound *emptyCase() const;            // that is still in, and lies nearest to the eye
-    const DetailController *emptiedBy() const;  // a finger
     bool hasGate() const { return gate >= 0; }
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;

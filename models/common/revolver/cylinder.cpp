@@ -21,19 +21,11 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(Prop*, ammoBox, nullptr) // dropped on it, the cylinder is filled again
 public:
     bool isLocked() const override { return DetailController::isLocked(); } // it can always be turned
-    bool isWall() const override { return SlidingPart::isWall() && !turns() && !spins(); }
     void OnCollision(const Contact &contact) override
     {
         if (game->gameMode != GameController::firing || !ammoBox || contact.other != ammoBox || !chambers->fill()) return;
         onAllDetach();
         soundCtrl->PlaySound("soundReload");
-    }
-    // Whoever fires means to turn it, behind its open gate; and who has a round to bring up, before it can come off.
-    std::vector<Need> needs(bool toHome) const override
-    {
-        const bool isAtGate = game->gameMode == GameController::firing && chambers->hasGate() && chambers->passes();
-        const bool isToBringUp = toNext && turns() && chambers->phase() != Chambers::Empty;
-        return isHome() && (isAtGate || isToBringUp) ? std::vector<Need>{{turns, true}} : SlidingPart::needs(toHome);
     }
 protected:
     // Clearly along its axis, not merely turned, where it can be.

@@ -108,7 +108,6 @@ ModelScene {
             open: false
         }
     }
-    WayOut { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover; material: "nitrided"
         apart: "Open"

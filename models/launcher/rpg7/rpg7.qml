@@ -154,7 +154,7 @@ ModelScene {
         }
         Slider { // a button through the housing
             id: safety
-            byTap: true; locked: !grip.On
+            locked: !grip.On
             position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"; sounds: "soundOnPosition"
             Pin { x: -0.30; z: -0.305; radius: 0.018; length: 0.2 }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }

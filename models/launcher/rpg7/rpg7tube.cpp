@@ -44,7 +44,6 @@ class rpg7Tube : public Chamber {
     SCENE_PART(BulletPool*, sleeves) // of the charge, thrown out behind the grenade
     SCENE_STATES(Empty, Loaded)
     int phase() const override { return grenade->isHome() && grenade->visible; }
-    int hinders() const override { return phase() == Loaded ? 0 : Texts::NothingToFire; }
     void onAllAttach() override { sleeves->HideAll(); }
     void onAllDetach() override { sleeves->HideAll(); }
     void onUpdate() override

@@ -84,7 +84,7 @@ ModelScene {
             BipodLeg { by: bipod.Open && !receiver.flipped; spreads: -20; hinge: "-1.665,-0.065,-0.27"; foot: 1.18; material: "anodised" }
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
-                byTap: true; openApart: true; locked: !bipod.Open
+                openApart: true; locked: !bipod.Open
                 position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"; sounds: "latchLight"
                 Block { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; corners: [-1.71,-1.23, -1.62,-1.17] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
@@ -326,7 +326,7 @@ ModelScene {
 
     Slider { // a wedge through trunnion and barrel. On: open
         id: barrelLock
-        byTap: true; openApart: true; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
+        openApart: true; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
         position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"; sounds: "latchHeavy"
         Block { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; corners: [-0.36,0.055, -0.24,0.098] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }

@@ -166,7 +166,6 @@ ModelScene {
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
             id: safety; material: "nitrided"
-            handsTo: slide; handsWhen: safety.drawnBack || safety.drawnForward
             locked: slide.thrownBack || slide.Off
             position: "0.66,0,-0.02"
             Notch { name: "Fire"; at: 60 }

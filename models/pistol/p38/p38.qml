@@ -154,7 +154,6 @@ ModelScene {
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
-            handsTo: slide; handsWhen: safety.drawnBack || safety.drawnForward
             locked: !slide.Closed || slide.thrownBack
             position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }

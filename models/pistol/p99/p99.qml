@@ -109,7 +109,6 @@ ModelScene {
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
-            handsTo: slide; handsWhen: decocker.drawnBack
             locked: !slide.Closed
             position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.062"
             soundToggle: "latchLight"

@@ -133,7 +133,6 @@ ModelScene {
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety; material: "rustblue"
             onlyForFiring: true
-            handsTo: slide; handsWhen: safety.drawnBack
             locked: !slide.Closed || slide.thrownBack
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }

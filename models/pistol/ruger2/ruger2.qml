@@ -111,7 +111,7 @@ ModelScene {
             Toggle { // its free end hooks into the frame
                 id: housingLock
                 apart: 1
-                handsTo: housing; handsWhen: housing.Open || (housingLock.Open && (housingLock.drawnBack || housingLock.past > 5)) // drawn on, it takes that along
+                handsTo: housing; handsWhen: housing.Open
                 position: "0.983,0,-0.90"
                 soundToggle: "latchLight"
                 Notch { name: "Closed"; at: 40; when: housing.Closed }

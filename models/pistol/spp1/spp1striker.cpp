@@ -73,7 +73,6 @@ public:
         setLocalAngles({-90 * (float(m_barrel) + (m_turns ? share : 0)), 0, 0});
     }
     int phase() const override { return m_barrel; }
-    int hinders() const override { return clip->isHome() && clip->isSpent() ? Texts::NothingToFire : clip->isHome() ? 0 : chambers->hinders(); }
     void strike() override
     {
         const Bounds chamber = chambers->path(m_barrel);

@@ -354,7 +354,7 @@ ModelScene {
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
             id: sideLock
-            byTap: true; openApart: true; folds: !bolt.Off || bolt.held
+            openApart: true; folds: !bolt.Off || bolt.held
             locked: !bolt.Off || striker.Off
             position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }

@@ -60,7 +60,7 @@ ModelScene {
         Node { id: outlet; position: "0.55,0,-0.62"; angles: "180,0,0" } // the magazine's open bottom
 
         CatchPlate { // its button is in the front of the guard
-            id: clipLock; readonly property bool byTap: true
+            id: clipLock
             magazine: clip
             locked: bolt.back < 0.9
             at: "0.81,0,-0.25"; swings: [40,52]; width: 0.04; outline: [0.785,-0.21, 0.785,-0.285, 0.80,-0.300, 0.825,-0.290, 0.81,-0.21]

@@ -326,7 +326,7 @@ ModelScene {
             id: safety
             locked: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
-            byTap: true; sounds: "latchLight"
+            sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.265; z: -0.165; bevel: 0.005; radius: 0.020; from: -0.060; to: 0.04 }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
@@ -344,7 +344,7 @@ ModelScene {
     }
     Slider { // holds the trigger group
         id: groupPin
-        openApart: true; byTap: true
+        openApart: true
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"; sounds: "pin"
         Pin { material: "nitrided"; x: 0.855; z: -0.075; radius: 0.017; from: -0.080; to: 0.079 }

@@ -193,7 +193,7 @@ ModelScene {
             id: safety
             locked: !triggerGroup.On
             position: "1.362,-0.012,-0.180"; slidesTo: "1.362,0.012,-0.180"
-            byTap: true; sounds: "latchLight"
+            sounds: "latchLight"
             Pin { material: "blued"; x: 1.362; z: -0.180; bevel: 0.004; radius: 0.021; from: -0.045; to: 0.030 }
         }
         LeafSpring { by: actionLock.holds; bends: 6; wide: 0.008; thick: 0.006; beside: 0.044; round: 0.02; path: [1.18,-0.100, 1.08,-0.100, 0.99,-0.088] } // the action lock's wire spring

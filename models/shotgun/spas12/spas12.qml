@@ -100,7 +100,7 @@ ModelScene {
             id: safety
             locked: safety.Off && (trigger.held || !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
-            byTap: true; sounds: "latchLight"
+            sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }
             TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.2,0.055" } // from either side, in or out
         }
@@ -114,7 +114,6 @@ ModelScene {
         }
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
             id: cutoff
-            fires: false
             position: "0.33,-0.075,-0.085"; slidesTo: "0.33,-0.055,-0.085"
             Pin { x: 0.33; z: -0.085; bevel: 0.005; radius: 0.018; from: -0.092; to: -0.07 }
             TouchBox { position: "0.33,0,-0.085"; size: "0.06,0.20,0.05" }
@@ -136,7 +135,7 @@ ModelScene {
         FoldingPart { // its butt plate folds, too
             id: butt; material: "nitrided"
             locked: !hook.Fitted && !hook.Off && stock.Folded && butt.Open // the turned hook is in its way
-            onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
+            onlyForFiring: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; swings: [0,-84]; angles: "0,-84,0"; sounds: "latchLight"
             Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
             Extrusion { bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
@@ -256,7 +255,7 @@ ModelScene {
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
-                byTap: true; sounds: "latchHeavy"
+                sounds: "latchHeavy"
                 Block { material: "polymer"; width: 0.060; bevel: 0.008; round: 0.012; corners: [-0.665,-0.256, -0.575,-0.185] }
                 Block { material: "polymer"; width: 0.044; bevel: 0.002; corners: [-0.650,-0.260, -0.642,-0.25]; count: 4; step: "0.018,0,0" } // grooved for the thumb
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }

@@ -90,7 +90,7 @@ ModelScene {
             locked: !magazineTube.Fitted
             openApart: true
             position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
-            byTap: true; sounds: "latchLight"
+            sounds: "latchLight"
             Pin { x: -1.285; z: -0.04; bevel: 0.005; radius: 0.016; from: -0.095; to: 0.075 }
             TouchBox { position: "-1.285,0,-0.04"; size: "0.10,0.20,0.10" }
         }
@@ -212,7 +212,7 @@ ModelScene {
             onlyForFiring: true
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
-            byTap: true; sounds: "latchLight"
+            sounds: "latchLight"
             Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.004; radius: 0.018; from: -0.044; to: 0.044 }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }

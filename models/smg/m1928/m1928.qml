@@ -194,7 +194,6 @@ ModelScene {
         }
     }
 
-    WayOut { of: actuator; when: drum.held && drum.Unlatched && !actuator.Back }
     OpenBolt {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding

@@ -67,7 +67,7 @@ ModelScene {
             width: 0.012; middle: 0.075; bothSides: true; round: 0; corners: [-0.05,-0.115, 0.95,-0.095]
         }
         Release {
-            id: receiverLock; readonly property bool byTap: true; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
+            id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
             locked: receiver.Off || !magazine.Off || (gun.comingApart && feed.Chambered) // the handles, by which one unloads, no longer reach the bolt then
             position: "0.20,0.12,0.0"; slidesTo: "0.23,0.12,0.0"
             Block { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; corners: [0.15,-0.03, 0.27,0.03] }

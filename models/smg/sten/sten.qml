@@ -220,7 +220,6 @@ ModelScene {
 
     Slider { // a button through the housing: one shot a pull, or all
         id: selector
-        byTap: true
         position: "0.05,0,-0.14"; slidesFrom: "0.05,0.02,-0.14"; slidesTo: "0.05,-0.02,-0.14"; sounds: "soundToggle"
         Pin { material: "parkerised"; x: 0.05; z: -0.14; radius: 0.026; length: 0.23 }
     }

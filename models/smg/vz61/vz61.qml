@@ -97,7 +97,7 @@ ModelScene {
     }
     Slider { // a tap pushes it out or in
         id: pin
-        byTap: true; openApart: true; locked: pin.On && !upper.Fitted
+        openApart: true; locked: pin.On && !upper.Fitted
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"
         Pin { x: -0.60; z: -0.18; radius: 0.045; length: 0.33 }
     }
