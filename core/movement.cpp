@@ -130,16 +130,11 @@ void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D t
     setLocalRotation(QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(percent, 0.0f, 1.0f)));
 }
 
-// The whole arm counts, not the touched point: a lever taken by its short end still goes with the finger. Not so what is held
-// far beyond its hinge, by a muzzle that goes down as the rear rises, nor what hangs there by its middle and is held by an end.
 float DetailController::pullRound()
 {
-    constexpr float Far = 0.25f; // units
-    const QVector3D held = getLocalRelativePosition(grabPoint(), worldPosition());
-    QVector3D arm = localRotation().rotatedVector(middle()) * 2;
-    if (held.length() > arm.length() + Far) arm = held;
-    else if (QVector3D::dotProduct(held, arm) < -Far * arm.length()) arm = -arm;
-    return sweptRound({0, 1, 0}, arm, getLocalMoveDirection());
+    constexpr float Least = 0.1f; // units: right at its hinge it would spin
+    const QVector3D held = getLocalRelativePosition(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
+    return sweptRound({0, 1, 0}, held.length() > Least ? held : localRotation().rotatedVector(middle()) * 2, getLocalMoveDirection());
 }
 
 void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)

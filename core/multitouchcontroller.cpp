@@ -59,15 +59,17 @@ std::vector<Touch> MultiTouchController::touches() const
 
 void MultiTouchController::onUpdate()
 {
-    if (!game->isRunning())
-        for (Grip &grip : grips) release(grip);
-    usesTouches() ? moveView() : moveViewByMouse();
-    for (const Touch &touch : touches()) {
-        if (!game->isRunning()) return;
-        if (touch.phase == Touch::Began) grab(touch);
-        for (Grip &grip : grips)
-            if (touch.isEndedOrCanceled() && touch.id == grip.touch) release(grip);
+    const std::vector<Touch> touches = this->touches();
+    for (Grip &grip : grips) {
+        const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or another has come under its number
+            return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
+        });
+        if (isGone || !game->isRunning()) release(grip);
+        if (isGone) grip.touch = Mouse;
     }
+    usesTouches() ? moveView() : moveViewByMouse();
+    for (const Touch &touch : touches)
+        if (touch.phase == Touch::Began && game->isRunning()) grab(touch);
 }
 
 void MultiTouchController::onFixedUpdate()
@@ -85,12 +87,13 @@ void MultiTouchController::pan(QVector2D to)
     mouseLastPos = to;
 }
 
-// While no part is held.
+// While no part is held. Whoever wins still has his finger on the last one: until it is lifted, it must not drag the view away.
 void MultiTouchController::moveView()
 {
     const auto &touches = scene->input.touches;
     if (touches.empty()) return;
-    const bool isFree = !isHolding(), isPair = touches.size() > 1;
+    const auto isSpent = [this](const Touch &touch) { return touch.id == grips[0].touch || touch.id == grips[1].touch; };
+    const bool isFree = !isHolding() && std::ranges::none_of(touches, isSpent), isPair = touches.size() > 1;
     const Touch &one = touches[0], &other = touches[isPair];
     const QVector2D middle = (one.position + other.position) / 2, apart = one.position - other.position;
     if (one.phase == Touch::Began || other.phase == Touch::Began) {

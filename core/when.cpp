@@ -177,17 +177,3 @@ float When::Term::share() const
     return share;
 }
 
-bool When::Term::names(const DetailController *part) const
-{
-    return (kind == State && this->part == part) || (kind == Value && owner == part) || std::ranges::any_of(of, [part](const Term &each) { return each.names(part); });
-}
-
-DetailController *When::Term::atFault(bool wanted, const DetailController *but, bool byValue) const
-{
-    if (holds() == wanted) return nullptr;
-    if (kind == State) return part == but ? nullptr : part;
-    if (kind == Value) return byValue && owner != but ? qobject_cast<DetailController *>(owner) : nullptr;
-    for (const Term &each : of)
-        if (DetailController *first = each.atFault(wanted != (kind == Not), but, byValue)) return first;
-    return nullptr;
-}

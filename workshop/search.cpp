@@ -239,8 +239,6 @@ void lookAtLastRounds(Bench &bench)
     if (all[0].left) bench.found += QString("%1 rounds stay in it").arg(all[0].left);
 }
 
-// --- the tutorial's ghosts ---
-
 // Straight there, whatever its way is, and let go.
 void bring(Bench &bench, DetailController *part, QVector3D place)
 {
@@ -250,36 +248,6 @@ void bring(Bench &bench, DetailController *part, QVector3D place)
     bench.hand.wait(3);
     bench.hand.lift();
     bench.hand.wait(60);
-}
-
-void followGhosts(Bench &bench, GameModes::GameMode mode, const QMap<DetailController *, Pose> &fitted)
-{
-    bench.game.cameraCtrl->ResetPosition();
-    bench.game.StartGame(mode);
-    bench.hand.wait(30);
-    for (const Action &action : bench.walk.actions(mode)) {
-        DetailController *part = action.part;
-        const bool isPut = action.kind == Action::Put && part->liesLoose() && fitted.contains(part), isTaken = action.kind == Action::Take && part->comesOff();
-        struct Told { int phase; };
-        const auto told = tryFromHere<Told>(isPut || isTaken, [&](int, Told &told) {
-            bring(bench, part, isPut ? (static_cast<DetailDetachable *>(part)->fittedTo->worldPose() * fitted[part]).position : part->laidAt);
-            told.phase = part->phase();
-        }, 20);
-        bench.perform(action);
-        const auto isHome = [](int phase) { return std::clamp(phase, -1, 1); }; // or on its way, whatever that is called
-        if (!told.empty() && isHome(told[0].phase) != isHome(part->phase()) && !(isPut && told[0].phase == 0))
-            bench.found += QString("%1 is %2, %3").arg(part->objectName(), part->phaseName(told[0].phase), isPut ? "dropped where its ghost shows it" : "drawn straight to where it will lie");
-    }
-}
-
-void lookAtGhosts(Bench &bench)
-{
-    bench.game.StartGame(GameModes::detaching);
-    QMap<DetailController *, Pose> fitted;
-    for (DetailController *part : bench.game.details)
-        if (part->comesOff()) fitted[part] = part->parentNode()->worldPose().inverse() * part->worldPose();
-    followGhosts(bench, GameModes::detaching, fitted);
-    followGhosts(bench, GameModes::attaching, fitted);
 }
 
 // --- left on the weapon ---
@@ -554,7 +522,6 @@ const std::vector<Search> handlings{
     {"catches", "parts that do not come off while another finger is on their catch", lookAtCatches},
     {"halfapart", "a shot after each step of taking apart: what it throws off is put back at once, at every speed", lookHalfApart},
     {"extras", "what belongs to no step, off and on, on either side", lookAtExtras},
-    {"ghosts", "parts that are not taken where the tutorial's ghost shows them, or do not come off toward it", lookAtGhosts},
     {"room", "parts that the tutorial leads under its text, or off the screen", lookAtRoom},
     {"hanging", "parts that stay on the weapon, or lean on it, when they are let go beside their seat", lookForHanging},
     {"lessons", "where somebody who does just what a tutorial shows gets no further", lookAtLessons},

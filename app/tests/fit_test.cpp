@@ -131,7 +131,6 @@ TEST_P(Fit, InARound)
             game.penalty = 1.5f;
             game.WinGame();
             look(QString("won-") + name);
-            if (mode != MenuSession::firing) game.guiCtrl->onMistake(0);
             game.GameOver();
             look(QString("lost-") + name);
         }

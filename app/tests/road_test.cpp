@@ -52,24 +52,13 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     EXPECT_TRUE(find("run 0")->property("reading").toString().startsWith(QString::number(double(time), 'g', 7)));
 }
 
-TEST_F(User, ReadsWhyNothingFiresAndStillMovesTheViewAtAPause)
+TEST_F(User, StillMovesTheViewAtAPause)
 {
     tap("fire");
     ASSERT_TRUE(wait("pause"));
     Scene *scene = Stage::instance().scene();
     find("table")->setProperty("plays", false);
-    Hand hand(*scene);
-    auto *trigger = qobject_cast<DetailController *>(scene->find("trigger"));
-    WalkThrough walk(*scene);
-    const QVector3D spot = walk.handlings.value(trigger).spot;
-    hand.wait(1); // for the first view
-    ASSERT_TRUE(hand.grab(trigger, spot));
-    hand.pullToStop(trigger, {1, 0, 0});
-    hand.lift();
-    hand.wait(30);
-    EXPECT_EQ(read("tutorialStep"), i18nController::i18nStrArray[Texts::SafetyIsOn]);
-    hand.wait(300);
-    EXPECT_FALSE(find("tutorialStep"));
+    scene->step(); // for the first view
 
     QTest::keyClick(window, Qt::Key_Escape);
     ASSERT_TRUE(wait("resume"));

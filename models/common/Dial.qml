@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A ring or knob that a touch turns on to its next setting: gas regulators, sights. What depends on it reads that:
+// A ring or knob that a finger turns from one setting to the next: gas regulators, sights. What depends on it reads that:
 // `rate: [750, 857, 1000][gas.notch]`.
 Toggle {
     required property int settings

@@ -106,7 +106,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.014; middle: -0.106; bothSides: true; bevel: 0.004; round: 0.012; outline: [0.690,-0.199, 0.675,-0.175, 0.690,-0.151, 0.715,-0.153, 0.802,-0.160, 0.802,-0.190, 0.715,-0.197] }
             Block { material: "polymer"; width: 0.026; middle: -0.108; bothSides: true; bevel: 0.004; round: 0.004; corners: [0.752,-0.189, 0.801,-0.161] } // its end, thick for the thumb
             Pin { material: "parkerised"; x: 0.70; z: -0.175; radius: 0.012; length: 0.230 }
-            TouchBox { position: "0.70,0,-0.175"; size: "0.25,0.22,0.06" } // whoever taps where its end was, or is to go, means it, too
+            TouchBox { position: "0.70,0,-0.175"; size: "0.25,0.22,0.06" }
             TouchBox { position: "0.70,0,-0.175"; size: "0.06,0.22,0.25" }
         }
         SelectorDetent { tip: "0.70,0.03,-0.197" }
@@ -154,7 +154,7 @@ ModelScene {
             HeldButton { material: "parkerised"; x: 1.13; z: -0.015; radius: 0.026; from: 0.04; to: 0.085; by: stock.held } // pressed in, it lets the butt fold
             Toggle { // the cheek rest, at three heights
                 id: cheek
-                handsTo: stock; handsWhen: !lower.On || !stockRoot.On || stock.Folded || cheek.drawnForward
+                handsTo: stock; handsWhen: !lower.On || !stockRoot.On || stock.Folded
                 position: "1.16,0,0.16"
                 Notch { name: "Low"; at: 90 }
                 Notch { name: "Middle"; at: 87 }
@@ -169,7 +169,7 @@ ModelScene {
             }
             Toggle { // slides through six lengths
                 id: butt; material: "earth"
-                handsTo: stock; handsWhen: !lower.On || !stockRoot.On || stock.Folded || (butt.at < 0.05 && butt.past > 0.8) // drawn on past its shortest, it folds
+                handsTo: stock; handsWhen: !lower.On || !stockRoot.On || stock.Folded
                 position: "2.0,0,0"; slidesFrom: "1.85,0,0"; slidesTo: "2.10,0,0"
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
                 soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"

@@ -5,7 +5,6 @@ import Armourer
 SlidingPart {
     id: handle
     required property real z
-    readonly property bool joinsRod: true // and so is named where the carrier is to be drawn
     fittedTo: carrier
     handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
     angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"

@@ -10,7 +10,6 @@ class BeltEnd : public DetailFixed { // its own bounds: how far a finger lifts i
     SOUND_FIELD(soundIn)
     SOUND_FIELD(soundOut)
     SCENE_VALUE(float, stowed, 0) // 0 laid into the feed .. 1 in its box
-    SCENE_TELLS(bool, besideFeed, state == Stowed)
     SCENE_STATES(Laid, Stowed)
     bool isLocked() const override { return DetailController::isLocked() || (state == Laid ? !leavesWhen() : !fitsWhen() || isShotEmpty()); }
     void go(State to)
@@ -204,8 +203,6 @@ class Belt : public Magazine { // its stack is a LinkBelt
     SCENE_OPTION(BulletPool*, links, nullptr) // those that it leaves behind
     SCENE_OPTION(BeltEnd*, end, nullptr)
     SCENE_TELLS(float, fed, isHome() && (!end || end->phase() == BeltEnd::Laid) && carrier->isIn() ? Curve::of(led).at(carrier->back()) : 0) // 0 .. 1, for the pawls that move it
-    SCENE_TELLS(bool, uncovered, fitsWhen() && (end ? end->leavesWhen : leavesWhen)()) // its cover is open: the bolt runs home without a round
-    SCENE_TELLS(bool, besideFeed, end ? isHome() && stack->count > 0 && end->besideFeed() : isOff())
 public:
     Belt() { whenStripped = 20; }
     void prepare(bool fires) override

@@ -23,12 +23,6 @@ public:
     }
 
 protected:
-    int led() const override // whoever presses its rounds down does not mean to take it off
-    {
-        constexpr float Clearly = 0.3f; // units
-        return isDrawnAway() && std::abs(fingerWay().x()) > Clearly;
-    }
-    bool mayLieOnWeapon() const override { return false; } // refused, it would seem to stand in its guide
     bool canFit() const override { return SlidingPart::canFit() && stack->open(); }
     void afterOnStart() override
     {

@@ -3,8 +3,6 @@
 
 SCENE_TYPE(Chambers)
 
-constexpr float Near = 0.25f; // units: a round taken by its middle is dropped with that over the chamber's mouth
-
 // --- a round ---
 
 ChamberRound::ChamberRound(Chambers &chambers, int number) : m_chambers(chambers)
@@ -103,15 +101,13 @@ void ChamberRound::afterOnUpdate()
 void ChamberRound::onCheckState()
 {
     if (isIn() && held) changeChamber();
-    if (isIn() && isBrought()) setInCurrentBoundsPercentPosition(0, path()); // let go at the gate, it goes in
     if (isIn()) return isAtEnd(path()) && along(path()) > 0 ? leave() : void();
-    if (!(held || isDropped()) || game->gameMode != GameController::firing) return;
+    if (!held || game->gameMode != GameController::firing) return;
     const int chamber = freeChamber();
     if (chamber == -1) return;
-    const float out = isDropped() ? 0 : 0.99f;
     AttachPhase(chamber);
     setLocalAngles({});
-    setInCurrentBoundsPercentPosition(out, path());
+    setInCurrentBoundsPercentPosition(0.99f, path());
     soundCtrl->PlaySound("soundBulletIn");
 }
 
@@ -139,7 +135,7 @@ int ChamberRound::freeChamber()
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         if (!m_chambers.isOpen(chamber)) continue;
         const Node *path = m_chambers.path(chamber), *exit = m_chambers.exit(chamber);
-        isThere = isThere || (isDropped() ? isOverWay(path, std::max(Near, m_chambers.seat)) : along(path) < 0 && isOverSeat(exit, m_chambers.seat));
+        isThere = isThere || (along(path) < 0 && isOverSeat(exit, m_chambers.seat));
         const float off = (exit->worldPosition() - worldPosition()).length();
         if (m_chambers.in(chamber) || off > nearest) continue;
         free = chamber;

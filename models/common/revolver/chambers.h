@@ -32,7 +32,6 @@ public:
     bool isFired = false;
     float length = 0;       // units
 protected:
-    bool mayLieOnWeapon() const override { return false; } // driven out, it may have dropped onto the grip
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
@@ -56,7 +55,6 @@ class Chambers : public Chamber {
     SCENE_OPTION(float, barrelAt, 0) // degrees from the top to the right, seen from behind: there the firing pin strikes
     SCENE_WHEN(inLine, true) // with barrel and firing pin
     SCENE_WHEN(passes, false) // rounds can go in and out
-    SCENE_WHEN(halfCocked, true) // or the cylinder does not turn to the gate
     SCENE_OPTION(float, gate, -1) // degrees: only there; below 0: all round
     SCENE_OPTION(Node*, rod, nullptr) // its tip pushes out what stands at the gate
     SCENE_OPTION(Node*, star, nullptr) // lifts all by their rims

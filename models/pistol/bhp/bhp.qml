@@ -84,7 +84,7 @@ ModelScene {
         id: slideStop; at: "-0.17,0,-0.18"; head: 0.14
         turnsTo: "0,18,0" // turned up past its catch
         leavesWhen: slide.Back && safety.Safe; fitsWhen: slide.Back || slide.Open
-        drawnByLever: !slideStop.On || (safety.Safe && slide.Back && (!gun.firing || stopLever.drawn))
+        drawnByLever: !slideStop.On || (safety.Safe && slide.Back && !gun.firing)
         ForgedLever {
             wall: 0.116; stands: [0.020, 0.020, 0.020, 0.024, 0.028, 0.032, 0.034]; groove: [0.092,-0.161, 0.092,-0.130]; grooves: 5; apart: 0.0135
             top: [-0.207,-0.175, -0.203,-0.164, -0.197,-0.155, -0.188,-0.148, -0.177,-0.144, -0.166,-0.143, -0.155,-0.146, -0.145,-0.153, -0.110,-0.150, -0.010,-0.124, 0.060,-0.1235, 0.085,-0.120, 0.166,-0.118]; bottom: [-0.207,-0.185, -0.203,-0.196, -0.197,-0.205, -0.188,-0.212, -0.177,-0.216, -0.166,-0.217, -0.155,-0.214, -0.145,-0.207, -0.110,-0.194, -0.010,-0.168, 0.066,-0.166, 0.085,-0.174, 0.130,-0.172, 0.158,-0.158, 0.166,-0.142]

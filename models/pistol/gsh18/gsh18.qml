@@ -98,7 +98,7 @@ ModelScene {
         TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
         StopLever {
             id: stopLever; material: "nitrided"
-            handsTo: slideStop; handsWhen: !slideStop.On || (slide.Closed && (!gun.firing || stopLever.drawn)) // whoever takes it apart means the whole
+            handsTo: slideStop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing) // whoever takes it apart means the whole
             position: "-0.10,0,-0.185"
             ForgedLever {
                 wall: 0.125; stands: [0.018, 0.018, 0.018, 0.021, 0.030, 0.035, 0.035]; groove: [0.078,-0.176, 0.078,-0.142]; apart: 0.015

@@ -164,7 +164,6 @@ ModelScene {
         Toggle {
             id: recoilLock
             locked: !barrel.Off && barrel.back > 0.12
-            handsTo: recoil; handsWhen: barrel.Off && recoilLock.Free // the end of its rod
             position: "-0.94,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }

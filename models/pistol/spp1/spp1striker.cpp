@@ -36,12 +36,6 @@ public:
     bool fire(int barrel) { return std::exchange(darts->childNodes()[barrel]->visible, false); } // false: spent
 protected:
     bool canFit() const override { return fires() && SlidingPart::canFit(); }
-    // Cases without their darts are clear of the barrels long before that.
-    bool isNearlyOff() const override
-    {
-        constexpr float Cases = 0.4f; // their length, as a share of the way
-        return SlidingPart::isNearlyOff() || (isSpent() && out() > Cases && out() < 1);
-    }
 private:
     bool fires() const { return game->gameMode == GameController::firing; }
     bool fill() // false: it was full

@@ -352,11 +352,11 @@ ModelScene {
             by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In; at: "-0.1,0.053,0"; toAngle: "0,0,10"
             material: ""; width: 0.012; corners: [-0.24,-0.014, -0.09,0.014]
         }
-        FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
+        FoldingPart { // keeps the striker back while the bolt is open, or in the hand
             id: sideLock
             openApart: true; folds: !bolt.Off || bolt.held
             locked: !bolt.Off || striker.Off
-            position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; sounds: "latchLight"
+            position: "-0.10,-0.05,0"; toAngle: "0,0,-14"; drag: "0,0,0.1"; sounds: "latchLight"
             Block { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; corners: [-0.24,-0.014, -0.09,0.014] }
             TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
         }

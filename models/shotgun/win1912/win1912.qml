@@ -71,7 +71,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
         Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Stays }
         leavesWhen: tube.Empty && tubeLock.On // full, it would bar the fore-end that unloads it
-        handsTo: barrel; handsWhen: !barrel.On || (magazineTube.Forward && magazineTube.drawnOn > 0.4) // drawn far on, it comes off with that
+        handsTo: barrel; handsWhen: !barrel.On
         soundUnlock: "screwClick"; soundHome: "latchLight"
         Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.25,0.0635, -1.25,0.0] }
         Lathe { axis: -0.04; flutes: 28; depth: 0.003; profile: [-1.235,0.06, -1.24,0.072, -1.31,0.072, -1.325,0.06, -1.33,0] } // its cap

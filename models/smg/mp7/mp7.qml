@@ -262,7 +262,7 @@ ModelScene {
     }
     CarrierPin { // it keeps the striker in
         id: slidePin; x: 0.25; z: 0
-        position: "-1.1,-0.1,0.25"
+        position: "-1.55,-0.1,0.6"
         locked: !slidePin.Off && !slide.Off; fitsWhen: slide.Off && striker.On
     }
     SpringPart { // the spring on its guide, behind the carrier

@@ -204,7 +204,7 @@ ModelScene {
             Notch { name: "Safe"; at: 1 }
             Block { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; corners: [-0.10,-0.208, -0.02,-0.166] }
             Block { width: 0.056; middle: 0.09; bevel: 0.003; corners: [-0.09,-0.204, -0.08,-0.170]; count: 4; step: "0.018,0,0" }
-            TouchBox { position: "-0.06,0.09,-0.187"; size: "0.36,0.06,0.06" } // all along its slot: whoever taps again where it was sets it, too
+            TouchBox { position: "-0.06,0.09,-0.187"; size: "0.36,0.06,0.06" } // all along its slot
         }
         DrivenRod { // a ball that clicks into the slide's three notches
             id: detent; by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]; at: "0.13,0.055,-0.165"; goes: "0.02,0,0"

@@ -95,7 +95,7 @@ ModelScene {
             TouchBox { position: "0.31,0.17,-0.28"; size: "0.18,0.08,0.12" }
         }
     }
-    Slider { // a tap pushes it out or in
+    Slider { // a finger pushes it out or in
         id: pin
         openApart: true; locked: pin.On && !upper.Fitted
         position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"; sounds: "pin"

@@ -51,11 +51,3 @@ TEST_F(Win1887, SaysNothingInSlowMotion)
     EXPECT_EQ(heard, QStringList());
 }
 
-TEST_F(Win1887, TutorialShowsTheShellThatIsToBeLiftedOut)
-{
-    const auto shows = [this] { hand->wait(60); return gun->tutor->shown(); };
-    start(GameModes::tutorial_detach);
-    EXPECT_EQ(shows(), QStringList("lever"));
-    draw(lever, down + forward);
-    EXPECT_EQ(shows(), QStringList("spare8"));
-}

@@ -55,7 +55,6 @@ TEST_F(Pps43, IsHeldByItsSafetyAtBothEnds)
     ASSERT_TRUE(hand->tug(bolt, {-0.27f, 0, 0.03f}, back));
     hand->wait(30);
     EXPECT_EQ(bolt->phase(), Carrier::Closed);
-    EXPECT_EQ(said.count("This comes first: Safety Take the safety off."), 1) << said;
     draw(safety, back);
     draw(bolt, back);
     EXPECT_EQ(bolt->phase(), Carrier::Back);
