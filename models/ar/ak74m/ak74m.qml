@@ -3,7 +3,7 @@ import Armourer
 
 // 943 mm from the muzzle brake (x -2.455) to the butt plate (2.26); the bore lies at z 0.02, the breech at x -0.1.
 Ak74 {
-    cover: cover; silencedFire: quietFire; driven: gasTube.On
+    cover: cover; silencedFire: quietFire; triggerBars: true
     fixed: [
         Ak74Front { id: front },
         SelectorLetters {},
@@ -19,7 +19,7 @@ Ak74 {
         KalashnikovRearSight {}
     ]
 
-    KalashnikovCover { id: cover; ribs: 0 }
+    KalashnikovCover { id: cover; ribs: 0; leavesWhen: !carrier.Back }
 
     KalashnikovGasTube {
         id: gasTube; soundFallDown: "fallPolymer"

@@ -6,6 +6,7 @@ ModelScene {
     id: action
     required property SlidingPart cover   // which holds the return spring
     required property MagazineFeed feed
+    property bool triggerBars: false      // held, it keeps the selector on safe, too
     property alias fixed: receiver.data   // what else is fast on the receiver
     property alias strikes: striking.strikes
     property alias fits: carrier.fits
@@ -93,7 +94,7 @@ ModelScene {
 
     Toggle { // it closes the slot in which the handle runs: a carrier that is back pushes it off safe, and keeps it from single
         id: selector
-        locked: trigger.held && !selector.Safe
+        locked: trigger.held && (action.triggerBars || !selector.Safe)
         position: "0.775,-0.1,-0.03"
         apart: 1
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }

@@ -7,8 +7,8 @@ Node {
         Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && gasTubeLock.Closed }
         Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired && gasTubeLock.Closed
                handles: [carrier, bolt, selector, trigger, hammer] }
-        Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
-        Step { name: "cover, spring out"; brings: cover.Off && spring.Off }
+        Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; still: feed.Empty; through: butt }
+        Step { name: "cover, spring out"; brings: cover.Off && spring.Off; still: feed.Empty }
         Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
         Step { name: "gas tube out"; brings: gasTubeLock.Open && gasTube.Off; handles: [gasTube, gasTubeLock] }
     }
@@ -16,7 +16,7 @@ Node {
         Step { name: "gas tube locked"; brings: gasTube.On && gasTubeLock.Closed }
         Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
         Step { name: "spring, cover on"; brings: cover.On && spring.On }
-        Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+        Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
         Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; still: selector.Safe; through: butt }
         Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
     }
