@@ -33,7 +33,7 @@ Magazine::Magazine()
 void Magazine::prepare(bool fires)
 {
     isReloadOnDetach = fires;
-    stack->Reload(fires ? stack->capacity : whenStripped);
+    stack->Reload(!fires ? whenStripped : whenFiring ? whenFiring : stack->capacity);
     ammoBox->show(fires);
     if (leftOut && game->isAttaching()) vanish();
     const auto *feed = scene->find<BulletEmmiter>();

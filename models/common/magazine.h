@@ -14,6 +14,7 @@ class Magazine : public SlidingPart {
     SCENE_WHEN(fallsOut, false)
     SCENE_OPTION(float, leaps, 0.5f) // so fast it leaves that
     SCENE_OPTION(int, whenStripped, 1) // so many rounds are enough to take out
+    SCENE_OPTION(int, whenFiring, 0) // so many as a round of firing begins; 0: all that it holds
     SCENE_OPTION(bool, leftOut, false) // it goes in only to fire
     SCENE_OPTION(Segment*, feedPath, nullptr) // from its own lips, where several kinds feed one weapon; then each tells its own
 public:

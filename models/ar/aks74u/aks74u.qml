@@ -6,7 +6,6 @@ import Armourer
 Ak74 {
     cover: cover; silencedFire: quietFire
     muzzle: -1.415; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
-    driven: gasTube.On && (!brake.Off || !silencer.Off) // the bare barrel ends too soon behind its gas port
     gripOf: "bakelite"; magazineOf: "russet"
     onMagazine: [ // the works' arrow in its triangle, moulded in
         Pressed { material: "russet"; y: -0.064; line: [0.030,-0.834, 0.001,-0.816, 0.012,-0.884, 0.060,-0.852, 0.026,-0.832]; width: 0.007; round: 0.004; out: 0.002; soft: 0.002 },
@@ -114,7 +113,7 @@ Ak74 {
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && !hammer.HalfCocked && !hammer.Cocked; still: bullet.Unfired
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired
                    handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "muzzle device off"; brings: brake.Off }
             Step { name: "cover open, spring out"; brings: cover.Open && spring.Off }
@@ -125,7 +124,7 @@ Ak74 {
             Step { name: "gas tube in"; brings: gasTube.On }
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring in, cover closed"; brings: cover.Fitted && spring.On }
-            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }

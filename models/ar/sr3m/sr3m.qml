@@ -58,7 +58,6 @@ Vss {
         Block { visible: false; width: 0.19; corners: [-0.765,-0.56, -0.252,0.207] } // what lies on the table
         FoldingPart {
             id: grip; material: "polymer"
-            onlyForFiring: true
             startsOpen: true; openApart: true
             position: "-0.68,0,-0.125"; swings: [276,360]; sounds: "latchHeavy"
             Loft { oval: [0.8]; widths: [0.112, 0.130, 0.130, 0.130, 0.138]; round: 0.06; bevel: 0.010; top: [-0.612,-0.125, -0.602,-0.20, -0.602,-0.50, -0.594,-0.53, -0.594,-0.570]; bottom: [-0.745,-0.125, -0.752,-0.20, -0.752,-0.50, -0.760,-0.53, -0.760,-0.570] }
@@ -68,7 +67,7 @@ Vss {
 
     LeftFoldingStock {
         id: stock
-        blocked: !receiver.flipped || !optics.Off
+        onlyForFiring: false; blocked: !receiver.flipped || !optics.Off
         position: "1.05,0.09,0"
         Block { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; corners: [1.03,-0.08, 1.15,0.015] }
         Extrusion { width: 0.136; bevel: 0.005; round: 0.012; outline: [1.056,-0.100, 1.056,0.050, 1.125,0.050, 1.148,0.036, 1.148,-0.090, 1.135,-0.100] }

@@ -156,7 +156,7 @@ ModelScene {
         position: "1.0,0,1.05"; mass: 0.6
         home: "1.9,0,0"; drawnTo: "2.55,0,0"
         leavesWhen: stockPin.Off && !carrier.thrownBack
-        fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
+        fitsWhen: stockPin.Off && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: !carrier.Leaving && !carrier.AlmostOut
         struckOffWhen: stockPin.Off // the carrier strikes it off
         sounds: "metal"; soundFallDown: "fallWood"
         Loft { material: "lacquered"; round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
@@ -204,7 +204,7 @@ ModelScene {
         rate: 550; sprung: spring.On && !stock.Off
         RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
         home: "0.84,0,0"; Stretch { to: "2.2,0,0" }
-        open: stock.Off && spring.Off; fits: bolt.On
+        open: stock.Off
         thrownOut: true; sounds: "heavyBolt"
         Extrusion { width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew

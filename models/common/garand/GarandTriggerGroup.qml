@@ -6,9 +6,10 @@ import Armourer
 SlidingPart {
     id: triggerGroup; material: "lacquered"
     mass: 0.45
+    property alias comesOut: out.when
     home: "0.30,0,-0.14"
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Nearer; drag: "0,0,-0.16" }
-    Stretch { to: "0.32,0,-0.62"; letGo: Stretch.Stays }
+    Stretch { id: out; to: "0.32,0,-0.62"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
     Extrusion { width: 0.016; middle: 0.044; bothSides: true; bevel: 0.005; round: 0.025; outline: [-0.02,-0.255, -0.02,-0.215, 0.03,-0.135, 0.50,-0.135, 0.62,-0.21, 0.70,-0.22, 0.70,-0.255] } // its walls
     Block { width: 0.105; bevel: 0.006; round: 0.010; corners: [-0.02,-0.255, 0.70,-0.232] }
@@ -20,7 +21,7 @@ SlidingPart {
     }
     Toggle { // a tab ahead of the trigger: pushed back into the guard, it is safe
         id: safety
-        locked: (trigger.held && !safety.Safe) || !triggerGroup.Fitted; onlyForFiring: true
+        locked: (trigger.held && !safety.Safe) || !triggerGroup.Fitted
         position: "0.14,0,-0.21"
         Notch { name: "Fire"; at: 60 }
         Notch { name: "Safe"; at: 25; when: !hammer.Fallen && triggerGroup.Fitted } // also while the action is drawn
@@ -35,7 +36,7 @@ SlidingPart {
     Trigger {
         id: trigger
         handsTo: triggerGroup; handsWhen: !triggerGroup.Fitted
-        blocked: safety.Safe; blockedAngle: "0,98,0"
+        blocked: safety.Safe || !triggerGroup.Fitted; blockedAngle: "0,98,0"
         position: "0.40,0,0.08"; swings: [100,88]
         Extrusion { width: 0.05; bevel: 0.010; round: 0.012; outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }
     }

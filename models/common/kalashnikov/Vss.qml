@@ -106,7 +106,7 @@ ModelScene {
         locked: cover.held
         position: "-0.12,-0.077,1.27"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
-        rate: vss.rate; driven: gasTube.On; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.held || striker.held // the hammer drives it, too; whoever takes these pushes it home
+        rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.held || striker.held // the hammer drives it, too; whoever takes these pushes it home
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
         home: "-0.10,0,0.145"; Stretch { to: "-0.06,0,0.165"; turnsTo: "0,82,0" } Stretch { to: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
@@ -188,7 +188,7 @@ ModelScene {
         home: "-0.45,0,0.145"; fromAngle: "0,0,0"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off; fitsWhen: handguard.Off && carrier.Off && cover.Off
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
         pushedHome: !carrier.Off // whose rod runs into it
         sounds: "metal"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
@@ -199,7 +199,6 @@ ModelScene {
     Toggle { // drawn on fire; turned up, its tongue closes the slot in which the handle runs
         id: safety
         locked: safety.Fire && (trigger.held || (spring.Off && fireSpring.On)) // else a finger at the spring behind it would flick it
-        onlyForFiring: true
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 26 }
         Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle stands there

@@ -41,7 +41,7 @@ ModelScene {
         position: "-0.8,0,0.65"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
-        leftOut: true; whenStripped: 0; locked: clip.On || rounds.count < 8
+        leftOut: true; whenStripped: 0; whenFiring: 7; locked: clip.On || rounds.count < 8
         fallsOut: carrier.back > 0.95 && (clipLatch.pressed || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         outlet: outlet; leaps: 3
@@ -62,7 +62,7 @@ ModelScene {
     GarandTriggerGroup {
         id: triggerGroup
         position: "2.55,0,-0.65"
-        leavesWhen: !clip.Fitted || carrier.Leaving; fitsWhen: stock.Fitted
+        comesOut: !clip.Fitted || carrier.Leaving; fitsWhen: stock.Fitted
         LeafSpring { by: clip.Fitted; path: [0.05,-0.232, 0,-0.226, -0.09,-0.195, -0.13,-0.192]; bends: -16 } // its spring throws the clip out; a full one has pressed it down
         GarandHammer {
             id: hammer
@@ -75,7 +75,7 @@ ModelScene {
         home: "-2.0,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.95,0,-0.60"; letGo: Stretch.Stays }
-        leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && followerPin.On && followerRod.On
+        leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && followerPin.On
         sounds: "metal"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; widest: 0.75; oval: [0.8, 0.8, 0.8, 0.75, 0.75, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.206, 0.178, 0.185, 0.195]

@@ -39,7 +39,7 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.765; z: -0.20; tip: -0.34 }
         ThumbLever {
             id: safety; x: 1.20; z: -0.13; wall: 0.110; reach: -0.11; twoSided: true
-            locked: trigger.held && !safety.Safe; onlyForFiring: true
+            locked: trigger.held && !safety.Safe
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 105 }
         }
@@ -81,7 +81,7 @@ ModelScene {
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
     Pin82 { id: rearPin; hole: rearHole; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; hole: frontHole; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
+    Pin82 { id: frontPin; hole: frontHole; locked: frontPin.Fitted && bipod.On && rightLeg.Back; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper; material: "anodised"
         position: "0.3,0,1.45"; mass: 5
@@ -91,7 +91,7 @@ ModelScene {
         givesWay: 0.4
         drawnBy: carrier // or lifted by that
         pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
-        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
+        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { material: "nitrided"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.045; path: [0.100,0.112, 0.100,0.158, -0.100,0.158, -0.100,0.112] } // folded at its shoulders
         component Side: SlideBody {
@@ -238,7 +238,7 @@ ModelScene {
 
     component Leg82: Toggle { // folded back, down, or ahead, each by itself
         property int side
-        passes: true; handsTo: bipod; handsWhen: bipodLock.Off // which then comes along
+        passes: true; handsTo: bipod; handsWhen: bipod.Off // which then comes along
         starts: 1; apart: 1
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
         Notch { name: "Back"; at: 15 }
@@ -283,7 +283,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off }
+            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off; handles: [rearPin, frontPin, carrier, upper] }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
             Step { name: "spring out"; brings: recoilSpring.Off }
             Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }

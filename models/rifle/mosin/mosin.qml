@@ -247,7 +247,7 @@ ModelScene {
 
     SteelClip {
         id: clip
-        fitsWhen: bolt.back > 0.9 && scope.Off; thrownOffWhen: bolt.held && bolt.back < 0.9 // the closing bolt does it
+        fitsWhen: bolt.back > 0.9 && scope.Off
         position: "-2.6,0,1.7"
         x: 2.05; pitch: 0.068
     }

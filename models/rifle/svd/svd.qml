@@ -79,6 +79,7 @@ ModelScene {
 
     RockingMagazine {
         id: magazine
+        rockedLetGo: Stretch.Off; outLetGo: Stretch.Off
         position: "-0.4,0,-0.95"; mass: 0.21
         fitsWhen: triggerGroup.On || triggerGroup.Off
         lips: "-0.08,0,-0.085"; holds: 10; pitch: 0.034; side: 0.028; bend: 1; room: 2
@@ -96,8 +97,8 @@ ModelScene {
     DrawnPart {
         id: cheekRest
         position: "2.3,0,0.9"; mass: 0.08
-        home: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Nearer // it clips on, or comes off
-        freeWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
+        home: "1.55,0,0.05"; drawnTo: "1.55,0,0.45"; letGo: Stretch.Off
+        latches: [cheekLatch]
         sounds: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
         DetailPlate { id: cheekLatch; at: "1.6,-0.092,-0.02"; swings: [0,80]; width: 0.010; round: 0.012; outline: [1.585,0.0, 1.585,-0.062, 1.77,-0.060, 1.77,-0.040, 1.625,-0.036, 1.615,0.0] }
@@ -128,7 +129,7 @@ ModelScene {
         RearStop { at: -0.19; when: selectorLever.Safe && selector.On && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
         home: "0.28,0,0"; Stretch { to: "0.34,0,0.02" } Stretch { to: "0.50,0,0.45" }
-        open: cover.Off; fits: bolt.On
+        open: cover.Off; fits: !bolt.Sliding
         Extrusion { width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,-0.02, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.03, -0.32,0.03, -0.35,-0.02] }
         Node { position: "0.02,0,0.078"; angles: "90,0,0"; Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.072, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.215]; bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.215] } } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
@@ -152,7 +153,7 @@ ModelScene {
     component GuardHalf: SlidingPart {
         property real at
         home: "-1.40,0,0.0"; mass: 0.1
-        leavesWhen: ring.On; fitsWhen: ring.On && piston.On && pusher.On
+        freeWhen: ring.On
         sounds: "metal"; soundFallDown: "fallWood"
         Extrusion { material: "birch"; width: 0.082; middle: at; bevel: 0.026; round: 0.03; outline: [-2.04,-0.075, -2.04,0.135, -0.925,0.165, -0.925,0.085, -0.69,0.085, -0.69,-0.128, -1.20,-0.122]; holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
     }
@@ -206,7 +207,7 @@ ModelScene {
         id: selector
         position: "-1.5,-0.05,-1.2"; mass: 0.06
         home: "0.64,-0.1,-0.03"; drawnTo: "0.64,-0.40,-0.03"; byItself: true; time: 0.12
-        leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off && carrier.Off
+        leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off
         soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"
         Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }
         TouchBox { position: "0.64,-0.12,-0.03"; size: "0.09,0.06,0.09" }
@@ -217,7 +218,7 @@ ModelScene {
             position: "0.64,-0.1,-0.03"; starts: 1; apart: 2
             Notch { name: "Fire"; at: 22 }
             Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-            Notch { name: "Free"; at: 115; when: cover.Off && carrier.Off }
+            Notch { name: "Free"; at: 115; when: cover.Off && ((!carrier.Back && !carrier.Leaving) || selectorLever.Free) }
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02; outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
             Pressed { y: -0.123; line: [0.325,0.102, 0.545,0.084, 0.600,0.038, 0.630,-0.010]; width: 0.026; out: 0.006; soft: 0.009 } // a bead stiffens it
             Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.265,0.08, 0.265,0.125, 0.29,0.128, 0.29,0.077] } // for the finger
@@ -280,7 +281,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selectorLever, carrier, bolt] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [selectorLever, carrier, bolt] }
             Step { name: "sight off"; brings: sight.Off }
             Step { name: "cheek rest off"; brings: cheekRest.Off }
             Step { name: "cover off"; brings: coverLock.Open && cover.Off }
