@@ -72,7 +72,7 @@ Stechkin {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, slide] }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
             Step { name: "silencer off"; brings: silencer.Off }
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "slide off"; brings: slide.Off; handles: [guard, slide] }
@@ -89,6 +89,6 @@ Stechkin {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide, silencer] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, silencer, tube]; edges: [barrel, baffles, selector, stopLever] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, silencer, tube]; edges: [barrel, baffles, selector, stopLever] }
     }
 }

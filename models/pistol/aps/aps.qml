@@ -8,7 +8,7 @@ Stechkin {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && selector.Safe }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, slide] }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && guard.Closed; handles: [selector, slide] }
             Step { name: "slide off"; brings: slide.Off; handles: [guard, slide] }
             Step { name: "spring off"; brings: recoil.Off }
         }
@@ -19,6 +19,6 @@ Stechkin {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, selector, stopLever] }
+        SeeThrough { level: 2; glass: [frame, grips, slide]; edges: [barrel, selector, stopLever] }
     }
 }

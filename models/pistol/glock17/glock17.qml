@@ -115,7 +115,7 @@ ModelScene {
         PistolSights { material: "polymer"; front: -1.06; rear: 0.55; on: 0.102; tall: 0.043 }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         SlideStriker { // half cocked by the slide: the trigger draws it the rest of its way
-            id: striker; drawnTo: 0.67
+            id: striker; drawnTo: 0.67; waitsCocked: false
             slipsOff: trigger
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
         }
@@ -153,6 +153,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, slide] }
-        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: [barrel, slideLock, stopLever] }
+        SeeThrough { level: 2; glass: [frame, slide, magazine]; edges: barrel }
     }
 }

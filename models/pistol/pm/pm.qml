@@ -9,7 +9,7 @@ ModelScene {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
         MakarovFrame {
-            id: body; slide: slide; magazine: magazine; feed: feed
+            id: body; guardApart: 1; slide: slide; magazine: magazine; feed: feed
             Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.20; z: -0.190; y: 0.1045; height: 0.020 }
             Marking { material: "engraved"; text: "1965"; x: 0.01; z: -0.190; y: 0.1045; height: 0.020 }
             Marking { material: "engraved"; line: [-0.088,-0.201, -0.074,-0.177, -0.060,-0.201, -0.088,-0.201]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
@@ -103,7 +103,7 @@ ModelScene {
             Step { name: "safety on"; brings: safety.Safe }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grips, slide, breech] }
-        SeeThrough { level: 2; glass: [frame, body, grips, slide, breech, magazine]; edges: [barrel, safety, stopLever] }
+        SeeThrough { level: 1; glass: [grips, slide, breech]; edges: safety }
+        SeeThrough { level: 2; glass: [frame, body, grips, slide, breech]; edges: [barrel, safety, stopLever, magazine] }
     }
 }

@@ -69,7 +69,7 @@ ModelScene {
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
             id: clip; material: "spring"
             apart: 1
-            locked: gun.comingApart && clip.Open && slideStop.On // or who pulls at that from the left would shut it again
+            locked: gun.comingApart && magazine.Off && feed.Empty && clip.Open && slideStop.On // or who pulls at that from the left would shut it again
             position: "0,0,-0.19"; slidesTo: "0.09,0,-0.19"
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }
@@ -94,8 +94,7 @@ ModelScene {
         DrivenPlate { id: disconnector; by: !trigger.connected && housing.On; at: "0.46,0,-0.2"; goes: "0,0,-0.025"; corners: [0.465,-0.32, 0.495,-0.09] } // the slide presses it down; it comes up again only once the trigger is let go
         Hammer {
             id: hammer
-            locked: !housing.On
-            handsTo: slide; handsWhen: hammer.Cocked && hammer.handed // which then draws that back
+            locked: !housing.On; apart: Hammer.HalfCocked
             position: "0.62,0,-0.135"; swings: [40,106]
             cam: [0,40, 0.35,106]
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
@@ -133,7 +132,6 @@ ModelScene {
     PistolSlide {
         id: slide
         readonly property var grooves: [].concat(...Array.from({length: 14}, (_, i) => { const x = 0.318 + 0.0185 * i + (i % 2) * 0.002; return [x,-0.103, x,0.045, i % 2 ? 0.0065 : 0.0135] })) // wide and narrow in turn, where fingers draw it back
-        handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed && slideStop.On // at half cock it holds the slide: the finger draws it first
         mass: 0.35; rear: 0.25
         sprung: guide.On && bushing.On
         FrontStop { at: 0.18; when: stopLever.Up && slideStop.On }
@@ -223,8 +221,8 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }
+            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired && clip.Closed }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && clip.Closed; handles: [hammer, slide] }
             Step { name: "slide stop out"; brings: slideStop.Off; whatever: bushing; handles: [clip, slideStop] }
             Step { name: "slide off"; brings: slide.Off; whatever: bushing }
             Step { name: "recoil spring out"; brings: guide.Off; whatever: bushing }

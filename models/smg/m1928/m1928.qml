@@ -109,7 +109,7 @@ ModelScene {
         }
         ThumbLever {
             id: safety
-            onlyForFiring: true; locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
+            locked: !frame.On; fromAngle: "0,40,0"; toAngle: "0,150,0"; drag: "0.2,0,0" // over the top, or straight back
             x: 0.36; z: -0.185; wall: 0.1095; reach: 0.13; deep: 0.04
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
@@ -269,7 +269,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: actuator.Back }
             Step { name: "stock off"; brings: stock.Off }
-            Step { name: "frame off"; brings: frame.Off; handles: [trigger, frame] }
+            Step { name: "frame off"; brings: frame.Off; through: body; handles: [trigger, frame] }
             Step { name: "spring out"; brings: spring.Off; through: body }
             Step { name: "bolt out"; brings: bolt.Off; through: body; handles: [actuator, bolt] }
             Step { name: "locking piece out"; brings: lockPiece.Off; through: body; handles: [actuator, lockPiece] }

@@ -193,7 +193,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, notch] }
+            Step { name: "chamber checked"; now: bolt.Back; still: latch.Closed; handles: [bolt, notch] }
             Step { name: "tube off"; brings: receiver.Off; handles: [latch, trigger, receiver] }
             Step { name: "bolt out"; brings: bolt.Off }
             Step { name: "spring out"; brings: spring.Off }

@@ -131,7 +131,7 @@ ModelScene {
             fittedTo: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
             home: "1.30,0,0.0"
-            Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Nearer; locks: true }
+            Stretch { name: "In"; to: "0.50,0,0.0"; letGo: Stretch.Stays; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Block { width: 0.022; middle: 0.088; bothSides: true; bevel: 0.006; round: 0.004; corners: [0.60,-0.009, 1.72,0.043] }
@@ -172,7 +172,7 @@ ModelScene {
             position: "0.36,0.085,-0.13"
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 25 }
-            Notch { name: "Safe"; at: 40; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 40 }
             Node { position: "0,0.112,0"; material: "polymer"; Loft { oval: [0.5, 0.85]; bevel: 0.008; round: 0.02; widths: [0.020, 0.036, 0.032]; top: [0.372,-0.102, 0.325,-0.114, 0.240,-0.163]; bottom: [0.385,-0.148, 0.345,-0.166, 0.252,-0.193] } } // it rises toward its end
             Extrusion { material: "polymer"; width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012; outline: [0.390,-0.141, 0.373,-0.105, 0.338,-0.111, 0.240,-0.165, 0.248,-0.189, 0.355,-0.163] }
             Pin { x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
@@ -271,7 +271,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargeTube, notch] }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: [guardHole, recoil, bolt]; handles: [pin1, buttStockRoot, pin2, grip] }
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, buttStockRoot, pin2, grip] }
             Step { name: "bolt out"; brings: recoil.Off && bolt.Off; whatever: guardHole; through: body }
             Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; whatever: guardHole }
             Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
@@ -285,6 +285,6 @@ ModelScene {
         }
         SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, pin3, barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
+        SeeThrough { level: 2; glass: [receiver, body, grip, handGuard]; edges: [magazine, barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }
 }

@@ -106,7 +106,7 @@ ModelScene {
         id: cover; material: "parkerised"
         position: "0.6,0,0.85"; allAngles: "0,40,0"; mass: 0.15
         home: "-0.93,0,0.13"
-        Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Home }
+        Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Off }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
