@@ -32,6 +32,7 @@ ModelScene {
     property alias triggerDrawn: trigger.drawn
     property string gripOf: "polymer"     // "" has a grip of its own
     property bool guarded: !bullpup       // false: and a trigger guard of its own, too
+    property alias selectorApart: selector.apart
 
     RootDetail {
         id: receiver

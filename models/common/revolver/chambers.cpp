@@ -296,7 +296,7 @@ void Chambers::renewCases()
     auto live = loose().size();
     m_isRenewed = false;
     for (ChamberRound *round : m_rounds) {
-        if (live >= count || !round->isFired || round->isIn()) continue;
+        if (live >= count + carried || !round->isFired || round->isIn()) continue;
         round->lay();
         ++live;
         m_isRenewed = true;

@@ -59,7 +59,7 @@ ModelScene {
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
-        PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
+        PinHole { id: hole4; position: "0.765,-0.09,0.03"; ready: plate.On }
         PinHole { id: craneHole; position: "-0.10,-0.09,-0.06"; ready: craneAxis.On }
         LeafSpring { by: hammer.pushed; bends: 6; wide: 0.045; thick: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.8,-0.36, 0.745,-0.17, 0.725,-0.14] } // one spring for hammer and trigger
         DrivenPlate { // the sear that holds the cocked hammer
@@ -215,7 +215,7 @@ ModelScene {
     }
     Lever { // looks like a hammer, but only cocks the one inside
         id: cocker
-        home: "0.60,0,0.27"; onlyForFiring: true
+        home: "0.60,0,0.27"
         Stretch { turnsTo: "0,42,0" }
         locked: cylinder.held || crane.held || craneLockLever.held
         leavesWhen: !crane.Open // cocked, it would keep the cylinder from closing

@@ -279,8 +279,8 @@ ModelScene {
         id: gun
         waitsLoaded: false // its round waits in the lower chamber
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off && gripLock.Open }
-            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty && !striker.Cocked; handles: [cylinder, slide, trigger] }
+            Step { name: "magazine out"; brings: magazine.Off && gripLock.Open; still: bullet.Unfired }
+            Step { name: "chambers checked"; now: rounds.Empty && feed.Empty && !striker.Cocked; still: bullet.Unfired; handles: [cylinder, slide, trigger] }
             Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off; whatever: [tube, recoilFront] }
             Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
         }

@@ -220,8 +220,8 @@ ModelScene {
             Step { name: "cylinder out"; brings: cylinder.Off && gate.Open; handles: [gate, cylinder] }
         }
         PutTogether {
-            Step { name: "cylinder in"; brings: cylinder.On && gate.Folded }
-            Step { name: "axis in"; brings: axis.On }
+            Step { name: "cylinder in"; brings: gate.Folded; still: cylinder.On; handles: [cylinder, gate] }
+            Step { name: "axis in"; brings: axis.On && cylinder.On; handles: [axis] }
             Step { name: "rod home"; brings: rod.Fitted && tube.Folded; handles: [tube, rod] }
         }
         SeeThrough { level: 1; glass: [frame, wood, sidePlate]; edges: [tube] }

@@ -108,7 +108,7 @@ ModelScene {
     }
     SideScrew { // holds the cam lever down
         id: cylCamScrew; at: "-0.155,-0.275"; wall: 0.092; r: 0.028
-        fittedTo: top.barrel; position: "-0.15,0,1.05"; leavesWhen: barrel.Open; fitsWhen: cylCamLever.Down && cylinder.On
+        fittedTo: top.barrel; position: "-0.15,0,1.05"; leavesWhen: barrel.Open; fitsWhen: cylCamLever.Down
     }
 
     // --- lockwork ---

@@ -164,7 +164,7 @@ ModelScene {
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         RearStop { at: 0.72; when: !receiver.On } // a hand cocks the hammer so, no more
         home: "0.5,0,0"; Stretch { to: "-0.60,0,0.25" }
-        open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
+        open: receiver.Off && !hammer.Fallen; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
         BoltStriker { id: striker; tip: 0.37; head: 0.73 }
@@ -198,7 +198,7 @@ ModelScene {
         position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
-        leavesWhen: receiver.Off && bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
+        leavesWhen: receiver.Off && bolt.Off; fitsWhen: triggerGroup.On
         sounds: "metal"
         Loft { oval: [0.45, 0.5]; widths: [0.252, 0.24, 0.20]; bevel: 0.025; round: 0.1; top: [1.405,0.19, 1.440,0.168, 1.466,0.110, 1.478,0.02]; bottom: [1.405,-0.385, 1.450,-0.372, 1.472,-0.335, 1.478,-0.27] } // its rounded back
         Pressed { y: 0.115; bothSides: true; line: [1.432,0.060, 1.452,0.060]; width: 0.010; out: -0.008; soft: 0.004; count: 9; step: "0,0,-0.042" } // grooves, so that it does not slip

@@ -7,6 +7,7 @@ KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680; carrierOf: "nitrided"
+    selectorApart: 2
     springFits: !cover.Fitted && carrier.In // one that stands back runs home as the spring goes in
 
     fixed: [
@@ -46,7 +47,7 @@ KalashnikovAction {
         FiringPin { id: striker; at: "0.36,0,0.02"; goes: "-0.02,0,0"; from: -0.08; to: 0.41 }
     ]
 
-    KalashnikovCover { id: cover }
+    KalashnikovCover { id: cover; fitsWhen: optics.Off && !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) }
 
     Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
         id: magazine; material: "polymer"
@@ -101,7 +102,7 @@ KalashnikovAction {
     }
 
     LeftFoldingStock {
-        id: stock; blocked: !receiver.flipped || !optics.Off
+        id: stock; onlyForFiring: false; blocked: !receiver.flipped || !optics.Off
         FrameStock {}
         Block { width: 0.148; bevel: 0.004; round: 0.010; corners: [1.086,-0.124, 1.224,0.049] } // a forged knuckle on its hinge,
         Pin { x: 1.155; z: -0.036; bevel: 0.003; radius: 0.020; length: 0.160 }
@@ -123,7 +124,7 @@ KalashnikovAction {
         Pin { material: "engraved"; x: -1.16; z: 0.02; radius: 0.01; length: 0.102; count: 3; step: "-0.03,0,0" }
     }
     Silencer { id: silencer; from: -1.095; to: -2.07; axis: 0.02; radius: 0.08; turns: 1080; fitsWhen: brake.Off; latches: [muzzleCatch] }
-    SideScope { id: optics; fitsWhen: stock.Open && cover.On }
+    SideScope { id: optics; fitsWhen: stock.Open }
 
     Cases {}
     Flash {
@@ -144,7 +145,7 @@ KalashnikovAction {
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && !hammer.HalfCocked && !hammer.Cocked; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
             Step { name: "muzzle device off"; brings: brake.Off }
             Step { name: "cover off"; brings: cover.Off }
             Step { name: "spring out"; brings: spring.Off }
@@ -156,7 +157,7 @@ KalashnikovAction {
             Step { name: "carrier in"; brings: carrier.In }
             Step { name: "spring in"; brings: spring.On }
             Step { name: "cover on"; brings: cover.On }
-            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
