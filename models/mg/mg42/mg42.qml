@@ -283,7 +283,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open; drag: "-0.6,0,0.7" }
         Stretch { to: "-0.30,0,0.55"; when: coverPin.Off; letGo: Stretch.Stays }
         fitsWhen: tray.On || tray.Open
-        closesWhen: coverPin.On // askew on its hinge it does not latch
+        closesWhen: coverPin.On && (slide.back > 0.49 || belt.Off)
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
         SlideBody { // one long angular pressing, open at its sides for the belt alone
@@ -306,9 +306,9 @@ ModelScene {
     HangingBelt {
         id: belt; material: "anodised"
         position: "0.35,-0.10,-0.35"
-        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: fired.links
+        kind: "7.92x57"; pitch: 0.0735; capacity: 50; drawn: 0; links: fired.links; whenStripped: 50
         joined: true; pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22
-        fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
+        fitsWhen: gun.firing && cover.Open && coverPin.On && tray.On
     }
 
     // --- barrel ---
@@ -393,8 +393,8 @@ ModelScene {
     OpenBoltGun {
         id: gun
         TakeApart {
-            Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded; handles: [cover, belt] }
-            Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded; handles: [tray, cockingSlide, slide] }
+            Step { name: "belt out"; brings: belt.Off && cover.Open; still: barrelDoor.Folded && bullet.Unfired; handles: [cover, belt] }
+            Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; still: barrelDoor.Folded && bullet.Unfired; handles: [tray, cockingSlide, slide] }
             Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off; still: !cover.Off && barrelDoor.Folded }
             Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; still: !cover.Off && barrelDoor.Folded; handles: [slide, bolt, boltPusher]; through: [walls, frameInner] }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off; still: !cover.Off && barrelDoor.Folded }

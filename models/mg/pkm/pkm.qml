@@ -65,7 +65,6 @@ ModelScene {
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
         ThumbLever { // whoever takes the gun up finds it on safe
             id: safety; material: "lacquered"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true
-            starts: 1
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
             handsTo: recoil; handsWhen: gun.comingApart && safety.Off && slide.back < 0.1 && kitCase.Off && ramrod.Off // on fire it hides the spring's rear end
@@ -285,7 +284,7 @@ ModelScene {
         home: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: (!cover.Fitted || belt.Stowed) && belt.Stowed; latches: boxLatch
-        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt
+        led: [0.17,0, 0.70,1]; links: fired.links; stack: rounds; end: belt; whenStripped: 99
         soundIn: "magazineInSteel"; sounds: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Block { width: 0.40; bevel: 0.010; round: 0.030; corners: [-0.42,-0.93, 0.13,-0.255] }
         Block { width: 0.418; bevel: 0.008; round: 0.04; corners: [-0.385,-0.885, 0.095,-0.385] } // stiffened, as all that is welded from sheet
@@ -305,7 +304,7 @@ ModelScene {
         BeltEnd {
             id: belt
             locked: !boxMag.On || cover.held
-            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && (tray.Folded || barrelLock.Off) // it presses the tray down
+            leavesWhen: !cover.Fitted; fitsWhen: gun.firing && cover.Open && (tray.Folded || barrelLock.Off) // it presses the tray down
             position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Block { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; corners: [-0.38,-0.294, 0.09,-0.262] } // the box's lid, under which it lies

@@ -165,7 +165,7 @@ ModelScene {
         FrontStop { at: 0.40; when: holdOpen.Up }
         FrontStop { on: pressedBack; when: upperLock.held && upper.On }
         home: "0.45,0,0"; Stretch { to: "1.0,0,0" }
-        open: crankAxis.Off && upper.Off; fits: upper.Off && striker.On && strikerSpring.On && strikerStop.On
+        open: crankAxis.Off && upper.Off; fits: upper.Off
         Node { id: breechblock; Extrusion { material: "rustblue"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] } }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // its claw stands up over a loaded chamber
@@ -218,7 +218,7 @@ ModelScene {
         fittedTo: crank
         position: "1.55,0,0.60"; mass: 0.01; seat: 0.22
         home: "0.30,0,-0.01"; drawnTo: "0.62,0,-0.32"
-        leavesWhen: crank.Off && strikerStop.Off && strikerSpring.Off; fitsWhen: crank.Off && strikerSpring.Off && strikerStop.Off
+        freeWhen: crank.Off && strikerStop.Off
         Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
         TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
         TouchBox { position: "0.07,0,-0.01"; size: "0.14,0.08,0.08" } // its needle, on the table
@@ -238,7 +238,7 @@ ModelScene {
         fittedTo: crank
         position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
         home: "0.36,0,-0.01"; drawnTo: "0.68,0,-0.32"
-        leavesWhen: crank.Off && strikerStop.Off; fitsWhen: crank.Off && strikerStop.Off && striker.On
+        freeWhen: crank.Off && strikerStop.Off
         Coil { by: needle.pushed; when: striker.On; from: 0.26; to: 0.46; pressedTo: 0.33; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14 }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
     }
@@ -249,7 +249,7 @@ ModelScene {
         home: "0.47,0,-0.01"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.80,0,-0.32"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: crank.Off; fitsWhen: crank.Off && striker.On && strikerSpring.On
+        freeWhen: crank.Off
         sounds: "screw"
         Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }
         Block { material: "engraved"; width: 0.012; bevel: 0.001; corners: [0.492,-0.045, 0.497,0.025] }
