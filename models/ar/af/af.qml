@@ -289,7 +289,7 @@ ModelScene {
         rate: 400; sprung: recoil.On && (cover.On || cover.Open); driven: barrel.On && slideLock.On
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         home: "1.03,0,0"; Stretch { to: "1.09,0,0.03" } Stretch { to: "1.25,0,0.48" }
-        open: cover.Off && recoil.Off
+        open: cover.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
         Lathe { profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
@@ -349,7 +349,7 @@ ModelScene {
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
             Step { name: "ramrod out"; brings: ramrod.Off }
             Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off && slide.Off; handles: [coverLock, cover, recoil, slide] }
             Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off }

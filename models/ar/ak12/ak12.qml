@@ -260,8 +260,8 @@ Ak74 {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && !buttPlate.Open }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired && !buttPlate.Open; handles: [carrier, bolt, selector, trigger, hammer] }
             Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && brake.Off; still: buttPlate.Open; handles: [gripCase, stockCase, buttPlate, brake] }
             Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }

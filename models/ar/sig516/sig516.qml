@@ -58,7 +58,7 @@ Armalite {
             roughBack: [0.91,-0.29, 0.955,-0.47, 1.02,-0.65]; roughFront: [0.755,-0.34, 0.80,-0.50, 0.86,-0.69]
         },
         TelescopicStock {
-            id: stock
+            id: stock; onlyForFiring: true
             slidesFrom: "1.50,0,0"; slidesTo: "1.92,0,0"
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1
             SlideBody { // a frame like an A lying on its side, with the lever safe inside it

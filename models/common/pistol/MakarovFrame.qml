@@ -30,7 +30,7 @@ Driven { // by nothing: it stays where the weapon has it
 
     Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
         id: guard
-        locked: slide.thrownBack
+        locked: slide.thrownBack; apart: 1
         position: "0.13,0,-0.44"
         soundToggle: "latchHeavy"
         Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }

@@ -58,7 +58,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; swings: [70,51]; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: (takedownLever.Open || !slide.Closed || safety.Safe) && slide.In // that open, nothing but the magazine keeps the slide from running off
+            disconnected: (!slide.Closed || safety.Safe) && slide.In // that open, nothing but the magazine keeps the slide from running off
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.114,0.046"; bend: 0.050; widths: [0.07] }
         }
@@ -174,9 +174,10 @@ ModelScene {
         SideExtractor { pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }
 
-    StayingPart { // goes straight back with the slide until its block lets go, and comes off with it
+    CarrierBolt { // goes straight back with the slide until its block lets go, and stays on the frame
         id: barrel
-        lockedFor: 0.08
+        led: [0,0, 0.16,1]; unlocks: Way { from: "-1.1,0,0"; to: "-1.02,0,0" }
+        rides: slide.In; fittedTo: frame
         position: "0.3,0,1.4"; mass: 0.2
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
@@ -217,8 +218,8 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired && takedownLever.Closed }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && takedownLever.Closed; handles: slide }
             Step { name: "slide off"; brings: slide.Off; handles: [takedownLever, slide] }
             Step { name: "barrel off"; brings: barrel.Off; handles: [lockingBlock, barrel] }
         }

@@ -132,7 +132,6 @@ ModelScene {
         Pin { material: "red"; x: 0.385; z: -0.040; radius: 0.010; from: 0.094; to: 0.1024 } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety; material: "rustblue"
-            onlyForFiring: true
             locked: !slide.Closed || slide.thrownBack
             position: "0.47,0,0.01"
             Notch { name: "Fire"; at: 65 }
