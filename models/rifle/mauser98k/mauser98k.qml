@@ -144,9 +144,9 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.763; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
+        FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         home: "0.79,0,0"; Stretch { to: "1.35,0,0" }
-        open: bolt.Loose || boltStop.pressed; fits: striker.On
+        open: bolt.Loose || boltStop.pressed; fits: striker.On || striker.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
@@ -254,7 +254,7 @@ ModelScene {
         id: clip
         position: "-2.2,0,1.7"
         x: 0.745; wide: 0.07; length: 0.33; pitch: 0.061
-        thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
+        thrownOffWhen: clip.count < 1 && bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
 
     RifleRounds {

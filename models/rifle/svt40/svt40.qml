@@ -162,6 +162,7 @@ ModelScene {
         id: carrier; material: "steel"
         position: "-1.0,0,1.35"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.28,0,0" }
+        locked: carrier.In && (!clip1.Off || !clip2.Off)
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
@@ -322,12 +323,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip2.Off; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
+        position: "-2.4,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip2.Off
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip1.Off; thrownOffWhen: carrier.held && carrier.back < 0.93
+        position: "-2.9,0,1.0"; fitsWhen: carrier.back > 0.85 && magazine.On && cover.On && clip1.Off
         x: -0.08; pitch: 0.068
     }
 
@@ -355,7 +356,7 @@ ModelScene {
             Step { name: "spring and cover on"; brings: recoilSpring.On && cover.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, upperCover, handguard, scopeSides]; edges: [carrier, barrel, triggerGuard] }
+        SeeThrough { level: 1; glass: stock; edges: [receiver, body, magazine, cover, upperCover, handguard, scopeSides] }
         SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, upperCover, handguard, scopeSides, triggerGuard]; edges: [carrier, bolt, barrel] }
     }
 }

@@ -53,13 +53,13 @@ ModelScene {
         ShellLifter {
             id: lifter
             led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
-            open: foreEnd.back > 0.93; outlet: outlet; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded)
+            open: foreEnd.back > 0.93 && (lifter.Empty || !tube.Empty); outlet: outlet; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded)
             takes: foreEnd.back > 0.94 && elevator.On && boltSlide.On
         }
     }
 
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
-        id: foreEnd
+        id: foreEnd; onlyCovers: true
         position: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
@@ -215,13 +215,13 @@ ModelScene {
             hammerX: 0.91; searX: 1.04; triggerX: 1.22
             cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
             meets: triggerHousing.On && boltSlide.On; strikes: barrel.On && bolt.On
-            sears: Sear { state: Hammer.Notched; at: 30; when: foreEnd.back > 0.03 } // should the hand slip off half way
+            sears: Sear { state: Hammer.Notched; at: 30; when: trigger.pulled < 0.8 } // should the hand slip off half way
         }
         ShotgunTrigger {
             id: trigger
             locked: housingPin.Off || triggerHousing.held
             pinX: 1.22
-            blocked: safety.On; disconnected: !foreEnd.Closed
+            blocked: safety.On || hammer.Notched; disconnected: !foreEnd.Closed
         }
         DrivenPlate { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]; at: "1.14,0.022,-0.05"; swings: [5,18]
@@ -238,7 +238,7 @@ ModelScene {
             TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
-    CrossPin { id: housingPin; x: 1.20; z: -0.05; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On }
+    CrossPin { id: housingPin; x: 1.20; z: -0.05; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
     Slider { // under the thumb, on the tang
         id: safety
         locked: trigger.held && safety.Off; opens: elevator.Sliding
@@ -267,7 +267,7 @@ ModelScene {
             Step { name: "bolt slide in"; brings: boltSlide.On; through: receiver }
             Step { name: "shell stops in"; brings: cartridgeStop.On && interrupter.On; through: receiver }
             Step { name: "trigger housing in"; brings: triggerHousing.On && housingPin.On }
-            Step { name: "barrel on, action closed"; brings: barrel.On; now: foreEnd.Closed }
+            Step { name: "barrel on"; brings: barrel.On }
         }
         SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood, magazineTube, triggerHousing] }

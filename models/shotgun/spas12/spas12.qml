@@ -156,10 +156,10 @@ ModelScene {
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
-        id: action
+        id: action; onlyCovers: true
         position: "0.7,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
-        rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held && (selector.folded > 0.5 || boltRelease.held || action.back < 0.12) // pumped, it stays where it is
+        rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held
         FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
         FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
@@ -318,7 +318,7 @@ ModelScene {
             Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.In; through: receiver }
             Step { name: "handle in"; brings: handle.On }
             Step { name: "barrel on"; brings: barrel.On }
-            Step { name: "cap on, action closed"; brings: cap.On; now: action.Closed }
+            Step { name: "cap on"; brings: cap.On }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap, actionBars] }
         SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]; edges: [grip, cap, actionBars, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
