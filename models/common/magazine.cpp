@@ -6,6 +6,7 @@
 class MagazineCatch : public DetailFixed { // turns from rest (fromAngle) to pressed (toAngle); a button slides so, on its own bounds
     Q_OBJECT
     SCENE_PART_IF_ANY(Magazine*, magazine)
+    SCENE_OPTION(bool, drawsOut, false) // the finger that pressed it slides on down, and draws the magazine out
 protected:
     void afterOnAllAttach() override { goTo(0); }
     void afterOnUpdate() override
@@ -16,6 +17,8 @@ protected:
         const bool hasLetGo = pressed() > LetsGo;
         slides() ? slide(isHeld, isHeld ? 1 : 0.05f) : SpringRotate((isHeld ? 180 : 45) * StepTime, isHeld ? toAngle : fromAngle);
         if (isHeld && !hasLetGo && pressed() > LetsGo && magazine->isHome()) magazine->giveWay();
+        constexpr float GoesOn = -0.05f; // units
+        if (drawsOut && isHeld && magazine->phase() > 0 && fingerWay().z() < GoesOn) ToggleTouchToOther(magazine);
     }
 };
 

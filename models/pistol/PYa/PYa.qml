@@ -46,7 +46,7 @@ ModelScene {
             fields: [{ outline: [0,0, 1.2,0, 1.2,-1.17, 0,-1.17], y: [0.136, 0.141, 0.148, 0.154, 0.155, 0.153, 0.149], edge: 0.030, soft: 0.001 }].concat(ribs)
         }
 
-        CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155 }
+        CatchButton { id: magazineCatch; at: "0.16,-0.40"; out: 0.155; drawsOut: true }
         PistolTrigger {
             id: trigger; material: "nitrided"
             position: "0.03,0,-0.175"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
@@ -60,7 +60,6 @@ ModelScene {
         }
         Toggle { // on both sides
             id: safety; material: "nitrided"
-            onlyForFiring: true
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }

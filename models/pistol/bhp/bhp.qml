@@ -36,6 +36,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
+            drawsOut: true
             position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
             Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; radius: 0.030; from: 0.10; to: 0.145 }
@@ -53,7 +54,7 @@ ModelScene {
             position: "0.60,0,-0.165"
             sweptBy: slide; sweeps: slide.back > 0.86
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && ((slide.Closed && gun.firing) || slide.Back)) || slide.Off }
+            Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }
             component Arm: ForgedLever {
                 wall: 0.116; stands: [0.030, 0.030, 0.025, 0.021, 0.020, 0.020]; groove: [0.456,-0.163, 0.456,-0.137]; grooves: 4; apart: 0.0125

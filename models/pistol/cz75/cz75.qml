@@ -38,7 +38,7 @@ ModelScene {
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
 
-        CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15 }
+        CatchButton { id: magazineCatch; at: "0.155,-0.43"; out: 0.15; drawsOut: true }
         Trigger {
             id: trigger
             position: "0.03,0,-0.165"; swings: [70,46]; blockedAngle: "0,67,0"; kick: 11
@@ -81,7 +81,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; at: "-0.17,0,-0.175"; head: 0.147; metal: "nitrided"
-        leavesWhen: slide.In && safety.Fire && !slide.thrownBack; fitsWhen: slide.In || slide.Leaving
+        leavesWhen: slide.In && safety.Fire && !slide.thrownBack && !slide.caught; fitsWhen: slide.In || slide.Leaving
         TouchBox { position: "0.13,0.15,-0.130"; size: "0.14,0.05,0.08" }
         ForgedLever {
             wall: 0.1226; stands: [0.021, 0.021, 0.021, 0.025, 0.028, 0.033, 0.035]; groove: [0.098,-0.149, 0.098,-0.111]; grooves: 5; apart: 0.0135
@@ -98,7 +98,7 @@ ModelScene {
         RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
         home: "-0.3,0,0"; Stretch { to: "-0.35,0,0" } Stretch { to: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && (recoil.On || (recoil.Off && gun.firing))
+        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
         SlideBody { // narrow, between the frame's rails, with the stop's two notches below; over a ledge its round top
             section: [0.099,-0.12, 0.099,0.034, 0.0925,0.046, 0.0895,0.079, 0.050,0.117, 0,0.117]; round: 0.08; nose: -1.15
             outline: [-1.19,-0.12, -1.19,0.117, 0.68,0.117, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]

@@ -43,6 +43,7 @@ ModelScene {
 
         MagazineCatch { // it holds the trigger guard, too
             id: magazineCatch; material: "rustblue"
+            drawsOut: true
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
             position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
             Pin { x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
@@ -68,7 +69,6 @@ ModelScene {
         }
         Toggle { // half a turn
             id: safety; material: "rustblue"
-            onlyForFiring: true
             position: "-0.18,0,-0.135"; clicksAt: 0.3 // also for who just lifts it
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
@@ -87,6 +87,7 @@ ModelScene {
         id: triggerGuard; material: "rustblue"
         position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
         home: "-0.09,0,-0.20"; drawnTo: "-0.09,0,-0.62"
+        locked: triggerGuard.On && !triggerGuard.held // only through its catch
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         sounds: "latchHeavy"

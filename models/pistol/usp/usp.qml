@@ -99,7 +99,7 @@ ModelScene {
 
     SlideStop {
         id: slideStop; metal: "nitrided"; at: "-0.16,0,-0.17"; head: 0.15
-        leavesWhen: slide.In && !slide.thrownBack; fitsWhen: slide.In
+        leavesWhen: slide.In && !slide.thrownBack && !slide.caught; fitsWhen: slide.In
         ForgedLever {
             wall: 0.117; stands: [0.020, 0.021, 0.022, 0.025, 0.035, 0.039]; groove: [0.152,-0.166, 0.152,-0.118]; grooves: 7; apart: 0.0135; bevel: 0.004
             top: [-0.204,-0.164, -0.196,-0.147, -0.176,-0.136, -0.150,-0.134, -0.110,-0.133, -0.010,-0.113, 0.128,-0.112, 0.136,-0.111, 0.238,-0.111, 0.246,-0.118]; bottom: [-0.204,-0.178, -0.196,-0.194, -0.176,-0.205, -0.150,-0.203, -0.116,-0.184, 0.020,-0.159, 0.128,-0.151, 0.136,-0.171, 0.238,-0.172, 0.246,-0.165]

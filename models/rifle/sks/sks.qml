@@ -67,7 +67,7 @@ ModelScene {
         Toggle { // it folds back under the barrel
             id: bayonet
             locked: ramrod.Drawn || ramrod.Sliding
-            position: "-2.80,0,-0.11"; clicksAt: 0.3
+            position: "-2.80,0,-0.11"; clicksAt: 0.3; passes: true
             Notch { name: "Folded"; at: 10; when: !stock.Tilted && !stock.Sliding }
             Notch { name: "Halfway"; at: 100 }
             Notch { name: "Open"; at: 190 }
@@ -243,13 +243,14 @@ ModelScene {
 
     BoltCarrier { // the clip's guide is cut into its front
         id: carrier; material: "steel"
+        locked: carrier.thrownBack || (carrier.In && !clip.Off)
         position: "-1.0,0,1.2"; allAngles: "0,90,0"; mass: 0.35
         stroke: Way { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
         home: "0.16,0,0"; Stretch { to: "0.22,0,0.02" } Stretch { to: "0.38,0,0.45" }
-        open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
+        open: cover.Off && recoilSpring.Off; fits: triggerHousing.On
         soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.135; bevel: 0.005; round: 0.012; outline: [-0.50,0.058, -0.50,0.095, 0.115,0.095, 0.12,0.02, -0.03,0.02, -0.06,0.040, -0.42,0.040, -0.44,0.058] }
         Loft { oval: [0.9]; widest: 0; widths: [0.135]; bevel: 0.004; round: 0.02; top: [-0.50,0.120, -0.45,0.137, 0.07,0.137, 0.115,0.112]; bottom: [-0.50,0.080, 0.115,0.080] } // its back is round under the cover
@@ -275,7 +276,7 @@ ModelScene {
         home: "-2.02,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
         Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.88,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: tubeLock.Open; fitsWhen: tubeLock.Open && piston.On
+        freeWhen: tubeLock.Open
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallWood"
         Lathe { axis: 0.10; profile: [-2.03,0.034, -2.03,0.045, -0.99,0.045, -0.99,0.034] }
         Lathe { axis: 0.10; profile: [-1.91,0.044, -1.91,0.056, -1.885,0.056, -1.885,0.044] } // a ferrule holds the wood
@@ -305,11 +306,11 @@ ModelScene {
 
     SteelClip {
         id: clip
-        fitsWhen: carrier.back > 0.85 && cover.On; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
+        fitsWhen: carrier.back > 0.85 && cover.On
         position: "-2.4,0,1.0"
         x: -0.15; wide: 0.075; length: 0.61; pitch: 0.058; capacity: 10
     }
-    LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
+    LooseRounds { laid: 0; magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
     RifleRounds {
         flash: 0.9; chamber: -0.69; muzzle: -3.12
@@ -334,7 +335,8 @@ ModelScene {
             Step { name: "kit and ramrod in"; brings: kitCase.On && ramrod.On; through: stock }
             Step { name: "magazine closed"; brings: !magazineCover.Open }
         }
-        SeeThrough { level: 1; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, barrel] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, bolt, barrel, bayonet] }
+        SeeThrough { when: gun.comingApart && recoilSpring.Off && carrier.Off && bolt.Off; edges: gasTube }
+        SeeThrough { level: 1; edges: [receiver, body, stock, cover, gasTube] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]; edges: [carrier, bolt, barrel, bayonet, triggerHousing, magazineBox] }
     }
 }

@@ -85,7 +85,7 @@ ModelScene {
         }
         LeafSpring { by: magazineCatch.held || magazine.held; path: [0.93,-0.194, 0.86,-0.196, 0.812,-0.208]; bends: 5; wide: 0.026 } // the leaf that keeps the catch forward
         Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
-            id: safety; onlyForFiring: true
+            id: safety
             position: "1.10,0.10,-0.09"; swings: [20,95]; drag: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
@@ -148,8 +148,9 @@ ModelScene {
         lifts: (!striker.Notched || bolt.lift > 0.1) && !safety.Safe // half cock locks it, too, while it is shut
         pushedBack: (striker.Cocked || striker.Notched) && bolt.back > 0.09 // a second touch can turn it down
         FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
+        FrontStop { at: 0.758; when: headSeat.Free; catches: false } // until a finger turns the head down again
         home: "0.765,0,0"; Stretch { to: "1.32,0,0" }
-        open: bolt.Loose || headSeat.Free; fits: boltHead.On
+        open: bolt.Loose || bolt.Leaving || (headSeat.Free && bolt.held); fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
@@ -178,7 +179,7 @@ ModelScene {
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
             Spring { from: 0.48; to: 0.99; radius: 0.021; wire: 0.008; turns: 20; pressedBy: collar }
-            Toggle { // turned up out of its rib, the head lets the bolt pass; as that goes forward, it snaps down again
+            Toggle { // turned up out of its rib, the head lets the bolt pass; and it goes forward only once that is turned down again
                 id: headSeat
                 locked: !bolt.In || bolt.back < 0.97
                 apart: 1
@@ -215,13 +216,13 @@ ModelScene {
         id: clip1
         position: "-2.3,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: bolt.back > 0.94 && magazine.On && clip2.Off; thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
+        fitsWhen: bolt.back > 0.94 && magazine.On && clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
     SteelClip {
         id: clip2
         position: "-1.7,0,1.8"
         x: 0.715; wide: 0.075; length: 0.35; pitch: 0.066
-        fitsWhen: bolt.back > 0.94 && magazine.On && clip1.Off; thrownOffWhen: bolt.held && bolt.back < 0.96
+        fitsWhen: bolt.back > 0.94 && magazine.On && clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.held && bolt.back < 0.96
     }
 
     AmmoBox { position: "1.4,-0.07,-1.3" }
@@ -241,7 +242,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "head on"; brings: boltHead.On }
-            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat] }
+            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat]; through: receiver }
             Step { name: "magazine in"; brings: magazine.On && bolt.Closed; handles: magazine }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
