@@ -128,12 +128,11 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
-        pushedBack: firingPin.Cocked && bolt.back > 0.05 // not once it is right home, so that another touch can turn it down
-        FrontStop { at: 0.735; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
+        FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         home: "0.76,0,0"; Stretch { to: "1.30,0,0" }
-        open: bolt.Loose || boltStop.pressed; fits: safety.On
+        open: bolt.Loose || boltStop.pressed; fits: safety.On || (safety.Off && striker.Off)
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        rattles: dustCover.On; soundRattle: "coverOn"
+        onlyCovers: true; rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.072, 0.315,0.072] } // its two lugs
         Node { // the handle: straight, with an egg of a knob
@@ -174,8 +173,9 @@ ModelScene {
             handsTo: striker
             locked: bolt.In || !safety.Off
             position: "1.0,0,0"; slidesTo: "1.055,0,0"
-            lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
-            Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
+            cam: [0,0, 0.03,0.055] // the handle's lift cocks it
+            Sear { state: Hammer.Cocked; at: 0.048; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Notched; at: 0.051; when: bolt.lift > 0.9; takesOver: true } // lifted, the handle keeps it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
             Lathe { profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
             Block { width: 0.03; corners: [1.035,-0.062, 1.085,-0.025] } // the sear's notch
@@ -188,7 +188,7 @@ ModelScene {
         fittedTo: firingPin
         position: "-1.8,-0.08,0.95"; mass: 0.03
         home: "-0.25,0,0"; drawnTo: "0.45,0,0"
-        freeWhen: safety.Off
+        leavesWhen: striker.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         DrivenRod { id: springEnd; follows: capFront; by: !safety.Off; at: "1.30,0,0"; goes: "-0.3,0,0"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
@@ -227,7 +227,6 @@ ModelScene {
         id: clip; material: "brass"
         position: "-2.4,0,1.8"
         x: 0.715; wide: 0.07; length: 0.33; pitch: 0.061
-        thrownOffWhen: bolt.held && bolt.back < 0.96 // the closing bolt does it
     }
 
     RifleRounds {
@@ -249,7 +248,7 @@ ModelScene {
         PutTogether {
             Step { name: "spring and striker in"; brings: striker.On && mainspring.On; handles: [striker, firingPin, mainspring] }
             Step { name: "cap and cover on"; brings: dustCover.On && safety.On }
-            Step { name: "bolt, floor and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
+            Step { name: "bolt, floor and rod in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back) && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, dustCover] }
         SeeThrough { level: 2; glass: [receiver, wood, dustCover]; edges: [barrel, bolt, striker, firingPin, boltStop] }

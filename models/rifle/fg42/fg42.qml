@@ -85,7 +85,7 @@ ModelScene {
         SideLeg { id: rightLeg; side: -1; spreads: rightLeg.Open && receiver.flipped }
         ThumbLever {
             id: selector; x: 1.00; z: -0.235; wall: 0.092; reach: -0.10; twoSided: true
-            locked: trigger.held && !selector.Safe; onlyForFiring: true
+            locked: trigger.held && !selector.Safe
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
             Notch { name: "Single"; at: 180; when: !slide.Back || selector.Single } // an open slide would fall on the other sear
@@ -175,11 +175,19 @@ ModelScene {
 
     // --- butt, buffer and spring ---
 
+    Release { // pressed, and drawn back with the butt
+        id: stockButton; frees: stock
+        locked: !stock.On
+        position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
+        Pin { x: 1.42; z: -0.05; from: 0.09; to: 0.136; radius: 0.028 }
+        TouchBox { position: "1.42,0.13,-0.05"; size: "0.14,0.06,0.14" }
+    }
     DrawnPart {
         id: stock
+        locked: stock.On && !stock.held // only its button frees it
         position: "1.35,0,-1.30"; mass: 0.7
         home: "1.36,0,-0.05"; drawnTo: "2.05,0,-0.05"; seat: 0.25
-        leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
+        leavesWhen: !slide.thrownBack; fitsWhen: buffer.On
         soundIn: "stockWood"; soundOut: "stockWoodOff"; sounds: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
             material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.006
@@ -187,7 +195,6 @@ ModelScene {
         }
         Pressed { material: "wood"; y: 0.118; bothSides: true; line: [1.17,-0.001, 2.16,-0.001]; width: 0.010; out: -0.005; soft: 0.004 } // their seam
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
-        DetailPin { id: stockButton; at: "1.42,0.12,-0.05"; goes: "0,-0.015,0"; from: 0.09; to: 0.136; radius: 0.028 }
     }
     SlidingPart { // pressed in and turned
         id: buffer
@@ -218,7 +225,7 @@ ModelScene {
 
     OpenBolt {
         id: slide; material: "steel"
-        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off) || (slide.Back && recoil.On && buffer.Off) // then a finger reaches the spring in it
+        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
         position: "-0.1,0,1.00"; mass: 0.5
         stroke: Way { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
         rate: 750; sprung: recoil.On && buffer.On; fires: feed
@@ -227,7 +234,7 @@ ModelScene {
         FrontStop { at: 0.55; when: !trigger.pulls && (!selector.Auto || slide.caught) } // the front sear: the bolt is locked
         RearStop { at: 0.78; when: selector.Safe && buffer.On }
         home: "1.14,0,-0.13"; seat: 0.25; Stretch { to: "2.10,0,-0.13" }
-        open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
+        open: buffer.Off && recoil.Off && handle.Off; fits: bolt.Off || strikerLock.On
         Lathe { axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
         Lathe { axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
         Block { width: 0.130; bevel: 0.008; round: 0.012; corners: [0.16,-0.150, 0.74,-0.085] }
@@ -240,8 +247,8 @@ ModelScene {
         fittedTo: slide
         position: "-1.7,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
         home: "0.58,-0.07,-0.03"; drawnTo: "0.58,-0.42,-0.03"; byItself: true; seat: 0.2
-        locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
-        fitsWhen: slide.In && recoil.Off
+        locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && slide.back > 0.96)
+        fitsWhen: slide.In
         soundIn: "soundIn1"; soundOut: "soundOut1"
         Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] } // its knob stands up a little, and is seen over the receiver
         TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
@@ -324,7 +331,7 @@ ModelScene {
     OpenBoltGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
-            Step { name: "slide on a sear"; now: slide.Back && feed.Empty; handles: [slide, handle] }
+            Step { name: "slide on a sear"; now: slide.Back && feed.Empty; still: selector.Auto; handles: [slide, handle] }
             Step { name: "muzzle bare"; brings: muzzleBrake.Off && bayonet.Off }
             Step { name: "butt and buffer off"; brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }

@@ -164,14 +164,14 @@ ModelScene {
         id: cover; material: "lacquered"
         position: "1.05,0,0.75"; mass: 0.08
         home: "0.35,0,0.12"; drawnTo: "1.85,0,0.12"
-        leavesWhen: lower.Open; fitsWhen: lower.Open && carrier.In
+        leavesWhen: lower.Open; fitsWhen: lower.Open
         sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
     }
 
     Carrier {
         id: carrier; material: "steel"
-        locked: carrier.thrownBack || (!cover.Off && carrier.In && lower.Open)
+        locked: carrier.thrownBack
         handsTo: handle; handsWhen: lower.Fitted && carrier.In // through the port, from the right
         position: "-0.9,0,1.2"; allAngles: "0,90,0"; mass: 0.4
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
@@ -180,7 +180,7 @@ ModelScene {
         FrontStop { at: 0.20; when: boltCatch.Up && lower.Fitted }
         FrontStop { at: 0.08; when: lower.Open } // it stays where it is pushed to
         home: "0.25,0,0"; Stretch { to: "1.40,0,0" }
-        open: lower.Open && cover.Off; fits: bolt.On
+        open: lower.Open; fits: bolt.On
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
         Extrusion { width: 0.016; middle: 0.062; bothSides: true; round: 0.012; outline: [-0.36,0.06, -0.36,0.018, -0.17,0.018, -0.16,-0.01, 0.06,-0.01, 0.13,0.06] } // its sides lift the bolt

@@ -192,7 +192,7 @@ ModelScene {
         locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.8,0,0.5"; mass: 0.15
         home: "0.58,0,-0.28"
-        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Extended"; to: "2.30,0,-0.28"; letGo: Stretch.Nearer; locks: gun.firing }
         Stretch { name: "Leaving"; to: "3.2,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"
         Rod { axis: -0.28; middle: 0.11; bothSides: true; from: -0.98; to: 0.88; radius: 0.025 }
@@ -240,7 +240,7 @@ ModelScene {
             Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
             Step { name: "bolt out"; brings: handle.Off && bolt.Off }
-            Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock] }
+            Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock]; through: receiver }
         }
         PutTogether {
             Step { name: "stock on"; brings: !(stock.Off || stock.Leaving) }

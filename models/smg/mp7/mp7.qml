@@ -164,7 +164,7 @@ ModelScene {
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
-        Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.held && backPlate.Off; letGo: Stretch.Stays }
+        Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.held; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !stock.Off && !stock.Leaving
         PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
@@ -188,7 +188,7 @@ ModelScene {
         home: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
         Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
-        handsTo: backPlate; handsWhen: backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
+        handsTo: backPlate; handsWhen: (backPlate.On && hole1.Empty && hole2.Empty) || backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"
         Block { width: 0.06; bevel: 0.003; corners: [0.10,0.138, 0.84,0.152] }
@@ -324,12 +324,12 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
             Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; handles: [pin1, pin2, backPlate] }
             Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
-            Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off }
+            Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off; through: slide }
             Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: shell }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
-            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On }
+            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On; through: slide }
             Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; whatever: backPlate }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }

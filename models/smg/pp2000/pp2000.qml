@@ -84,7 +84,7 @@ ModelScene {
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
-            id: receiverLock; frees: receiver; staysIn: receiver.held; waits: gun.firing && !receiver.Off
+            id: receiverLock; frees: receiver; staysIn: receiver.held; waits: !receiver.Off
             locked: slide.thrownBack || receiver.Off
             position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
@@ -99,7 +99,7 @@ ModelScene {
         home: "-0.86,0,0.09"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.98,0,0.30"; letGo: Stretch.Stays }
-        covers: true; leavesWhen: ((receiverLock.pressed || !gun.firing) && magazine.Off && feed.Empty) || receiverLock.pressed; fitsWhen: slide.Off || slide.Closed
+        locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"
         Node {
             id: roof
@@ -233,8 +233,8 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide; through: shell }
-            Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver] }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver]; through: shell }
             Step { name: "slide and spring out"; brings: slide.Off && recoil.Off }
         }
         PutTogether {

@@ -71,7 +71,6 @@ ModelScene {
             Toggle {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
-                locked: !cover.Off && !gun.firing // on safe it would keep the bolt from opening
                 position: "1.12,0.19,-0.02"
                 starts: 2; apart: 2
                 Notch { name: "Safe"; at: 90; when: !trigger.pulls }

@@ -256,7 +256,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
             Step { name: "chamber checked"; now: bolt.Back }
-            Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off }
+            Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
             Step { name: "bolt out"; brings: handle.Off && bolt.Off; through: tube }
             Step { name: "barrel out"; brings: sleeve.Off && barrel.Off }
         }
