@@ -6,7 +6,7 @@ import Armourer
 Ak74 {
     id: ak107
     cover: cover
-    rate: 850; delays: false; bursts: true
+    rate: 850; delays: false; hasReducer: true; bursts: true
     driven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
     springLeaves: cover.Off && !balancer.On && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open)
     carrierOpen: spring.Loose && balancer.Off && cover.Off
@@ -145,11 +145,11 @@ Ak74 {
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring, balancer in"; brings: spring.On && balancer.On }
             Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed }
-            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, trigger, hammer] }
             Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, slingLoop, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, brake, carrier, bolt, slower, slowerHead, butt, slingLoop, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, brake, balancer, counterweight, carrier, bolt, slower, slowerHead, butt, slingLoop, selector] }
     }
 }

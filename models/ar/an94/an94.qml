@@ -61,7 +61,7 @@ ModelScene {
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector
-            onlyForFiring: true; locked: !grip.On || trigger.held || !firingUnit.On
+            locked: !grip.On || trigger.held || !firingUnit.On
             position: "0.62,0.105,-0.065"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Burst"; at: 40 }
@@ -91,7 +91,7 @@ ModelScene {
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety; material: "nitrided"
-            onlyForFiring: true; locked: !grip.On || !firingUnit.On || trigger.held
+            locked: !grip.On || !firingUnit.On || trigger.held
             position: "0.47,0,-0.15"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 30; when: carrier.Closed || safety.Safe }
@@ -113,6 +113,7 @@ ModelScene {
         }
         CoverLock {
             id: coverLock; material: "nitrided"; z: 0.045; wall: -0.107
+            locked: coverLock.Open && !cover.On && !firingUnit.On
             HeldButton { material: "steel"; x: 0.985; z: 0.045; radius: 0.016; from: -0.135; to: -0.08; by: coverLock.held || coverLock.Open } // its head is pressed in before it turns
         }
     }
@@ -243,7 +244,7 @@ ModelScene {
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
         RearStop { at: 0.35; when: magazine.On && feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
         home: "0.44,0,0.10"; Stretch { to: "0.48,0,0.12"; turnsTo: "0,80,0" } Stretch { to: "0.62,0,0.38" }
-        open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
+        open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On
         Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Node { position: "0.03,0,0.095"; angles: "90,0,0"; Loft { oval: [0.6]; bevel: 0.010; round: 0.04; widths: [0.036, 0.038, 0.074, 0.070]; top: [0.020,0.05, 0.020,0.115, 0.024,0.155, 0.034,0.210]; bottom: [-0.020,0.05, -0.020,0.115, -0.024,0.155, -0.008,0.210] } } // handle
@@ -323,9 +324,9 @@ ModelScene {
         id: cover; material: "nitrided"
         position: "-1.1,-0.094,0.72"; angles: "0,270,270"; mass: 0.15
         home: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Off }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
+        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On && coverLock.Open; pushedHome: coverLock.Closed // which takes a half-open one along
         pushedOut: coverLock.Open && carrier.thrownBack // a shot knocks an open one up
         givesWay: 0.3; sounds: "cover"; soundFallDown: "fallSheet"
         Pressed { y: 0.080; bothSides: true; line: [-0.20,0.172, 0.74,0.172]; width: 0.016; out: 0.005; soft: 0.008 } // stiffens it

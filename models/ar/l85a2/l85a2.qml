@@ -104,8 +104,8 @@ ModelScene {
 
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower; material: "nitrided"
-        leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
-        pushedOut: rearPin.Out && carrier.thrownBack && carrier.back > 0.6
+        leavesWhen: rearPin.Out && frontPin.Out && (carrier.Closed || carrier.Off || carrier.caught || recoil.Off) // a bolt that is held open does not keep it shut, nor one that no spring brings home
+        pushedOut: rearPin.Out && frontPin.Out && carrier.thrownBack && carrier.back > 0.6
         closesWhen: (recoil.On || carrier.Off || carrier.back < 0.06) && (recoil.On || recoil.Off) && (carrier.Off || carrier.back < 0.06)
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         hinge: "-0.90,0,-0.12"; opens: 35
@@ -151,7 +151,7 @@ ModelScene {
             Pressed { material: "rubber"; y: 0.0885; bothSides: true; line: [1.272,0.110, 1.272,-0.430]; width: 0.006; out: -0.003; soft: 0.003 }
         }
 
-        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: lower.Sliding || lower.Off || rearPin.held }
+        PushedPin { id: frontPin; x: -0.90; z: -0.12; half: 0.085; locked: !lower.On || rearPin.held }
         CatchPlate { id: magazineCatch; at: "0.50,0.08,-0.225"; goes: "0,-0.015,0"; material: "nitrided"; middle: 0.085; bevel: 0.008; round: 0.015; corners: [0.47,-0.25, 0.54,-0.195] }
         BoltCatch { // worked from the left
             id: boltCatch; material: "nitrided"
@@ -180,7 +180,7 @@ ModelScene {
         }
         Slider { // pushed through from the left it blocks the trigger
             id: safety
-            locked: !lower.On || (safety.Off && (hammer.Fallen || trigger.pulled > 0.1))
+            locked: !lower.On || (safety.Off && trigger.held && trigger.pulled > 0.1)
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: -0.66; z: -0.155; radius: 0.016; from: -0.085; to: 0.112 }
@@ -206,7 +206,7 @@ ModelScene {
             TriggerNose {}
             Pin { x: 0.595; z: -0.235; radius: 0.012; length: 0.156 }
         }
-        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && frontPin.In && rearPin.In; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
+        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
         id: rearPin; openApart: true
@@ -256,7 +256,7 @@ ModelScene {
         id: recoil; material: "steel"
         position: "-3.05,-0.1,0.3"; allAngles: "0,90,0"; mass: 0.12
         home: "1.10,0,0.075"; drawnTo: "2.0,0,0.075"; letGo: Stretch.Off
-        leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
+        leavesWhen: !lower.On && recoil.handed; fitsWhen: !lower.On
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Block { width: 0.13; bevel: 0.008; round: 0.012; corners: [1.095,0.045, 1.12,0.11] }
         Block { width: 0.03; bevel: 0.006; round: 0.01; corners: [1.045,-0.06, 1.12,0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
@@ -348,7 +348,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "sight off"; brings: susat.Off }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; whatever: [recoil, handle, carrier] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }

@@ -8,8 +8,8 @@ KalashnikovAction {
     cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
-    driven: gasTube.On
     carrierOpen: spring.Loose && stock.Open
+    springLeaves: !cover.Fitted && !carrier.Back && stock.Open; springFits: !cover.Fitted && (carrier.Closed || carrier.Open) && stock.Open
     triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
 
     fixed: [
@@ -50,7 +50,7 @@ KalashnikovAction {
 
     FoldingPart { // swings aside, toward the eye. What is half out of the receiver keeps it from closing
         id: stock
-        locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
+        locked: stock.Open && (carrier.Leaving || carrier.AlmostOut || spring.Sliding)
         openApart: true
         position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"; sounds: "latchHeavy"
         Block { width: 0.196; bevel: 0.004; round: 0.02; corners: [1.078,-0.178, 1.100,0.232] } // closes the receiver all round
@@ -72,7 +72,7 @@ KalashnikovAction {
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) } // what stands up is in its way
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
-        leavesWhen: !carrier.Back && stock.Open; closesWhen: spring.On && (gasTube.On || gasTube.Off)
+        leavesWhen: !carrier.Back && stock.Open; closesWhen: stock.Open && spring.On && (gasTube.On || gasTube.Off)
         givesWay: 0.06; sounds: "cover"
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
@@ -85,7 +85,7 @@ KalashnikovAction {
         home: "-0.90,0,0.155"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
-        freeWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
+        freeWhen: carrier.Off && cover.Open && stock.Open; latches: [gasTubeCatch]
         givesWay: 0.2; sounds: "metal"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
@@ -131,11 +131,11 @@ KalashnikovAction {
         id: launcher; material: "lacquered"
         position: "-0.9,-0.04,-1.25"; mass: 0.8
         home: "-0.5,0,-0.25"; drawnTo: "-0.85,0,-0.25"; seat: 0.2
-        leavesWhen: (remover.held || !grenade.Loaded) && launcher.handed; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
+        leavesWhen: launcher.handed; pushedOut: launcherLock.pressed; fitsWhen: grip.Off && (handguard.On || handguard.Off) && muzzlePiece.On
         givesWay: 0.2; sounds: "latchHeavy"
         Release { // pressed, the launcher's latch lets it slide forward
             id: launcherLock
-            locked: !launcher.On || grenade.Fired || (grenade.Loaded && !remover.held)
+            locked: !launcher.On || grenade.Fired
             frees: launcher; handsWhen: launcher.On
             position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
@@ -206,7 +206,6 @@ KalashnikovAction {
         FoldingPart {
             id: launcherSight
             locked: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
-            onlyForFiring: true
             position: "-0.375,-0.118,-0.185"; swings: [10,95]; sounds: "latchLight"
             Pin { x: -0.375; z: -0.185; bevel: 0.003; radius: 0.014; from: -0.127; to: -0.06 }
             Block { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; corners: [-0.60,-0.205, -0.36,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
@@ -229,7 +228,7 @@ KalashnikovAction {
         position: "1.9,-0.06,-1.3"; mass: 0.2
         home: "-0.4,0,-0.20"; drawnTo: "-0.85,0,-0.20"; extra: true; seat: 0.2
         leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
-        fitsWhen: launcher.Off && handguard.On && muzzlePiece.Off && frontGrip.Off && silencer.Off
+        fitsWhen: launcher.Off && (handguard.On || handguard.Off) && muzzlePiece.Off && frontGrip.Off && silencer.Off
         givesWay: 0.2; sounds: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
@@ -299,7 +298,7 @@ KalashnikovAction {
         id: feed
         feedPath: Way { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Way { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
-        rampAngle: "0,7,0"; muzzleSpeed: 280
+        rampAngle: "0,7,0"; muzzleSpeed: 300
     }
     AmmoBox { position: "0.4,-0.07,-1.6" }
 
@@ -318,10 +317,10 @@ KalashnikovAction {
             Step { name: "gas tube in"; brings: gasTube.On }
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
             Step { name: "spring in, closed"; brings: spring.On && cover.Fitted && stock.Folded }
-            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, launcherTrigger, hammer] }
+            Step { name: "control check"; now: selector.Safe; still: hammer.Fallen; handles: [selector, launcherTrigger, hammer] }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
-        SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencer, selector] }
+        SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, muzzlePiece, breech, magazine, silencer, gasTube, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencer, gasTube, launcher, launcherBody, launcherGrip, grip, riflesGrip]
                      edges: [barrel, muzzlePiece, carrier, bolt, slower, slowerHead, selector, handle] }
     }

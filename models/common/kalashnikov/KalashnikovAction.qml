@@ -21,6 +21,7 @@ ModelScene {
     property bool bursts: false           // its selector has a fourth notch
     property bool sideRail: true
     property bool delays: true            // by its rate reducer
+    property bool hasReducer: delays      // it may be too quick to tell
     property bool milled: false           // from a block, in place of sheet: without rivets
     property alias onSelector: selector.data
     property alias carrier: carrier       // for what is built on it
@@ -115,7 +116,7 @@ ModelScene {
     }
 
     DrivenPlate { // the rate reducer: pressed aside by the hammer going back, it snaps over; falling, that must press it back
-        id: slower; by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.delays; swings: [180,165]
+        id: slower; by: hammer.pushed; led: [0.2,0, 0.42,1, 0.421,0.45, 0.64,0]; ledBack: [0.2,0.9, 0.64,0]; at: "0.64,-0.052,-0.07"; visible: action.hasReducer; swings: [180,165]
         width: 0.02; round: 0; outline: [0.54,-0.055, 0.54,-0.03, 0.57,-0.02, 0.67,-0.04, 0.67,-0.095, 0.62,-0.095]
         DrivenPlate {
             id: slowerHead; by: hammer.pushed; led: [0.42,0, 0.421,0.5, 0.64,0]; ledBack: [0.2,1, 0.64,0]; returnsIn: 0.33; at: "0.56,-0.052,-0.03"; swings: [20,50]; angles: "0,20,0"

@@ -138,8 +138,8 @@ ModelScene {
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
         Pin { x: 1.80; z: -0.16; radius: 0.045; length: 0.212 } // where the sling hooks in
         Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; radius: 0.024; length: 0.203; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
-        PinHole { id: upperRest; position: "1.42,0,-0.02"; ready: stock.Off }
-        PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off }
+        PinHole { id: upperRest; position: "1.42,0,-0.02"; ready: stock.Off || gun.comingApart }
+        PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off || gun.comingApart }
         Node { Rod { material: "steel"; axis: 0.10; from: -0.18; to: 0.90; radius: 0.009 } }
         DrivenRod { by: bolt.back; led: [0.95,0, 1,1]; at: "0.92,0,0.02"; goes: "0.02,0,0"; from: 0.92; to: 1.06; radius: 0.04 } // the buffer gives way to the carrier's end
         Coil { follows: springSeat; by: stock.On && bolt.In; from: -0.20; to: 0.88; pressedTo: 0.50; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44 }
@@ -213,7 +213,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && !stock.Off)
         position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
-        rate: 550; sprung: !stock.Off; thrownOut: true
+        rate: 550; sprung: !stock.Off; thrownOut: true; onlyCovers: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
         home: "0.25,0,0"; Stretch { to: "1.80,0,0" }
@@ -272,15 +272,16 @@ ModelScene {
         chamber: -0.756; muzzle: -2.96
         takesRounds: grip.On
         bolt: boltHead
-        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 790
+        ramp: "-0.24,0,-0.055"; ejectsAt: -0.08; rampAngle: "0,7,0"; muzzleSpeed: 850
     }
     AmmoBox { position: "2.3,-0.07,-1.2" }
 
     MagazineGun {
+        id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [cockingHandle, notch] }
-            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: [guardHole, bolt]; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; whatever: guardHole; handles: [pin1, pin2, stock, pin3, grip] }
             Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; whatever: guardHole; through: body }
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
