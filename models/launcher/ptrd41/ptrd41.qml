@@ -281,6 +281,7 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
 
     MagazineGun {
+        id: gun
         readyToFire: true
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; still: bullet.Unfired; handles: [bolt] }
@@ -293,6 +294,7 @@ ModelScene {
             Step { name: "striker on"; brings: striker.On }
             Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
         }
+        SeeThrough { when: gun.comingApart && feed.Empty && !bolt.Off; edges: bolt } // unloaded, it is next
         SeeThrough { level: 1; glass: [receiver, stock] }
         SeeThrough { level: 2; glass: [receiver, stock]; edges: [barrel, bolt, clutch, pinSleeve] }
     }

@@ -52,7 +52,7 @@ ModelScene {
         }
         ThumbLever { // it locks the hammer, and that only when it is cocked
             id: safety; x: 1.30; z: -0.10; wall: -0.100; reach: -0.11
-            locked: trigger.held && !safety.Safe; onlyForFiring: true
+            locked: trigger.held && !safety.Safe
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
         }
@@ -93,6 +93,7 @@ ModelScene {
     Magazine { // the clip stays in with its rounds
         id: clip
         position: "0.8,0,-0.6"; mass: 0.25
+        whenStripped: 0
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
@@ -104,7 +105,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.615,0,-0.085"
-            capacity: 5; left: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
+            capacity: 5; loaded: 4; left: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
             open: false
         }
     }
@@ -195,7 +196,7 @@ ModelScene {
         id: barrel
         position: "-2.0,0,-1.22"; mass: 7
         home: "-0.10,0,0"; drawnTo: "-0.60,0,0"
-        leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
+        freeWhen: barrelPin.Off
         givesWay: 0.04; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
         // brake: a drum with slots to either side
@@ -276,7 +277,7 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: gasPin.Off && (gasTube.held || gasKey.Off) // turned up, the regulator takes it along
-        fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && barrel.On && gasPin.Off
+        fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && gasPin.Off
         givesWay: 0.25; sounds: "cover"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
         Block { width: 0.05; bevel: 0.004; corners: [-0.30,0.095, -0.18,0.185] } // it hooks into the receiver
@@ -288,7 +289,7 @@ ModelScene {
         x: -1.80; axis: 0.14; taken: [-1.93, -1.71]
         profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0]
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off; fitsWhen: gasKey.Off && barrel.On
+        leavesWhen: gasKey.Off; fitsWhen: gasKey.Off
         pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
     }
     StrokeRod {
@@ -297,7 +298,7 @@ ModelScene {
         x: -1.00; axis: 0.14
         profile: [-1.58,0, -1.58,0.016, -0.48,0.016, -0.48,0]
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off && barrel.On
+        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off
         pushedHome: gasKey.held || !gasKey.Off
         soundFallDown: "fallSteelLight"
     }
@@ -307,7 +308,7 @@ ModelScene {
         x: -0.25; axis: 0.14; taken: [-0.48, -0.36]
         profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0]
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On; pushedHome: !pistonRod.Off
+        freeWhen: gasTube.Off && pistonRod.Off; pushedHome: !pistonRod.Off
         soundFallDown: "fallSteelLight"
         Coil { follows: pusherStop; by: pusher.On; from: -0.16; to: -0.39; pressedTo: -0.32; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
     }
@@ -344,7 +345,7 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open }
         }
         SeeThrough { when: gun.comingApart && carrier.Off && pistonRod.On && gasTube.On; edges: [gasTube, gasHoles] }
-        SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles]; edges: magazineCover }
+        SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube, gasHoles] }
         SeeThrough { level: 2; glass: [receiver, body, magazineBox, stock, gasTube, gasHoles, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
     }
 }

@@ -170,7 +170,7 @@ ModelScene {
         position: "1.6,-0.12,-1.3"; mass: 0.05
         home: "-0.50,0.06,-0.25"; seat: 0.2
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
-        leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off; fitsWhen: grip.Off
+        leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
         component ScrewSeat: Pin { material: "engraved"; bevel: 0; radius: 0.015; from: 0.050; to: 0.0655 }
         ScrewSeat { x: -0.79; z: -0.20 }
@@ -185,7 +185,7 @@ ModelScene {
         required property real x
         required property real z
         fittedTo: grip
-        holes: [hole1, hole2, hole3, hole4]; freeWhen: grip.Off
+        holes: [hole1, hole2, hole3, hole4]; leavesWhen: grip.Off
         angles: "0,0,90"; mass: 0.01; seat: 0.08; sounds: "screw"
         home: Qt.vector3d(x, 0.06, z)
         Stretch { to: Qt.vector3d(screw.x, 0.20, screw.z); turnsTo: "0,360,0"; byItself: true }
@@ -202,7 +202,7 @@ ModelScene {
         position: "-1.3,-0.10,-1.15"; mass: 0.04
         home: "-0.56,0,-0.14"; unscrewedTo: "-0.56,0,-0.20"; turns: "0,0,530"; time: 0.4; toAngle: "0,0,170"; seat: 0.2
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
-        freeWhen: grip.Off; pushedHome: !grip.Off
+        leavesWhen: grip.Off; pushedHome: !grip.Off
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
             id: striker

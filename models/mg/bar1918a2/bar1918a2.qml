@@ -196,13 +196,13 @@ ModelScene {
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Block { width: 0.050; bevel: 0.004; corners: [0.900,-0.281, 1.000,-0.264] }
         }
-        ThumbLever { // safe, slow, fast: it fires no single shots
+        ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: 1; apart: 1
             locked: (trigger.held && !selector.Safe) || grip.Off || (pinC.Off && mag.Off)
             Notch { name: "Safe"; at: 155 }
-            Notch { name: "Slow"; at: 190 }
-            Notch { name: "Fast"; at: 225 }
+            Notch { name: "Fast"; at: 190 }
+            Notch { name: "Slow"; at: 225 }
             soundToggle: "soundOnPosition"
         }
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
@@ -290,7 +290,7 @@ ModelScene {
         locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Way { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
-        rate: [600, 650, 550][gasRegulator.notch]; changedRate: 375; changesRate: selector.Slow
+        rate: [600, 660, 480][gasRegulator.notch]; changedRate: [375, 440, 265][gasRegulator.notch]; changesRate: selector.Slow
         driven: gasTube.On; fires: fired.feed
         sprung: recoil.On || ((recoil.held || pinHammer.held) && hammer.On) // the other hand brings it to where spring and pin go in; without its hammer it would slip out in front
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && actuator.at > 0)) } // the sear
@@ -312,7 +312,7 @@ ModelScene {
         position: "1.75,-0.12,0.60"; angles: "0,0,90"; mass: 0.02
         toAngle: "0,0,90"
         home: "0.59,0,-0.140"; drawnTo: "0.59,0.26,-0.140"; byItself: true; seat: 0.12
-        leavesWhen: grip.Off && recoil.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
+        leavesWhen: grip.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.59; z: -0.140; radius: 0.018; from: -0.088; to: 0.096 }
         TouchBox { position: "0.59,0.03,-0.140"; size: "0.10,0.27,0.10" }
@@ -387,6 +387,6 @@ ModelScene {
         }
         SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
-        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, barrelObj, muzzle, frameInner, bolt] }
+        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, selector, barrelObj, charger, frameInner, slide, bolt] }
     }
 }

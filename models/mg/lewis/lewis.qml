@@ -47,6 +47,7 @@ ModelScene {
         DrivenPlate { id: ejector; by: slide.back; led: [0.50,0, 0.58,1]; at: "0.62,0.078,0.03"; toAngle: "0,0,14"; width: 0.012; corners: [0.44,0.015, 0.66,0.045] } // swings in behind the bolt, and the case runs against it
         DrivenPlate { by: bipodL.Folded && bipodR.Folded; at: "-2.36,0,-0.3"; swings: [0,-80]; material: ""; width: 0.085; corners: [-2.375,-0.315, -2.25,-0.295] } // holds the folded legs together
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
+        LewisFeedWay { id: feedWay; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
 
         component SafetyPlate: Slider { // pushed up across the slot it holds the handle: forward, or on the sear
@@ -126,7 +127,7 @@ ModelScene {
         id: grip; material: "anodised"
         position: "-1.35,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; drawnTo: "1.75,0,-0.27"; seat: 0.25
-        leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
+        leavesWhen: stock.Off && magazine.Off && (trigger.pulled > 0.95 || grip.held); fitsWhen: stock.Off; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Block { width: 0.19; bevel: 0.010; round: 0.015; corners: [0.98,-0.33, 1.42,-0.25] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -197,11 +198,11 @@ ModelScene {
         id: slide; material: "steel"
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Way { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
-        rate: [550, 480][gasReg.notch]; sprung: recoilCase.On; fires: feed
+        rate: [550, 510][gasReg.notch]; sprung: recoilCase.On; fires: feed; slams: true
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safety.On && !charger.onLeft) || (otherSafety.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
-        FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out
-        RearStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 }
+        FrontStop { on: notch; when: charger.held && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 } // here the handle goes in and out
+        RearStop { on: notch; when: charger.held && stock.Off && (grip.Off || charger.Off) && ratchetLock.wound < 0.35 }
         RearStop { at: 0.32; when: safety.On && !charger.onLeft && charger.On }
         RearStop { at: 0.32; when: otherSafety.On && charger.onLeft && charger.On }
         home: "1.10,0,-0.17"; seat: 0.3; Stretch { to: "2.10,0,-0.17" }
@@ -215,7 +216,7 @@ ModelScene {
         fittedTo: slide
         position: "-2.6,-0.08,1.2"; mass: 0.04
         home: "0.53,0,-0.12"; drawnTo: "0.53,-0.32,-0.12"; byItself: true; seat: 0.2; eitherSide: "180,0,0"
-        leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
+        leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off
         handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && (recoilCase.Off || ratchetLock.wound < 0.35) && (safety.Off || charger.onLeft) && (otherSafety.Off || !charger.onLeft))
         soundIn: "pinIn"; soundOut: "pinOut"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
@@ -303,7 +304,7 @@ ModelScene {
     FlyingBullet { id: bullet; from: "-0.30,0,0"; to: "-3.40,0,0" }
     MagazineFeed {
         id: feed
-        takesRounds: topCover.On
+        takesRounds: topCover.On; tray: feedWay
         ramp: "0.40,0,0.13"; ejectsAt: 0.46; rampAngle: "0,-12,0"; muzzleSpeed: 745
     }
 
@@ -311,7 +312,7 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "pan off"; brings: magazine.Off }
+            Step { name: "pan off"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
             Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
             Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; whatever: charger; handles: [trigger, grip, topCover, recoilCase] }
@@ -324,7 +325,7 @@ ModelScene {
             Step { name: "pan on"; brings: magazine.On }
         }
         SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover] }
-        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]; edges: [barrel, bolt] }
+        SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover, stockWood] }
+        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]; edges: [barrel, bolt, magazine, ratchet] }
     }
 }

@@ -154,7 +154,7 @@ ModelScene {
         }
         Toggle { // shut round the handguard's front it holds that
             id: bipodLatch
-            onlyForFiring: true; locked: !handguard.On
+            locked: !handguard.On
             position: "-1.50,0,-0.20"
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 230; when: handguard.On }
@@ -182,7 +182,7 @@ ModelScene {
         locked: piston.In && !piston.held && cover.Fitted && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Way { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
-        rate: [800, 1000][gas.notch]; changedRate: 960; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On
+        rate: [700, 1220][gas.notch]; changedRate: [840, 1460][gas.notch]; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; slams: true; meetsBarrel: barrel.On
         FrontStop { at: 1.08; when: grip.On && spring.On && trigger.pulled < 0.25 } // three notches for the sear; without its spring a finger eases the piston over it
         FrontStop { at: 1.11; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.14; when: grip.On && spring.On && trigger.pulled < 0.25 }
@@ -418,7 +418,7 @@ ModelScene {
         home: "-0.90,0,-0.15"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "70,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-1.80,0,-0.15" }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off && bipod.On
+        freeWhen: barrel.Off
         soundIn: "rodIn"; sounds: "screw"
         Lathe { material: "anodised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
     }
@@ -445,7 +445,7 @@ ModelScene {
 
     OpenBoltGun {
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open; now: tray.Open && feed.Empty && piston.Back; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; still: bullet.Unfired; whatever: [stockPin, gripPin, handguardPin]; handles: [piston, handle, cover, tray, belt, box] }
             Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; whatever: handguardPin; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
             Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; whatever: handguardPin; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
             Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; whatever: handguardPin }
@@ -460,6 +460,6 @@ ModelScene {
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, bolt] }
+        SeeThrough { level: 2; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, piston, handle, slide, bolt] }
     }
 }

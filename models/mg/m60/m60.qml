@@ -85,7 +85,7 @@ ModelScene {
         id: stock; material: "polymer"
         position: "-2.5,-0.05,-0.85"; mass: 0.8
         home: "1.70,0,-0.10"; drawnTo: "2.25,0,-0.10"; seat: 0.25
-        leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38 && (spring.On || gun.firing)
+        leavesWhen: plate.Off; fitsWhen: buffer.On && (slide.Off || slide.back < 0.38)
         struckOffWhen: plate.Off // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"
         Node {
@@ -199,7 +199,7 @@ ModelScene {
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.6
         stroke: Way { from: "0.60,0,-0.17"; to: "1.32,0,-0.17" }
-        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; meetsBarrel: barrel.On && barrelLock.Folded
+        rate: 550; driven: gasCap.On && piston.On; sprung: spring.On; fires: fired.feed; slams: true; meetsBarrel: barrel.On && barrelLock.Folded
         FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 } // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.28; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
@@ -307,8 +307,8 @@ ModelScene {
     HangingBelt {
         id: belt; material: "anodised"
         position: "0.75,-0.10,-0.55"
-        kind: "7.62x51"; links: fired.links; whenStripped: 16
-        fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
+        kind: "7.62x51"; links: fired.links; whenStripped: 10
+        fitsWhen: cover.Open && tray.Folded
     }
 
     // --- barrel and gas ---
@@ -317,7 +317,7 @@ ModelScene {
         id: leg; material: "anodised"
         required property real y
         property alias spreads: spread.by
-        startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
+        startsOpen: true; onlyForFiring: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
         position: Qt.vector3d(-2.68, y, -0.125); swings: [100,190]; sounds: "latchHeavy"
         Extrusion { width: 0.045; middle: leg.y; bevel: 0.012; round: 0.02; outline: [-2.73,-0.28, -2.72,-0.03, -2.64,-0.03, -2.63,-0.28] }
         BipodLeg { // a channel of sheet, out of which a thinner one comes
@@ -335,7 +335,7 @@ ModelScene {
         id: barrel; material: "anodised"
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; drawnTo: "-0.90,0,0"; seat: 0.25
-        leavesWhen: (slide.Back || slide.Off || barrelLock.Open) && barrelLock.Open; fitsWhen: handguard.On // its lock opens only behind a bolt that is back: that comes first; over it the handguard no longer goes on
+        leavesWhen: (slide.Back || slide.Off || barrelLock.Open) && barrelLock.Open // its lock opens only behind a bolt that is back: that comes first
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; sounds: "latchHeavy"
         Lathe { profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
@@ -364,6 +364,7 @@ ModelScene {
         SideLeg { id: rightLeg; y: -0.09; spreads: rightLeg.Open && !receiver.flipped }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
             id: carryHandle; material: "anodised"
+            onlyForFiring: true
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"; sounds: "latchLight"
             Lathe { profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
@@ -423,7 +424,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; still: bullet.Unfired; handles: [slide, bolt, handle, cover, tray, belt] }
-            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; whatever: spring; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first
+            Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first
             Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
@@ -440,6 +441,6 @@ ModelScene {
         SeeThrough { when: gasCap.Off && !piston.Off; glass: gasCylinder } // and is to come out of it
         SeeThrough { when: stock.Off && !buffer.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
+        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]; edges: [tray, frameInner, grip, barrel, leftLeg, rightLeg, buffer, slide, handle, bolt] }
     }
 }

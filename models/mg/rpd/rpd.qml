@@ -175,7 +175,7 @@ ModelScene {
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Way { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [560, 700, 850][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed
+        rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
@@ -311,6 +311,7 @@ ModelScene {
     AmmoBox { position: "1.5,-0.07,-1.45" }
 
     OpenBoltGun {
+        id: gun
         TakeApart {
             Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open; now: tray.Open && feed.Empty && slide.Back; still: bullet.Unfired; handles: [slide, charger, cover, tray, belt, mag] }
             Step { name: "cleaning rod out"; brings: ramrod.Off; whatever: pin }
@@ -323,8 +324,8 @@ ModelScene {
             Step { name: "cleaning rod in"; brings: ramrod.On }
             Step { name: "drum on, cover shut"; brings: mag.On && cover.Fitted; handles: [cover, tray, mag] }
         }
-        SeeThrough { when: ramrod.Off && stock.On; edges: stock } // its spring shows in it
-        SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, cover, mag]; edges: [handguard, stock, tray, frameInner, bolt] }
+        SeeThrough { when: stock.On && (ramrod.Off || (gun.comingApart && mag.Off)); edges: stock } // its spring shows in it
+        SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR] }
+        SeeThrough { level: 2; glass: [walls, cover, mag]; edges: [handguard, stock, feedDoorL, feedDoorR, tray, frameInner, bolt, boltLocks] }
     }
 }

@@ -1,0 +1,28 @@
+#include "models/common/bulletemmiter.h"
+
+// As the rod runs back, the arm lays the next round down before the bolt. When the pan is lifted off then, that one stays there,
+// and is fired before any other.
+class lewisFeedWay : public CartridgeStack { // its own position: the base of that round
+    Q_OBJECT
+    SCENE_PART(BulletEmmiter*, feed)
+    SCENE_PART(Carrier*, rod)
+    bool movesItself() const override { return true; }
+    void onAllAttach() override { Reload(0); }
+    void onAllDetach() override { Reload(0); }
+    void onUpdate() override
+    {
+        constexpr float LaidDown = 0.84f; // share of the rod's way
+        const bool isPanOn = feed->magazine->phase() == 0;
+        if (std::exchange(m_wasPanOn, isPanOn) && !isPanOn && count == 0 && feed->stack->count > 0 && rod->isIn() && rod->back() > LaidDown) {
+            feed->stack->RemoveOne();
+            AddOne();
+        }
+        CartridgeStack::onUpdate();
+    }
+    bool m_wasPanOn = false;
+protected:
+    bool isCovered() const override { return false; }
+};
+
+SCENE_TYPE(lewisFeedWay)
+#include "lewisfeedway.moc"
