@@ -139,7 +139,7 @@ ModelScene {
             TouchBox { position: "-1.51,-0.06,0.135"; size: "0.07,0.14,0.10" }
         }
         FoldingPart { // one looks into the chamber through it
-            id: chamberCover
+            id: chamberCover; openApart: true
             position: "0.24,0,0.285"; swings: [0,290]; sounds: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
             Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001; profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010, 0.024,0] } // its spring
@@ -153,7 +153,6 @@ ModelScene {
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
                 id: notch; sweptBy: charger
-                handsTo: upper; handsWhen: upperLock.Out && !gun.firing // by its handle one draws off the upper half, too
                 sweeps: slide.back > 0.9
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
@@ -218,7 +217,7 @@ ModelScene {
             Block { width: 0.012; middle: 0.066; bothSides: true; bevel: 0.003; round: 0.01; corners: [0.66,-0.215, 1.20,-0.07] }
         }
         Block { width: 0.144; bevel: 0.006; round: 0.01; corners: [0.655,-0.235, 1.205,-0.205] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; linked: trGrp.On; strikes: trGrp.On && upper.On && upperLock.In && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; linked: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On }
         DrivenPlate {
             id: searFront; by: trigger.pulled; when: trGrp.On; at: "0.72,0,-0.165"; swings: [30,24]; width: 0.05; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157]
             Pin { x: 0.72; z: -0.155; radius: 0.009; length: 0.12 }
@@ -308,7 +307,7 @@ ModelScene {
             Step { name: "gas system in"; brings: piston.On && gasKey.On; through: upper }
             Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In }
             Step { name: "upper half on"; brings: upper.On && upperLock.In }
-            Step { name: "magazine in"; brings: magazine.On && !chamberCover.Open; handles: magazine }
+            Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube, chamberCover] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide, chamberCover] }

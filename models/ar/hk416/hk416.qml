@@ -16,6 +16,7 @@ Armalite {
             Extrusion { width: 0.095; bevel: 0.015; round: 0.015; outline: [-1.16,-0.06, -1.16,0.118, -1.34,0.118, -1.36,0.06, -1.34,-0.06] } // gas block
             Lathe { axis: 0.088; profile: [-1.16,0.02, -1.16,0.034, -1.10,0.034, -1.10,0.019] }
             Strip { width: 0.05; thickness: 0.014; round: 0.03; path: [-1.20,-0.055, -1.205,-0.115, -1.30,-0.115, -1.305,-0.055] } // sling loop
+            Birdcage { muzzle: -1.985 }
         },
         Node { // drum sight: each of its holes is another range
             id: rearSight; material: "nitrided"
@@ -78,7 +79,7 @@ Armalite {
             Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.012; outline: [0.847,-0.668, 0.850,-0.692, 1.084,-0.656, 1.081,-0.629] }
         },
         TelescopicStock {
-            id: stock
+            id: stock; onlyForFiring: true; handsWhen: false
             slidesFrom: "1.42,0,0"; slidesTo: "1.805,0,0"
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3
             SlideBody { // sloped, and full: tubes along its sides hold batteries
@@ -131,7 +132,7 @@ Armalite {
         x: 0.1; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-0.88, -0.12]; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0]
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
+        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off; closesWhen: piston.On
         Lathe { axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Coil { by: pistonRod.driven; from: -0.09; to: -0.33; pressedTo: -0.147; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
     }
@@ -140,19 +141,17 @@ Armalite {
         position: "2.0,0,-1.2"; mass: 0.03
         x: -1.05; axis: 0.088; goes: 0.057; pushes: 0.12; taken: [-1.12, -0.94]; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0]
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
-        freeWhen: pistonRod.Off && handguard.Off
+        leavesWhen: pistonRod.Off && handguard.Off; fitsWhen: !pistonRod.On && handguard.Off
         pushedHome: !pistonRod.Off
         blownOffWhen: piston.On && !pistonRod.On && handguard.Off // nothing holds it
         Lathe { axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
     }
 
-    BirdcageHider { id: flashHider; position: "-2.4,0,0.3" }
-
     MagazineGun {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: feed.Empty; whatever: [handle, carrier]; handles: [rearPin, lower, buffer] }
+            Step { name: "buffer out"; brings: rearPin.Out && !lower.On && !lower.Off && buffer.Off; still: feed.Empty && !carrier.Off && !handle.Off; handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off }
         }
@@ -163,7 +162,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock, stockButt, grip, dustCover, tube] }
-        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, flashHider, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
+        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.On && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }

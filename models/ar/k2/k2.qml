@@ -58,17 +58,17 @@ ModelScene {
     Carrier { // with its long piston
         id: carrier; material: "bright"
         locked: carrier.thrownBack
-        handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
+        handsTo: handle; handsWhen: carrier.handed && handle.On && !lower.On && carrier.back > 0.99 // there it comes out of its slot
         position: "-0.3,-0.07,1.15"; mass: 0.5
         stroke: Way { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
-        FrontStop { on: handleOut; when: handle.Off && recoil.Off } // there it waits for the handle
-        RearStop { at: 0.975; when: lower.On || !recoil.Off }
+        FrontStop { on: handleOut; when: (handle.Off && recoil.Off) || handle.Sliding || (handle.held && handle.On && !lower.On && carrier.back > 0.98) } // there it waits for the handle
+        RearStop { at: 0.975; when: lower.On }
         home: "1.0,0,0"; Stretch { to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         pushedHome: handle.held && handle.Off // drawn too far, it slips back to where the handle goes in
-        fits: carrierCover.On && (firingPin.On || firingPin.Off)
+        fits: carrierCover.On && firingPin.On && camPin.On && bolt.On
         soundFront: "soundForward"
         Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
@@ -83,6 +83,7 @@ ModelScene {
     }
     SlotHandle {
         id: handle; material: "nitrided"; x: 0.305; z: 0.082
+        handsWhen: handle.On && (lower.On || carrier.back < 0.99)
         position: "-2.75,-0.1,0.95"
         Extrusion { width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
     }
@@ -92,7 +93,7 @@ ModelScene {
         handsTo: carrier; handsWhen: !carrier.Off
         position: "-1.75,-0.07,0.78"; allAngles: "0,270,0"; mass: 0.08
         home: "0.25,0,-0.02"; drawnTo: "0.25,0,-0.24"; byItself: true
-        fitsWhen: carrier.Off && firingPin.On
+        fitsWhen: carrier.Off
         soundIn: "soundIn2"; soundOut: "soundOut1"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
         Extrusion { width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
@@ -114,7 +115,7 @@ ModelScene {
     ArmaliteFiringPin {
         id: firingPin
         fittedTo: carrier
-        leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
+        leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && camPin.On
         position: "-2.2,-0.12,0.6"; angles: "0,270,0"
     }
     SlidingPart { // it drops out as the firing pin is drawn to the rear, and is back with that
@@ -131,7 +132,7 @@ ModelScene {
         handsTo: lower; handsWhen: recoil.On && lower.On
         position: "-2.15,-0.1,0.2"; allAngles: "0,90,0"; mass: 0.08
         home: "0.96,0,0.095"; drawnTo: "1.75,0,0.095"; letGo: Stretch.Off
-        fitsWhen: !lower.On && carrier.In && handle.On
+        fitsWhen: !lower.On && carrier.In
         soundIn: "springIn"; sounds: "metal"; soundOut: "springOut"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Coil { follows: springSeat; by: recoil.On && carrier.In; from: 0.10; to: 0.955; pressedTo: 0.60; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34 }
@@ -180,7 +181,7 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            strikes: firingPin.Fitted && hingePin.In; boltCarrier: carrier; feed: feed
+            strikes: firingPin.Fitted; boltCarrier: carrier; feed: feed
             countsOn: selector.Burst && hammer.falls < 3
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [

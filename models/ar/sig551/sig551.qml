@@ -50,6 +50,7 @@ ModelScene {
 
     HingedLower {
         id: lower; material: "nitrided"
+        leavesWhen: rearPin.Out && (carrier.Closed || carrier.Off || carrier.caught) // a bolt that is held open does not keep it shut
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         hinge: "-0.05,0,-0.11"; opens: 35
         SlideBody { // a wall on each side, drawn in below
@@ -78,7 +79,7 @@ ModelScene {
         }
         FireControl {
             id: fireControl
-            boltCarrier: carrier; feed: feed; strikes: bolt.On && rearPin.In && frontPin.In
+            boltCarrier: carrier; feed: feed; strikes: bolt.On
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" } ]
         }
@@ -97,10 +98,9 @@ ModelScene {
         RifleSelector {
             id: selector; material: "nitrided"
             starts: 3; apart: 3
-            handsTo: lower; handsWhen: rearPin.Out && !gun.firing // whoever opens the rifle there means all of it
-            Notch { name: "Safe"; at: 90; when: !hammer.Fallen || selector.Safe }
+            Notch { name: "Safe"; at: 90 }
             Notch { name: "Single"; at: 150 }
-            Notch { name: "Burst"; at: 210 }
+            Notch { name: "Burst"; at: 210; when: !selector.Single || !hammer.Disconnected } // a sear that waits for the trigger is in its way
             Notch { name: "Auto"; at: 270 }
         }
         SelectorDetent { tip: "0.70,0.05,-0.188" }
@@ -117,8 +117,8 @@ ModelScene {
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true
-                handsTo: lower; handsWhen: !lower.On || rearPin.Out // then that is pulled open by it
-                locked: lower.On && rearPin.In && ((stock.Folded && upper.flipped) || !gun.firing); blocked: rearPin.Out || upper.flipped // pin or table are in its way
+                handsTo: lower; handsWhen: !lower.On
+                locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
                 position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"; sounds: "stockFold"
                 Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; radius: 0.018; length: 0.18 }
                 HeldButton { material: "parkerised"; x: 1.02; z: 0.05; radius: 0.026; from: 0.05; to: 0.085; by: stock.held || stock.open < 0.98 }
@@ -153,6 +153,7 @@ ModelScene {
     }
     HandleThroughRod {
         id: handle; z: 0.088
+        fitsWhen: carrier.Closed && piston.On // under a closed lower receiver, too
         position: "-2.3,-0.1,0.4"
         Block { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; corners: [0.045,0.060, 0.155,0.116] }
     }

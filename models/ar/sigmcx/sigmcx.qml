@@ -150,7 +150,7 @@ ModelScene {
         RearStop { on: handle.pushes; when: handle.held }
         home: "0.955,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.held
-        fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
+        fits: carrierCover.On && (recoil.On || recoil.Off)
         handleHook: handle.pulls
         soundFront: "soundForward"
         Sheet { from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
@@ -264,7 +264,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: feed.Empty }
+            Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: feed.Empty && !carrier.Off && !handle.Off }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }
         }

@@ -267,7 +267,7 @@ ModelScene {
 
     RailSight { // on the barrel, held by two screws
         id: optics; material: "lens"
-        extra: true; mounted: true; mass: 0.12
+        extra: true; mass: 0.12
         position: "-1.6,0,0.9"
         home: "-0.74,0,0.30"; Stretch { to: "-0.74,0,0.52" }
         play: 0.08
@@ -300,7 +300,6 @@ ModelScene {
     AmmoBox { position: "1.2,-0.07,-1.3" }
 
     MagazineGun {
-        knownEquipped: true
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

@@ -124,7 +124,7 @@ ModelScene {
         home: "-0.22,0,-0.13"
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off
+        freeWhen: pin.Off
         closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         // housing, guard and grip are one moulding
@@ -187,15 +187,15 @@ ModelScene {
 
     BoltCarrier {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (bolt.In && !lower.Off)
-        handsTo: recoil; handsWhen: bolt.In && recoil.On && lower.Off // it would only push that out
+        locked: bolt.thrownBack || (bolt.In && lower.On)
+        handsTo: recoil; handsWhen: bolt.In && recoil.On && !lower.On // it would only push that out
         position: "-1.1,0,0.85"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 600; sprung: recoil.On
         FrontStop { at: 0.13; when: slideStop.Up || recoil.Off }
         FrontStop { on: hook; when: charger.held || notch.Notched }
         home: "0.18,0,0"; Stretch { to: "1.15,0,0" }
-        open: lower.Off && recoil.Off && stock.Open
+        open: !lower.On && recoil.Off && stock.Open
         Extrusion { width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
         Block { bevel: 0.01; corners: [-0.86,0.055, -0.50,0.10] }
         Block { width: 0.05; corners: [-0.515,-0.078, -0.36,-0.03] }
@@ -208,7 +208,7 @@ ModelScene {
         id: recoil
         position: "0.1,0,0.85"; mass: 0.08
         home: "0.70,0,0.06"; drawnTo: "1.35,0,0.06"
-        leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
+        leavesWhen: !lower.On && stock.Open; fitsWhen: bolt.In && stock.Open && !lower.On
         pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         Rod { material: "steel"; axis: 0.06; from: 0.0; to: 0.70; radius: 0.010 }
         Block { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; corners: [0.68,-0.04, 0.72,0.11] }
@@ -233,7 +233,7 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: lower.Off && !bolt.Off; glass: body } // one reaches in
+        SeeThrough { when: !lower.On && !bolt.Off; glass: body } // one reaches in
         SeeThrough { level: 1; glass: [upper, body, lower, magazine, smoke]; edges: [magazineBody, stock] }
         SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke, stock]; edges: [barrel, bolt] }
     }

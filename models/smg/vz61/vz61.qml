@@ -109,9 +109,9 @@ ModelScene {
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,39,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,39,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
-        leavesWhen: pin.On && !selector.Safe && stock.Open; locked: bolt.thrownBack
-        pushedOut: pin.On && !selector.Safe && stock.Open && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.55 // by the bolt, let go to run home; not by one that waits for its knobs
-        closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
+        leavesWhen: pin.On && !selector.Safe; locked: bolt.thrownBack
+        pushedOut: pin.On && !selector.Safe && bolt.In && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home; not by one that waits for its knobs
+        closesWhen: !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node { id: springRest; position: "1.36,0,0.08" }
         Node {
@@ -249,7 +249,7 @@ ModelScene {
         }
         SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; glass: cover; edges: bolt } // the other knob shows behind it
         SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; glass: cover; edges: bolt }
-        SeeThrough { level: 1; glass: [lower, frame, cover]; edges: [magazine, gripPanels] }
+        SeeThrough { level: 1; glass: [lower, frame, cover]; edges: gripPanels }
         SeeThrough { level: 2; glass: [lower, frame, cover, front, magazine, gripPanels]; edges: [stock, bolt] }
     }
 }
