@@ -130,11 +130,11 @@ ModelScene {
         Catch { id: searL; y: 0.045 }
     }
 
-    SlidingPart { // once the lever lets them go they fall open on the hinge
+    SlidingPart { // the lever lets them go, and the hand opens them
         id: barrels
         position: "-0.2,-0.10,-1.45"; mass: 1.4; allAngles: "0,60,0"
         home: "-0.34,0,-0.13"; seat: 0.45
-        Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Open; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
+        Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Stays; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
         Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
@@ -234,6 +234,6 @@ ModelScene {
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
         SeeThrough { level: 1; glass: [stock, handguard, action] }
-        SeeThrough { level: 2; glass: [stock, handguard, action]; edges: [barrels] }
+        SeeThrough { level: 2; glass: [stock, handguard, action, barrels]; edges: [hammerR, hammerL, safety] }
     }
 }

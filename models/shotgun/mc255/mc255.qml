@@ -94,7 +94,7 @@ ModelScene {
         position: "0.6,0,1.2"; mass: 0.03; seat: 0.16
         home: "-0.02,0.03,-0.305"
         Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
-        leavesWhen: !trGrd.Fitted; fitsWhen: crane.On && !trGrd.Fitted
+        leavesWhen: !trGrd.Fitted; fitsWhen: !crane.Sliding && !trGrd.Fitted
         sounds: "pin"
         Lathe { material: "blued"; axis: -0.305; middle: 0.03; bevel: 0.004; profile: [0.24,0, 0.24,0.011, -0.116,0.011, -0.116,0.020, -0.126,0.024, -0.152,0.024, -0.166,0.017, -0.170,0] } // its head stands out before the frame, below the fore-end
         TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
@@ -180,7 +180,7 @@ ModelScene {
     Hammer {
         id: hammer
         position: "0.565,0,-0.19"; swings: [20,66]
-        doubleAction: trigger; strikes: craneAxis.On
+        doubleAction: trigger
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
@@ -214,7 +214,7 @@ ModelScene {
             Step { name: "cylinder on"; brings: cylinder.On && crane.On && !crane.Off && craneAxis.On }
             Step { name: "guard on"; brings: trGrd.On }
         }
-        SeeThrough { level: 1; glass: [frame, wood, trGrd, cylinder] }
+        SeeThrough { level: 1; glass: [frame]; edges: [wood, trGrd, cylinder] }
         SeeThrough { level: 2; glass: [frame, wood, trGrd, cylinder]; edges: [barrel, crane, ejector, ejectorLever] }
     }
 }

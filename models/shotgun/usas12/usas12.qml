@@ -195,7 +195,7 @@ ModelScene {
         id: barrel; material: "nitrided"
         position: "0.6,0,1.4"; mass: 1.2
         home: "-0.8,0,0.10"; drawnTo: "-2.0,0,0.10"; seat: 0.25
-        leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09 || stock.Off)
+        leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09)
         closesWhen: carrier.Off || carrier.back > 0.09
         soundHome: "rodHome"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
@@ -251,7 +251,7 @@ ModelScene {
         locked: carrier.In && stock.On
         position: "-0.2,0,-1.5"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
-        rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
+        rate: 360; onlyCovers: true; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         home: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }
@@ -279,7 +279,7 @@ ModelScene {
         fittedTo: carrier
         position: "1.9,-0.1,-1.72"; mass: 0.02
         home: "0.70,0,0.12"; drawnTo: "0.70,0,0.42"; byItself: true
-        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
+        leavesWhen: carrier.Off && (striker.Off || striker.Sprung); fitsWhen: carrier.Off && bolt.On && (striker.Off || striker.Sprung)
         soundIn: "pinIn"; soundOut: "pinOut"
         Block { width: 0.04; bevel: 0.008; corners: [0.68,0.05, 0.72,0.190] }
         TouchBox { position: "0.70,0,0.15"; size: "0.20,0.20,0.16" }
@@ -291,7 +291,7 @@ ModelScene {
         home: "0.85,0,0.10"
         Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
+        leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off
         pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held || !strikerPin.Off // by its spring; whoever brings the pin presses it in
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
@@ -329,7 +329,7 @@ ModelScene {
             Step { name: "stock on"; brings: stock.On && gasCap.On }
             Step { name: "drum in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, dustCover]; edges: [handguard, magazine, lower] }
-        SeeThrough { level: 2; glass: [receiver, dustCover]; edges: [handguard, magazine, lower, stock, barrel, carrier, bolt] }
+        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower] }
+        SeeThrough { level: 2; glass: [receiver]; edges: [handguard, magazine, lower, stock, barrel, carrier, handle, bolt, dustCover] }
     }
 }

@@ -76,7 +76,7 @@ ModelScene {
 
         Carrier { // unseen: how far the lever has drawn the breech back
             id: action
-            layer: 0; staysOn: true
+            layer: 0; staysOn: true; onlyCovers: true // put together, the lever may hang open
             position: "0.475,0,0.10"; stroke: Way { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
             driven: false
             FrontStop { on: cam; when: !lever.Off && !lever.Drawn }
@@ -253,7 +253,7 @@ ModelScene {
         PutTogether {
             Step { name: "hammer in"; brings: hammerAxle.On; through: receiver }
             Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
-            Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; now: lever.On; through: receiver }
+            Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; through: receiver }
         }
         SeeThrough { when: leftScrew.Off && rightScrew.Off && !hammerAxle.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [wood] }

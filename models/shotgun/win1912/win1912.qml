@@ -259,7 +259,7 @@ ModelScene {
             Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }
         }
         SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // one looks and reaches in, in whichever order
-        SeeThrough { level: 1; glass: [receiver]; edges: [stock, magazineTube] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, guard, foreEnd, wood]; edges: [stock, barrel, bolt, lifterPlate] }
+        SeeThrough { level: 1; glass: [receiver]; edges: [magazineTube] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, guard]; edges: [foreEnd, wood, barrel, bolt, lifterPlate] }
     }
 }

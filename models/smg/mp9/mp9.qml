@@ -89,7 +89,7 @@ ModelScene {
     }
     FoldingPart { // open, it lies along the right side
         id: stock; material: "polymer"
-        onlyForFiring: true
+        onlyForFiring: true; locked: receiver.flipped && stock.Open // it lies on it
         position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"; sounds: "stockFold"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.085, 0.70,0.022, 0.79,0.020, 0.815,0.008, 0.815,-0.045, 0.79,-0.070] }
         StockButton { id: stockLock; by: stock.held; x: 0.755; z: -0.03; y: 0.063 }
@@ -172,7 +172,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held && cover.On }
         home: "0.14,0,0"; Stretch { to: "0.09,0,0" } Stretch { to: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
-        fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
+        fits: lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Block { width: 0.04; corners: [-0.115,-0.068, 0.08,-0.03] }
         Node { id: boltFace; position: "-0.12,0,0" }
@@ -187,7 +187,7 @@ ModelScene {
         home: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
         Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
-        leavesWhen: bolt.Off && cover.Off; fitsWhen: bolt.Off && cover.Off && charger.Fitted
+        leavesWhen: guide.Off && cover.Off; fitsWhen: guide.Off && cover.Off && (charger.Off || charger.Fitted)
         soundHome: "springIn"; soundOut: "springOut"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
         DrivenPoint { id: coilEnd; follows: springSeat; by: recoil.On && !bolt.Off; at: "0.17,0,0"; slidesFrom: "0.12,0,0"; slidesTo: "0.51,0,0" }
@@ -266,11 +266,11 @@ ModelScene {
         PutTogether {
             Step { name: "handle and spring in"; brings: !charger.Off && recoil.On }
             Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
-            Step { name: "cover on"; brings: cover.On }
-            Step { name: "magazine in"; brings: bolt.In && magazine.On; handles: [charger, bolt, magazine] } // in either order
+            Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger, bolt] }
+            Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, magazineEnds, stock] }
-        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, silencer]; edges: [barrel, baffles, stock, bolt] }
+        SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [silencer] }
+        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, silencer]; edges: [magazine, magazineEnds, baffles, stock, guide, bolt, barrel] }
     }
 }

@@ -190,11 +190,11 @@ ModelScene {
             Step { name: "spring out"; brings: recoil.Off; through: body }
         }
         PutTogether {
-            Step { name: "spring in"; brings: recoil.On; through: body }
-            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held }
+            Step { name: "spring in"; brings: recoil.On }
+            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; through: body }
             Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
         }
-        SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront, sightFront, sightRear] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront, sightFront, sightRear, barrel, bolt, recoil] }
+        SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, grip]; edges: [magazine, barrel, bolt, safety] }
     }
 }

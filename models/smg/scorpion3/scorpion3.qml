@@ -85,7 +85,7 @@ ModelScene {
     FoldingPart { // to the right side
         id: stock; material: "polymer"
         startsOpen: true; onlyForFiring: true
-        locked: stockButt.held
+        locked: stockButt.held || (stock.Folded && !upper.flipped) // it lies on it
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"; sounds: "stockFold"
         SlideBody { // its hinge
             nose: 100; corners: 0.012; bevel: 0.006; section: [0.070,-0.105, 0.088,-0.07, 0.088,0.045, 0.058,0.09]
@@ -152,7 +152,7 @@ ModelScene {
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
         Stretch { name: "Open"; turnsTo: "0,75,0"; when: notch.Notched || bolt.Off || bolt.Back; returns: notch.Notched || bolt.Off || bolt.Back; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.38"; letGo: Stretch.Stays }
-        leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On && (bolt.Off || bolt.In)
+        leavesWhen: pin.On; fitsWhen: pin.On && (bolt.Off || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Moulded { // housing, guard and grip in one: raked, with a hump under the web of the hand and a swell in its palm
             hollow: -0.20; round: 0.014; hole: [-0.130,-0.232, -0.125,-0.265, -0.050,-0.385, -0.02,-0.397, 0.29,-0.394, 0.335,-0.375, 0.322,-0.30, 0.298,-0.232]
@@ -238,7 +238,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && (!lower.Off || notch.Notched))
         position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
-        rate: 1150; sprung: true
+        rate: 1150; sprung: true; onlyCovers: true // put together, its handle may still hold it back
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
@@ -274,10 +274,10 @@ ModelScene {
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In; through: body }
             Step { name: "trigger group on"; brings: lower.On && pin.Off; handles: [charger, notch, lower, pin] }
-            Step { name: "magazine in"; brings: magazine.On && !notch.Notched; handles: [charger, notch, magazine] }
+            Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: lower.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
-        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds, stock, selector] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds, barrel, stock, selector]; edges: [bolt, stockButt, trigger, boltStop] }
     }
 }
