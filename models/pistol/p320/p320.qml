@@ -159,9 +159,9 @@ ModelScene {
         Sheet { from: 0.312; to: 0.706; thickness: 0.016; round: 0.003; path: [-0.092,0.089, -0.0645,0.123, 0.0645,0.123, 0.092,0.089] }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         SlideStriker { // cocked by the slide alone
-            id: striker
+            id: striker; waitsCocked: false
             lowered: !takedownLever.On
-            Sear { state: Hammer.HalfCocked; at: 0.05; when: !trigger.pulls && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
+            Sear { state: Hammer.Notched; at: 0.05; when: !trigger.pulls && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && takedownLever.On }
         }
         Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }

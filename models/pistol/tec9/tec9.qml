@@ -121,7 +121,7 @@ ModelScene {
         FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
         RearStop { at: 0.0; when: safety.OnClosed }
         home: "0.47,0,0"; Stretch { to: "2.1,0,0" }
-        open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On && lower.Off && cap.Off
+        open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: lower.Off && cap.Off
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
         Extrusion { width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }
@@ -140,7 +140,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.56; z: 0.035; radius: 0.026; from: 0.04; to: 0.16 }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
-            id: safety; onlyClosed: true; byTap: true; onlyForFiring: true
+            id: safety; onlyClosed: true; byTap: true; onlyForFiring: true; locked: needle.Fallen && firingpin.On
             handsTo: charger; handsWhen: recoil.Off && bolt.Back
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
@@ -180,7 +180,7 @@ ModelScene {
         TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
         Hammer { // held by the sear while the bolt runs home
             id: needle; material: "steel"
-            layer: 0; waitsCocked: true
+            layer: 0
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
             cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
             lowered: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
@@ -199,7 +199,7 @@ ModelScene {
         position: "2.45,0,1.42"; mass: 0.05
         home: "1.78,0,0.06"; drawnTo: "2.3,0,0.06"
         pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
-        leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
+        leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off
         Block { width: 0.20; bevel: 0.01; round: 0.03; corners: [1.76,-0.09, 1.79,0.10] }
         Lathe { axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
         Lathe { axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
@@ -220,7 +220,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.27; muzzleSpeed: 360; box: "2.9,-0.07,1.35"
+        muzzle: -1.27; muzzleSpeed: 400; box: "2.9,-0.07,1.35"
         takesRounds: lower.On; ramp: "0.26,0,-0.08"; ejectsAt: 0.36; rampAngle: "0,12,0"
     }
 

@@ -79,7 +79,7 @@ ModelScene {
 
     DrawnPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope
-        extra: true; mounted: true; fitsWhen: cover.On
+        extra: true; mounted: true
         position: "2.1,-0.1,1.5"; mass: 0.4
         home: "0.40,0,0.1"; drawnTo: "1.0,0,0.1"
         latches: [scopeScrew1, scopeScrew2]
@@ -200,7 +200,7 @@ ModelScene {
         home: "-3.01,0,0.12"; toAngle: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
         Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
-        fitsWhen: regulator.On && gasCover.On; leavesWhen: true
+        fitsWhen: (regulator.Off || regulator.Fitted) && (gasCover.Off || gasCover.Fitted); leavesWhen: true
         sounds: "latchLight"
         Block { material: "steel"; width: 0.024; bevel: 0.004; corners: [-3.022,0.05, -2.998,0.17] }
         Block { width: 0.036; round: 0.012; corners: [-3.05,0.168, -2.90,0.188] }
@@ -246,7 +246,7 @@ ModelScene {
         profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0]
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
         Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
-        leavesWhen: gasCover.Off; fitsWhen: gasCover.Off && piston.On; givesWay: 0.55
+        leavesWhen: gasCover.Off; fitsWhen: gasCover.Off; givesWay: 0.55
     }
     StrokeRod { // it stays in the receiver. With the rod before it, a finger on it has the rod
         id: pusher
@@ -274,7 +274,7 @@ ModelScene {
         DrivenPlate { by: fireLever.Auto; at: "0.74,-0.05,-0.05"; goes: "0,0,-0.02"; width: 0.02; corners: [0.73,-0.09, 0.75,-0.04] } // reaches down to the disconnector
         Toggle {
             id: fireLever
-            onlyForFiring: true; locked: trigger.held
+            locked: trigger.held
             position: "0.74,-0.05,0.17"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
@@ -411,12 +411,12 @@ ModelScene {
 
     SteelClip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off; thrownOffWhen: carrier.held && carrier.back < 0.93 // whoever takes it off the clip has done with that
+        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off // until it is taken out, it keeps the carrier open
         x: -0.08; pitch: 0.068
     }
     SteelClip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off; thrownOffWhen: carrier.held && carrier.back < 0.93
+        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off
         x: -0.08; pitch: 0.068
     }
 
@@ -443,7 +443,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: stock.On && triggerGuard.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard } // the gate and the screw behind it
-        SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, gasCover]; edges: [carrier, barrel, triggerGuard] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, gasCover, triggerGuard]; edges: [carrier, bolt, barrel, dustCover] }
+        SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, gasCover] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, gasCover]; edges: [carrier, bolt, barrel, dustCover, pusher, slideLock, striker] }
     }
 }

@@ -74,7 +74,7 @@ ModelScene {
         home: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
-        leftOut: true; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
+        leftOut: true; whenFiring: 5; latches: clipLock; outlet: outlet; fallsOut: rounds.count < 1 && !feed.AtLips
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"
         Strip { width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { width: 0.006; middle: 0.042; bothSides: true; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
@@ -125,7 +125,7 @@ ModelScene {
         lifts: !wing.Safe
         FrontStop { at: 0.733; when: clip.Sliding }
         home: "0.76,0,0"; Stretch { to: "1.28,0,0" }
-        open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
+        open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned; onlyCovers: true
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
         Block { width: 0.046; bevel: 0.006; corners: [0.262,-0.070, 0.315,0.070] } // its two lugs
@@ -237,9 +237,9 @@ ModelScene {
         PutTogether {
             Step { name: "spring and striker in"; brings: striker.On && mainspring.On }
             Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
-            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { name: "bolt in"; brings: !(bolt.Off || bolt.Leaving || bolt.Back); handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
-        SeeThrough { level: 1; glass: [receiver, wood, clip] }
-        SeeThrough { level: 2; glass: [receiver, wood, clip]; edges: [barrel, bolt, cockingPiece] }
+        SeeThrough { level: 1; glass: [receiver, wood] }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, cockingPiece] }
     }
 }

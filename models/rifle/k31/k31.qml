@@ -82,7 +82,7 @@ ModelScene {
         position: "-0.4,0,-1.2"; mass: 0.15
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
-        latches: magazineCatch; sounds: "steelMagazine"
+        latches: magazineCatch; sounds: "steelMagazine"; whenStripped: 0
         MagazineBox { wide: 0.136; rib: 0.018; out: 0.005; ribs: [0.14, 0.38, 0.62, 0.86]; plain: 0.12; plate: 0.020; back: [0.765,-0.10, 0.765,-0.356]; front: [0.30,-0.10, 0.30,-0.330] }
         Extrusion { width: 0.012; middle: 0.058; bothSides: true; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105] } // lips
         stack: WellStack {
@@ -113,10 +113,10 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
-        FrontStop { at: 1.438; when: (rounds.stops && gun.firing) || !clip.Off || rounds.passing > 0 }
+        FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
         home: "1.47,0,0"; Stretch { to: "2.05,0,0" }
-        open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned
+        open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned; onlyCovers: true
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
         Block { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; corners: [0.44,-0.020, 0.80,-0.008] } // lightened by a groove
@@ -214,7 +214,7 @@ ModelScene {
         position: "-2.2,0,1.8"; mass: 0.1
         home: "0.715,0,0.12"; seat: 0.36
         Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
-        fitsWhen: charger.back > 0.935 && magazine.On; thrownOffWhen: charger.held && charger.back < 0.95 // the closing bolt does it
+        fitsWhen: charger.back > 0.935 && magazine.On
         pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
         column: Node { position: "0.715,0,-0.002" }
@@ -226,7 +226,7 @@ ModelScene {
     AmmoBox { position: "1.4,-0.07,-1.3" }
     RifleRounds {
         sound: "shotHeavyRifle"; flash: 1.2; chamber: -0.1; muzzle: -3.01
-        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 780
+        ramp: "0.60,0,-0.05"; ejectsAt: 0.70; muzzleSpeed: 800
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
@@ -234,8 +234,8 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }
+            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
+            Step { name: "unloaded"; now: feed.Empty && charger.Back; still: bullet.Unfired; handles: [charger] }
             Step { name: "bolt out"; brings: charger.Off; handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
             Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off }
@@ -247,6 +247,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
-        SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt, boltOuter, sleeve] }
+        SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt, boltOuter, sleeve, clip] }
     }
 }

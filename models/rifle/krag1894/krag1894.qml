@@ -141,7 +141,7 @@ ModelScene {
         stroke: Way { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe
         home: "0.78,0,0"; Stretch { to: "0.83,0,0"; turnsTo: "-125,0,0" } Stretch { to: "1.36,0,0" } // turned further on, its lug passes the bridge
-        open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
+        open: bolt.Loose || extractor.pressed; fits: !sleeve.Off; onlyCovers: true
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Block { width: 0.05; bevel: 0.006; corners: [0.262,-0.068, 0.32,0] } // its single lug
@@ -257,8 +257,8 @@ ModelScene {
         PutTogether {
             Step { name: "sleeve together"; brings: striker.On && mainspring.On && cockingPiece.On }
             Step { name: "sleeve on"; brings: sleeve.On; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
-            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
-            Step { name: "gate closed"; brings: !gate.Open && bolt.Closed; handles: [gate] }
+            Step { name: "bolt in"; brings: bolt.In; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { name: "gate closed"; brings: !gate.Open; handles: [gate] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, gate] }
         SeeThrough { level: 2; glass: [receiver, wood, gate]; edges: [barrel, bolt, sleeve, cockingPiece] }

@@ -131,7 +131,7 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Way { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.782; when: (rounds.stops && gun.firing && !cutoff.Middle) || rounds.passing > 0 }
+        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
         home: "0.81,0,0"; Stretch { to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
@@ -254,7 +254,7 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; whatever: cutoff; handles: [bolt] }
+            Step { name: "unloaded"; now: feed.Empty && !bolt.Closed; still: !cutoff.Middle; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
             Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off; handles: [cockingPiece, firingPin, striker, tube, mainspring, sleeve, safety] }

@@ -218,7 +218,7 @@ ModelScene {
         id: pistonNut
         position: "-1.4,-0.12,0.4"; mass: 0.02
         home: "-0.96,0,-0.085"; unscrewedTo: "-0.82,0,-0.085"; turns: "1080,0,0"; toAngle: "1080,0,0"
-        leavesWhen: stock.Off && carrier.Off; fitsWhen: stock.Off && carrier.Off && piston.On
+        leavesWhen: stock.Off && (carrier.Off || carrier.back > 0.88); fitsWhen: stock.Off && (carrier.Off || carrier.back > 0.88)
         Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
         TouchBox { position: "-0.955,0,-0.085"; size: "0.08,0.08,0.08" }
     }
@@ -228,7 +228,7 @@ ModelScene {
         position: "-1.7,-0.12,0.4"; mass: 0.02
         home: "-1.00,0,-0.085"; stroke: Way { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
-        freeWhen: pistonNut.Off && carrier.Off && stock.Off
+        freeWhen: pistonNut.Off && (carrier.Off || carrier.back > 0.95) && stock.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
         TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }
