@@ -57,14 +57,12 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: selector.held
             position: "0.43,0,-0.08"; swings: [187,160]; blockedAngle: "0,183,0"
             blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
             Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.090, 0.458,-0.12, 0.452,-0.16, 0.438,-0.20, 0.400,-0.246, 0.374,-0.237, 0.402,-0.195, 0.410,-0.155, 0.395,-0.11, 0.35,-0.09] }
         }
         Toggle { // up automatic fire, level safe, down single shots
             id: selector
-            locked: trigger.held && !selector.Safe
             position: "0.60,-0.09,-0.03"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 40; when: carrier.back < 0.3 || carrier.Off } // or the handle stands there
@@ -207,7 +205,7 @@ ModelScene {
         id: cover; material: "nitrided"
         position: "1.3,-0.03,0.85"; mass: 0.4
         home: "0.30,0,0.10"; drawnTo: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 // its spring throws it off
-        leavesWhen: rootLock.pressed; fitsWhen: carrier.Closed
+        leavesWhen: rootLock.pressed; fitsWhen: carrier.In
         givesWay: 0.05; seat: 0.2; sounds: "cover"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
         Block { width: 0.012; middle: -0.091; bevel: 0.003; corners: [-0.20,0.095, -0.12,0.165] } // between them cases fly out,
@@ -261,11 +259,11 @@ ModelScene {
     MagazineGun {
         whole: nut.On || silencer.On
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
-            Step { name: "cover off"; brings: cover.Off; handles: [rootLock, cover]; through: [stockRoot, walls] }
-            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off; still: feed.Empty }
+            Step { name: "cover off"; brings: cover.Off; still: feed.Empty; handles: [rootLock, cover]; through: [stockRoot, walls] }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off; still: feed.Empty }
         }
         PutTogether {
             Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }

@@ -61,7 +61,7 @@ ModelScene {
             Toggle {
                 id: selector
                 starts: 1; apart: 3
-                locked: (trigger.held && !selector.Safe) || (coverLock.On && !gun.firing); handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
+                handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
                 position: "1.16,-0.12,-0.07"
                 Notch { name: "Single"; at: 100 }
                 Notch { name: "Auto"; at: 75 }
@@ -138,7 +138,7 @@ ModelScene {
         home: "1.355,-0.10,0.045"; seat: 0.12
         Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
         Stretch { to: "1.355,-0.40,0.045"; byItself: true }
-        fitsWhen: cover.Fitted && selectorPiece.Fitted
+        fitsWhen: cover.Fitted
         sounds: "pin"
         Pin { material: "steel"; x: 1.355; z: 0.045; radius: 0.022; from: -0.108; to: 0.096 }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
@@ -167,7 +167,7 @@ ModelScene {
         id: recoil
         position: "-1.1,-0.05,0.75"; mass: 0.1
         home: "1.30,0,0.085"; drawnTo: "1.90,0,0.085"; seat: 0.2
-        leavesWhen: cover.Off; fitsWhen: cover.Off && slide.In
+        leavesWhen: cover.Off; fitsWhen: cover.Off || slide.Off
         pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         sounds: "spring"
         Rod { material: "steel"; axis: 0.085; from: 0.62; to: 1.34; radius: 0.016 }
@@ -183,11 +183,11 @@ ModelScene {
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Way { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; changesRate: gasscrew.Off; changedRate: 300; slams: true; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
+        rate: 600; changesRate: gasscrew.Off; changedRate: 410; slams: true; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         home: "1.30,0,0"; Stretch { to: "1.33,0,0.10" } Stretch { to: "1.85,0,0.20" } // over the rear wall
-        open: cover.Off && recoil.Off; fits: bolt.Fitted
+        open: cover.Off; fits: bolt.Fitted && cover.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bothSides: true; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050] }
         Block { material: "steel"; width: 0.13; bevel: 0.008; corners: [0.10,0.040, 0.16,0.125] }
@@ -232,7 +232,7 @@ ModelScene {
         id: gastube
         position: "-2.2,-0.05,0.65"; mass: 0.1
         home: "-0.35,0,0.10"; drawnTo: "0.35,0,0.10"; seat: 0.2
-        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted; pushedHome: !slide.Off
+        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && (gasscrew.Fitted || gasscrew.Off); pushedHome: !slide.Off
         sounds: "metal"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.046, -0.318,0.046, -0.318,0.038]; count: 4; step: "-0.05,0,0" }
@@ -240,7 +240,7 @@ ModelScene {
     ScrewedPart { // the nozzle through which the gas reaches the piston
         id: gasscrew; material: "steel"
         position: "-2.9,-0.05,0.65"; mass: 0.02
-        home: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.6; seat: 0.14; toAngle: "170,0,0"
+        home: "-0.88,0,0.10"; unscrewedTo: "-0.78,0,0.10"; turns: "170,0,0"; time: 0.33; seat: 0.14; toAngle: "170,0,0"
         Stretch { to: "-0.55,0,0.10" }
         freeWhen: gastube.Off && slide.Off
         Lathe { axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
@@ -292,7 +292,7 @@ ModelScene {
 
     OpenBoltGun {
         id: gun
-        firesUnderWater: true
+        firesUnderWater: true; waitsLoaded: true
         round: Component {
             BulletShell {
                 Lathe { material: "olive"; bevel: 0.002; profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }
@@ -300,11 +300,11 @@ ModelScene {
             }
         }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired && slide.Closed }
-            Step { name: "chamber checked"; now: slide.Back }
-            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: !stock.Sliding; through: walls; handles: [trigger, coverLock, cover, recoil] }
-            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; handles: [stockLock, stock, selector, selectorPiece, grip] }
-            Step { name: "slide out"; brings: slide.Off && bolt.Off }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty && slide.Closed; still: bullet.Unfired; handles: [slide, trigger] }
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: feed.Empty && slide.In; handles: [coverLock, cover, recoil] }
+            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; still: feed.Empty && slide.In; handles: [stockLock, stock, selector, selectorPiece, grip]; through: walls }
+            Step { name: "slide out"; brings: slide.Off && bolt.Off; whatever: bullet }
             Step { name: "gas tube off"; brings: gastube.Off && gasscrew.Off }
         }
         PutTogether {
@@ -314,7 +314,7 @@ ModelScene {
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, walls, magazine, cover, gastube]; edges: grip }
-        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip, barrel]; edges: [slide, bolt, stock] }
+        SeeThrough { level: 1; glass: [receiver, walls, gastube]; edges: [magazine, grip, cover] }
+        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip]; edges: [barrel, slide, bolt, stock, gasscrew, selector, coverLock] }
     }
 }

@@ -94,7 +94,7 @@ ModelScene {
             }
             SlideBody { material: "rubber"; nose: 100; corners: 0.018; round: 0.014; bevel: 0.012; section: [0.058,-0.570, 0.088,-0.510, 0.088,0.020, 0.056,0.072]; outline: [2.370,0.070, 2.420,0.066, 2.436,0.02, 2.443,-0.24, 2.436,-0.51, 2.418,-0.568, 2.370,-0.562]; grooves: [2.394,0.04, 2.394,-0.53, 0.010] }
         }
-        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && receiverPin.In }
+        FireControl { id: fireControl; boltCarrier: carrier; feed: feed; strikes: firingPin.Fitted && lower.On }
         HammerStrut {}
         RifleSelector {
             id: selector; material: "nitrided"
@@ -124,7 +124,7 @@ ModelScene {
         locked: carrier.thrownBack
         position: "-1.9,-0.07,0.75"; mass: 0.35
         stroke: Way { from: "0.5,0,0"; to: "0.975,0,0" }
-        rate: 650; driven: gasBlock.On && gasRegulator.Folded && handle.On && piston.On
+        rate: 650; driven: gasBlock.On && gasRegulator.Folded && piston.On
         sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
         FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
         home: "0.975,0,0"; Stretch { to: "1.45,0,0" }
@@ -168,6 +168,8 @@ ModelScene {
         position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
         home: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
+        Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
+        blownOffWhen: muzzle.Sliding // half off, a shot blows it away
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }
@@ -207,18 +209,17 @@ ModelScene {
     SpringPiston {
         id: piston; z: 0.11
         position: "1.3,0,1.25"; home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-2.35,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         freeWhen: gasTube.Off && handle.Off
         strikes: bullet.kicks && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard; material: "polymer"
-        locked: lower.On && handguard.On // or a stray finger would take it off before its time
         position: "0.8,0,0.85"; mass: 0.2
         home: "-0.13,0,0.02"; allAngles: "0,90,0"
-        Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Off }
         sounds: "metal"
         Loft { bevel: 0.010; round: 0.03; oval: [0.75]; widths: [0.204, 0.210, 0.194]; top: [-0.108,0.163, -1.30,0.153]; bottom: [-0.108,-0.133, -0.30,-0.142, -0.70,-0.138, -1.20,-0.116, -1.30,-0.095] }
         Loft { bevel: 0.007; round: 0.02; oval: [0.72]; widths: [0.214, 0.226]; top: [-0.108,0.170, -0.225,0.172]; bottom: [-0.108,-0.140, -0.225,-0.152] } // a collar at either end,
@@ -238,9 +239,9 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On; still: feed.Empty }
+            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On; whatever: bullet }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && strikerPin.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }
         }
@@ -250,7 +251,7 @@ ModelScene {
             Step { name: "lower closed"; brings: lower.On && receiverPin.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, handguard, gasTube, grip, butt, dustCover] } // the recoil spring lies in the gas tube
-        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard]; edges: [barrel, muzzle, grip, butt, carryHandle, gasBlock, gasTube, carrier, bolt, dustCover] }
+        SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, grip, butt, gasBlock] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard, gasBlock]; edges: [barrel, muzzle, grip, butt, carryHandle, gasTube, gasRegulator, carrier, bolt, dustCover] }
     }
 }

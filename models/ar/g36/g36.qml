@@ -88,7 +88,7 @@ ModelScene {
         id: stock; material: "polymer"
         openApart: true
         opens: !(spring.On || spring.Off) || carrier.Leaving
-        locked: stock.Open && receiver.flipped && gun.comingApart && rearHole.Empty && !spring.Off // it then covers the spring: a finger reaches through
+        locked: receiver.flipped
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"; sounds: "stockFold"
         SlideBody { // a frame with planed edges
             nose: 100; corners: 0.03; round: 0.04; bevel: 0.010
@@ -194,8 +194,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.712; z: -0.240; y: 0.1015; height: 0.020 }
         Toggle {
             id: selector; material: "polymer"
-            locked: !grip.On || (trigger.held && !selector.Safe)
-            handsTo: grip; handsWhen: !gun.firing && rearHole.Empty && middleHole.Empty
+            locked: !grip.On || trigger.held
             position: "0.86,0.10,-0.185"
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
@@ -248,7 +247,7 @@ ModelScene {
         x: 0.04; axis: 0.088; goes: 0.06; pushes: 0.12; taken: [-1.33, -0.37]; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0]
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
+        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off
         Lathe { axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Coil { by: opRod.driven; from: -0.36; to: -0.62; pressedTo: -0.42; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14 }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
@@ -364,11 +363,11 @@ ModelScene {
     MagazineGun {
         id: gun
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled }
+            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
             Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; still: feed.Empty; handles: [receiverPin1, receiverPin2, magHousing, grip] }
-            Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
-            Step { name: "carrier out"; brings: carrier.Off }
+            Step { name: "spring out"; brings: spring.Off; still: feed.Empty; handles: [stock, spring] }
+            Step { name: "carrier out"; brings: carrier.Off; still: feed.Empty }
             Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "handguard off"; brings: handguard.Off; handles: [receiverPin3, handguard] }
             Step { name: "gas system out"; brings: opRod.Off && piston.Off }
@@ -382,8 +381,7 @@ ModelScene {
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, magazine]; edges: [handguard, handle] }
-        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, gripBody, selector, carrier, bolt] }
-        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
+        SeeThrough { level: 1; edges: [body, handguard, handle] }
+        SeeThrough { level: 2; glass: [body, handguard, magazine]; edges: [barrel, handle, grip, gripBody, magHousing, selector, carrier, bolt] }
     }
 }

@@ -72,9 +72,8 @@ ModelScene {
         PaddleCatch { id: magazineCatch; x: 0.495; z: -0.24; tip: -0.41; wide: 0.08; material: "nitrided" }
         Toggle {
             id: selector; material: "nitrided"
-            locked: trigger.held && !selector.Safe
             position: "1.03,0.108,-0.19"; starts: 1; apart: 1
-            Notch { name: "Safe"; at: 65; when: (!trigger.pulls && carrier.back < 0.3) || selector.Safe }
+            Notch { name: "Safe"; at: 65; when: carrier.back < 0.3 || selector.Safe }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
             Extrusion { width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
@@ -315,9 +314,9 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: pinFront }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; whatever: [pinFront, bullet] }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; whatever: [coverTop, pinFront] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; whatever: pinFront }
             Step { name: "grip off"; brings: pinFront.Off && grip.Off }
@@ -329,8 +328,7 @@ ModelScene {
             Step { name: "cover on"; brings: cover.On && pinRear.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, cover, magazine]; edges: [coverTop, grip] }
-        SeeThrough { level: 2; glass: [body, cover, magazine]; edges: [coverTop, grip, barrel, carrier, bolt] }
-        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
+        SeeThrough { level: 1; glass: [body, cover, coverTop, grip]; edges: magazine }
+        SeeThrough { level: 2; glass: [body, cover, coverTop, grip, magazine]; edges: [barrel, buffer, carrier, bolt] }
     }
 }

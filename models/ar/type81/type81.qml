@@ -76,9 +76,8 @@ ModelScene {
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         BoltCatchPlate { // behind the magazine: its last round raises it
             id: boltCatch
-            underCarrier: 0.25
+            underCarrier: 0.25; layer: 0 // only the carrier lets it down
             at: "0.385,0.05,-0.06"; goes: "0,0,0.06"; material: "steel"; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24]
-            TouchBox { position: "0.385,0,-0.20"; size: "0.07,0.14,0.10" }
         }
     }
 
@@ -96,12 +95,12 @@ ModelScene {
         id: carrier; material: "steel"
         position: "0.3,0,1.27"; allAngles: "0,90,0"; mass: 0.45
         stroke: Way { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
-        rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && gasTube.On && (regulator.Normal || regulator.Strong)
+        rate: [650, 700, 650, 810][regulator.notch]; sprung: !spring.Loose; driven: piston.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.42; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: -0.01; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         home: "0.46,0,0.155"; Stretch { to: "0.50,0,0.175"; turnsTo: "0,82,0" } Stretch { to: "0.75,0,0.40" } // past the spring's end its rear turns up
-        open: spring.Loose; fits: !bolt.SlidingOut
+        open: spring.Loose; fits: bolt.On
         Extrusion { width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
         Lathe { axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
         Node { // what sticks out is no part of its body, or it would lie askew
@@ -143,7 +142,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
         Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; time: 0.1 } // over it,
         Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Stays } // and forward out of the sight's base
-        leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off && gasRegulator.On
+        leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off
         givesWay: 0.55
         Coil { follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted; from: -0.27; to: -0.56; pressedTo: -0.37; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15 } // rests against the rear sight's block, while the piston runs back
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
@@ -175,9 +174,8 @@ ModelScene {
 
     Toggle { // on the left, above the grip: down single shots, to the front automatic fire, up safe
         id: selector
-        locked: trigger.held && !selector.Safe
         position: "0.86,0.1,-0.02"
-        apart: 1
+        starts: 1; apart: 1
         Notch { name: "Safe"; at: 70 }
         Notch { name: "Auto"; at: 45 }
         Notch { name: "Single"; at: 20 }
@@ -208,10 +206,10 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, carrier, bolt] }
-            Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
-            Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off }
+            Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; still: feed.Empty; through: butt }
+            Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off; whatever: [gasTubeLock, bullet] }
             Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open; handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
         }
         PutTogether {
@@ -220,7 +218,7 @@ ModelScene {
             Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; through: butt }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, upperHandguard, butt, magazine, cover] }
-        SeeThrough { level: 2; glass: [receiver, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [barrel, carrier, bolt, selector] }
+        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, upperHandguard, butt, magazine, cover, gasTube] }
+        SeeThrough { level: 2; glass: [receiver, barrel, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [gasRegulator, carrier, bolt] }
     }
 }

@@ -10,7 +10,7 @@ SlidingPart {
     angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
     home: Qt.vector3d(0.085, 0, z)
     Stretch { to: Qt.vector3d(0.085, -0.28, handle.z); byItself: true }
-    fitsWhen: !lower.On && carrier.Closed && piston.On
+    fitsWhen: carrier.Closed && piston.On
     soundIn: "latchLight"
     Pin { material: "parkerised"; x: 0.085; z: handle.z; radius: 0.013; from: 0.02; to: -0.125 }
     Driven { // its latch lies in the carrier

@@ -124,7 +124,7 @@ ModelScene {
         }
         Hammer { // struck back by the bolt, and let down by the open housing
             id: hammer
-            layer: 0; waitsCocked: true
+            layer: 0
             position: "0.56,0,-0.235"; swings: [40,104]
             strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]
@@ -213,7 +213,7 @@ ModelScene {
     }
 
     PistolRounds {
-        muzzle: -1.25; muzzleSpeed: 320; flash: 0.4
+        muzzle: -1.25; muzzleSpeed: 400; flash: 0.4
         takesRounds: receiver.On; fallsOut: receiver.Off; ramp: "0.20,0,-0.05"; ejectsAt: 0.30
     }
 
@@ -222,8 +222,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
-            Step { name: "bolt pin out"; brings: boltPin.Off; handles: [trigger, housingLock, housing, boltPin] }
-            Step { name: "receiver off"; brings: receiver.Off && bolt.Off }
+            Step { name: "bolt pin out"; brings: boltPin.Off; still: feed.Empty; handles: [trigger, housingLock, housing, boltPin] }
+            Step { name: "receiver off"; brings: receiver.Off && bolt.Off; still: feed.Empty }
         }
         PutTogether {
             Step { name: "receiver on"; brings: receiver.On && bolt.In }
@@ -231,7 +231,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: housing.Open && !boltPin.Off; glass: [frame, grips] } // one sees what is to be drawn down
-        SeeThrough { level: 1; glass: [frame, grips, receiver] }
+        SeeThrough { level: 1; glass: [frame, grips]; edges: receiver }
         SeeThrough { level: 2; glass: [frame, grips, receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
     }
 }

@@ -56,7 +56,7 @@ ModelScene {
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
         Block { material: "steel"; width: 0.130; bevel: 0.004; round: 0.03; corners: [-0.004,-0.075, 0.02,0.080] } // breech face
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
-        Node { id: pressedAhead; position: "-0.42,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
+        Node { id: pressedAhead; position: "-0.406,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
 
         CatchPlate {
             id: magazineCatch
@@ -84,7 +84,6 @@ ModelScene {
         Spring { from: -0.13; to: -0.03; axis: -0.481; middle: 0.07; radius: 0.016; wire: 0.006; turns: 7; pressedBy: leverBack } // beside the magazine
         Toggle { // holds the lever in
             id: safetyLock
-            onlyForFiring: true
             position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"
             soundToggle: "soundOnPosition"
             Notch { name: "Out"; at: 0 }
@@ -196,7 +195,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: barrel }
-            Step { name: "barrel off"; brings: barrel.Off; handles: [recoilLock, barrel]; through: body }
+            Step { name: "barrel off"; brings: barrel.Off; still: feed.Empty; handles: [recoilLock, barrel]; through: body }
             Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
         }
         PutTogether {

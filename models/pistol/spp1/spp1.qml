@@ -161,7 +161,8 @@ ModelScene {
         home: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
-        freeWhen: cover.Off && pin.Off
+        handsTo: drive; handsWhen: hammer.Fitted && !pin.Off // a thumb draws it, too
+        leavesWhen: cover.Off
         sounds: "metal"
         Block { width: 0.18; bevel: 0.010; round: 0.02; corners: [0.085,-0.13, 0.20,0.06] }
         Rod { from: 0.19; to: 0.30; radius: 0.036 } // guides its spring
@@ -178,7 +179,7 @@ ModelScene {
         id: cover
         position: "1.95,-0.05,0.5"; mass: 0.06
         home: "0.20,0,0.08"; drawnTo: "0.62,0,0.08"; seat: 0.2
-        fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
+        fitsWhen: hammer.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Sheet { from: 0.035; to: 0.400; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
         Extrusion { width: 0.291; bevel: 0.009; round: 0.012; outline: [0.388,-0.049, 0.388,0.165, 0.415,0.163, 0.440,0.148, 0.458,0.120, 0.472,0.080, 0.482,0.030, 0.484,-0.020, 0.480,-0.080, 0.468,-0.138, 0.413,-0.123, 0.413,-0.049] } // closes the back, too
@@ -224,7 +225,7 @@ ModelScene {
         id: trGrd
         position: "0.4,-0.03,0.5"; mass: 0.06
         home: "-0.60,0,-0.35"; drawnTo: "-0.60,0,-0.75"; letGo: Stretch.Nearer; seat: 0.2
-        leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
+        leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && !barrel.Sliding; latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"
         GuardBow {
             width: 0.11; thick: 0.036; bevel: 0.015; roots: [0.125, 0.050]; grows: 0.22
@@ -269,7 +270,7 @@ ModelScene {
             Step { name: "grips on"; brings: gripL.Fitted && gripR.Fitted && gripScrew.Fitted; still: !barrel.Off }
             Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted && barrel.Fitted; handles: [hammer, pin, cover] }
         }
-        SeeThrough { level: 1; glass: [body, gripL, gripR, cover]; edges: [barrel] }
+        SeeThrough { level: 1; glass: body; edges: [gripL, gripR, barrel, cover] }
         SeeThrough { level: 2; glass: [body, gripL, gripR, barrel, cover]; edges: [hammer, safety] }
     }
 }
