@@ -35,7 +35,6 @@ class Carrier : public SlidingPart { // fromAngle: fitted; toAngle: loose
     SCENE_OPTION(bool, thrownOut, false) // a shot then throws it out of the rear
     SCENE_OPTION(bool, jumpsOff, false) // a shot then lifts its rear off the rails, where it is tilted, or throws it off in front
     SCENE_WHEN(fits, true) // all that it carries lets it go in
-    SCENE_OPTION(bool, onlyCovers, false) // as a handle's slot: it may stand open
     SCENE_OPTION(bool, startsCocked, false) // a round finds it on its sear
     SCENE_TELLS(float, back, stroke->childNodes().isEmpty() ? 0 : isIn() ? getInCurrentBoundsPercentPosition(stroke) : isOff() ? 1 : m_leavesAt) // 0 closed, or not fitted yet .. 1 at the rear, or off
     SCENE_TELLS(float, off, isOff() ? 1 : out()) // 0 in .. 1 off, of each leg of its way out

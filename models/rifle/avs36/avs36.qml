@@ -323,7 +323,7 @@ ModelScene {
         position: "1.6,-0.13,0.9"; angles: "0,270,270"; mass: 0.03
         fromAngle: "0,270,0"; toAngle: "0,270,270"
         stroke: Way { from: "0.05,0,0"; to: "0.63,0,0" }
-        driven: false; sprung: false; onlyCovers: true
+        driven: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.In }
         home: "0.63,0,0"; Stretch { to: "0.85,0,0.05" } Stretch { to: "1.0,0,0.35" }
         open: cover.Off && selector.Off; pushedHome: !cover.Off

@@ -213,7 +213,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && !stock.Off)
         position: "-0.6,0,1.45"; allAngles: "0,90,0"; mass: 0.7
         stroke: Way { from: "-0.30,0,0"; to: "0.25,0,0" }
-        rate: 550; sprung: !stock.Off; thrownOut: true; onlyCovers: true
+        rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
         home: "0.25,0,0"; Stretch { to: "1.80,0,0" }

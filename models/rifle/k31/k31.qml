@@ -116,7 +116,7 @@ ModelScene {
         FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
         home: "1.47,0,0"; Stretch { to: "2.05,0,0" }
-        open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned; onlyCovers: true
+        open: charger.Loose || chargerLock.pressed; fits: sleeve.On && !cocker.turned
         sounds: "heavyBolt"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
         Block { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; corners: [0.44,-0.020, 0.80,-0.008] } // lightened by a groove

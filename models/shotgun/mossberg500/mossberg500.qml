@@ -59,7 +59,7 @@ ModelScene {
     }
 
     Carrier { // the fore-end with its action bars: it stays where the hand leaves it
-        id: foreEnd; onlyCovers: true
+        id: foreEnd
         position: "1.2,0,-1.45"; mass: 0.4
         stroke: Way { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held

@@ -156,7 +156,7 @@ ModelScene {
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
-        id: action; onlyCovers: true
+        id: action
         position: "0.7,0,-1.35"; mass: 0.4
         stroke: Way { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held

@@ -251,7 +251,7 @@ ModelScene {
         locked: carrier.In && stock.On
         position: "-0.2,0,-1.5"; mass: 0.5
         stroke: Way { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
-        rate: 360; onlyCovers: true; driven: gasCap.On; sprung: stock.On || stock.Drawn
+        rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         home: "0.945,0,0.10"; seat: 0.25; Stretch { to: "2.05,0,0.10" }

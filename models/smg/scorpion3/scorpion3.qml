@@ -238,7 +238,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && (!lower.Off || notch.Notched))
         position: "-0.7,0,0.8"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.30,0,0"; to: "0.18,0,0" }
-        rate: 1150; sprung: true; onlyCovers: true // put together, its handle may still hold it back
+        rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.out < 0.02 }
