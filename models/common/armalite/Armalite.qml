@@ -88,8 +88,7 @@ ModelScene {
         RearStop { on: handle.pushes; when: handle.held }
         home: "0.975,0,0"; Stretch { to: "1.43,0,0.02"; turnsTo: "0,6,0" }
         open: !lower.On && !lower.held
-        fits: // a firing pin half way in, or a bolt that nothing pins, would stick out
-            ((camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose))
+        fits: (camPin.Fitted && !firingPin.Sliding) || (!camPin.Fitted && bolt.Loose && firingPin.Loose) // a firing pin half way in, or a bolt that nothing pins, would stick out
         handleHook: handle.pulls
         soundFront: "soundForward"
         Lathe { profile: [0.42,0, 0.42,0.061, 0.085,0.061, 0.075,0.054, 0.075,0.035, 0.30,0.032, 0.30,0] }

@@ -9,7 +9,6 @@ Driven { // by nothing: it stays where the weapon has it
     required property Carrier slide
     required property Magazine magazine
     required property MagazineFeed feed
-    property alias guardApart: guard.apart
     readonly property Node port: outlet       // cases fly along its z axis
 
     Moulded { // milled from one forging, down to the front strap; its lower edges are rounded off in front of the trigger

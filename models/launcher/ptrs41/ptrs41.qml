@@ -93,7 +93,7 @@ ModelScene {
     Magazine { // the clip stays in with its rounds
         id: clip
         position: "0.8,0,-0.6"; mass: 0.25
-        whenStripped: 0
+        whenStripped: 0; whenFiring: 4
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         freeWhen: magazineCover.Open
@@ -105,7 +105,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.615,0,-0.085"
-            capacity: 5; loaded: 4; left: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
+            capacity: 5; left: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
             open: false
         }
     }

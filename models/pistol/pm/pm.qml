@@ -9,7 +9,7 @@ ModelScene {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
         MakarovFrame {
-            id: body; guardApart: 1; slide: slide; magazine: magazine; feed: feed
+            id: body; slide: slide; magazine: magazine; feed: feed
             Marking { material: "engraved"; text: "ЛТ 4715"; x: -0.20; z: -0.190; y: 0.1045; height: 0.020 }
             Marking { material: "engraved"; text: "1965"; x: 0.01; z: -0.190; y: 0.1045; height: 0.020 }
             Marking { material: "engraved"; line: [-0.088,-0.201, -0.074,-0.177, -0.060,-0.201, -0.088,-0.201]; y: 0.1045; thickness: 0.0025 } // the works' mark: an arrow in a triangle
