@@ -255,7 +255,7 @@ ModelScene {
 
     MagazineGun {
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !foreEnd.Off; still: bullet.Unfired; handles: [foreEnd, lifter, spare8]; through: receiver }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; now: !foreEnd.Off; still: bullet.Unfired; handles: [foreEnd, actionLock]; through: receiver }
             Step { name: "barrel off"; brings: barrel.Off; handles: [barrelScrew, barrel] }
             Step { name: "trigger housing out"; brings: housingPin.Off && triggerHousing.Off }
             Step { name: "shell stops out"; brings: cartridgeStop.Off && interrupter.Off; through: receiver }
