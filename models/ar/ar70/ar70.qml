@@ -168,7 +168,7 @@ ModelScene {
         position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
         home: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays }
         blownOffWhen: muzzle.Sliding // half off, a shot blows it away
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
