@@ -168,8 +168,6 @@ ModelScene {
         position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
         home: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-2.36,0,0"; letGo: Stretch.Stays }
-        blownOffWhen: muzzle.Sliding // half off, a shot blows it away
         fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"
         Lathe { material: "nitrided"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.059, -2.28,0.059, -2.285,0.05, -2.32,0.05, -2.325,0.059, -2.35,0.059, -2.355,0.05] }

@@ -7,7 +7,7 @@ KalashnikovAction {
     id: pp19; material: "nitrided"; cartridge: "9x18"
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680; carrierOf: "nitrided"
-    selectorApart: 2
+    selectorApart: 2; triggerBars: true
     springFits: !cover.Fitted && carrier.In // one that stands back runs home as the spring goes in
 
     fixed: [
