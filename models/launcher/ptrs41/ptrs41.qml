@@ -67,7 +67,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.86,0,-0.115"; swings: [20,115]
-            meets: true; strikes: bolt.On && barrel.On && barrelPin.On
+            meets: true; strikes: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull

@@ -272,7 +272,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "-3.6,0.05,1.2"; mass: 0.01
         home: "-4.10,0,0.06"; drawnTo: "-4.10,0,0.28"; letGo: Stretch.Home
-        fitsWhen: cap.On && !rocket.flies
+        fitsWhen: false // once out, it stays out until the next grenade
         soundUnlock: "pinOut"
         Block { width: 0.012; bevel: 0.002; corners: [-4.108,0.02, -4.096,0.10] }
         Block { width: 0.008; bevel: 0.003; round: 0.03; corners: [-4.15,0.09, -4.05,0.17]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }

@@ -128,7 +128,7 @@ ModelScene {
         home: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
+        freeWhen: slide.Off
         sounds: "latchLight"
         Lathe { profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
         Extrusion { width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.103, 0.0,0.103, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port

@@ -70,7 +70,7 @@ ModelScene {
             position: "-0.62,0,-0.265"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
-            Notch { name: "Open"; at: 112; when: (slide.Closed && (magazine.Off || feed.Empty) && feed.Empty) || !barrel.On } // the magazine is to be named first: out of it the slide would load its next round
+            Notch { name: "Open"; at: 112; when: slide.Closed || !barrel.On }
             Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
             ForgedLever {
                 wall: 0.140; stands: [0.028, 0.029, 0.025, 0.022, 0.028, 0.038]; groove: [-0.462,-0.302, -0.452,-0.230]; grooves: 3; apart: 0.0150; bevel: 0.004

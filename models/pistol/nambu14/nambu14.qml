@@ -108,7 +108,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
-        fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
+        fitsWhen: bolt.In && magazine.Off && triggerGuard.Off
         sounds: "latchHeavy"
         Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.093, -0.02,0.093, -0.02,0.043] }
         Extrusion { material: "nitrided"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
@@ -228,7 +228,7 @@ ModelScene {
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty && (!gun.firing || triggerGuard.Off))
         position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
         home: "0.90,0,0"; drawnTo: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7; toAngle: "0,0,0"
-        leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
+        leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && barrel.On
         sounds: "screw"
         Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
         Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings

@@ -171,7 +171,7 @@ ModelScene {
         id: hammer; material: "steel"
         position: "0.61,0,-0.32"; swings: [20,76]
         apart: Hammer.Notched
-        blocked: rod.Through || rounds.Moving || (hammer.Notched && !gun.firing) || (!cylinderPin.On && cylinder.On && gun.firing) // taking it apart wants no more than half cock
+        blocked: rod.Through || rounds.Moving || (!cylinderPin.On && cylinder.On && gun.firing)
         locked: cylinder.held
         Sear { state: Hammer.Safe; at: 28; when: !trigger.pulls; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free

@@ -197,7 +197,7 @@ ModelScene {
     GarandBolt {
         id: bolt
         position: "0.2,-0.1,1.0"
-        leavesWhen: carrier.Off && feed.Empty && scope.Off; fitsWhen: carrier.Off && scope.Off
+        leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
     }
 
     // --- gas ---
@@ -218,7 +218,7 @@ ModelScene {
         position: "2.4,-0.12,0.5"; mass: 0.08
         home: "-2.30,0,-0.095"; stroke: Way { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
-        freeWhen: gasPlug.Off && bayonet.Off
+        freeWhen: gasPlug.Off
         sounds: "metal"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
         TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.11,0.11" }

@@ -90,12 +90,11 @@ ModelScene {
         pommel: -2.38; guard: -2.89; tip: -4.17; axis: -0.10; above: -0.045; ring: 0; grip: "bakelite"
     }
 
-    ScrewedPart {
+    DrawnPart {
         id: cleaningRod
         position: "0.6,-0.125,0.85"; mass: 0.1
-        home: "0,0,-0.085"; unscrewedTo: "-0.04,0,-0.085"; turns: "720,0,0"
+        home: "0,0,-0.085"; drawnTo: "-0.84,0,-0.085"
         freeWhen: bayonet.Off
-        Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
         soundIn: "rodIn"; soundOut: "rodOut"
         Lathe { axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }

@@ -130,7 +130,7 @@ ModelScene {
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.27,0,0.50"; letGo: Stretch.Nearer }
-        leavesWhen: clip1.Off && clip2.Off && scope.Off && (carrier.Closed || carrier.Off); fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
+        leavesWhen: clip1.Off && clip2.Off && (carrier.Closed || carrier.Off); fitsWhen: carrier.Closed || carrier.Off
         givesWay: 0.55; sounds: "cover"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.068; y: 0.1012; height: 0.028 }

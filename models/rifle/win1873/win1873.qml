@@ -326,7 +326,7 @@ ModelScene {
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
-            locked: grip.Off; onlyForFiring: true
+            locked: grip.Off
             position: "1.81,0,-0.255"; swings: [10,80]; angles: "0,10,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }

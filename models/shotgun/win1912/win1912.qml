@@ -70,7 +70,7 @@ ModelScene {
         home: "-0.4,0,-0.04"; toAngle: "0,0,0"
         Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
         Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Stays }
-        leavesWhen: tube.Empty && tubeLock.On // full, it would bar the fore-end that unloads it
+        leavesWhen: tubeLock.On
         handsTo: barrel; handsWhen: !barrel.On
         soundUnlock: "screwClick"; soundHome: "latchLight"
         Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.25,0.0635, -1.25,0.0] }

@@ -70,7 +70,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock; material: "nitrided"
-        apart: 2; locked: !bolt.Closed && bolt.In && recoilLock.Held && !stock.Half; passes: true; clicksAt: 0.3
+        apart: 2; locked: stock.Opened && !bolt.Closed && bolt.In && recoilLock.Held; passes: true; clicksAt: 0.3
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130; when: bolt.In || bolt.Off } // a bolt half out is in its way, and would not get past it
         Notch { name: "Half"; at: 230 } // no further from the last one than a finger can draw it on the screen
@@ -143,7 +143,7 @@ ModelScene {
 
     OpenBolt {
         id: bolt; material: "steel"
-        locked: bolt.thrownBack || (gun.firing && bolt.In && !stock.Opened && recoilLock.Held) || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half) // who fires is to unfold it, and not to free the spring
+        locked: bolt.thrownBack || (bolt.In && stock.Half)
         position: "-0.3,0,0.7"; allAngles: "0,90,0"; mass: 0.5
         stroke: Way { from: "0.0,0,0"; to: "0.36,0,0" }
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: shots.feed
