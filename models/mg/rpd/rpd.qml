@@ -70,7 +70,7 @@ ModelScene {
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
-            startsOpen: true; opens: cover.Open || (belt.Laid && rounds.count < 99); openApart: true; locked: belt.held
+            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true; locked: belt.Laid || belt.held
             position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"; sounds: "latchLight"
             Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Block { material: "blued"; width: 0.010; bevel: 0.003; round: 0.01; corners: [-0.18,-0.003, 0.18,0.062] } } // hanging open
         }
