@@ -1,8 +1,6 @@
 #include "panelresults.h"
 #include "catalogue/i18ncontroller.h"
 #include "services/achievementsctrl.h"
-#include "services/scoresyncctrl.h"
-#include "services/servicescreens.h"
 
 using Prefs = PrefsController;
 
@@ -44,13 +42,8 @@ void PanelResults::showSyncStatus(const QString &status)
 
 void PanelResults::onNews()
 {
-    if (trouble != ScoreSyncCtrl::trouble) {
-        trouble = ScoreSyncCtrl::trouble;
-        emit changed();
-    }
     if (GPG_loggedIn == Prefs::GPGLoggedIn)
         return;
     GPG_loggedIn = Prefs::GPGLoggedIn;
-    isOnlyHere = GPG_loggedIn && SignInScreen::folder.isEmpty();
     redrawResultPanel(); // its leaderboards come and go with the player
 }

@@ -23,7 +23,6 @@ public:
     void open(const QString &name); // at once
     void tell(const QString &problem, const QStringList &faults = {});
     Q_INVOKABLE void closeProblem();
-    static void chooseModel(); // at the start, when the settings are there
 
     Scene *scene() const { return m_scene.get(); }
 
