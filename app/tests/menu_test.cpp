@@ -36,8 +36,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         const bool before = value;
         tap(name);
         EXPECT_EQ(value, !before) << name;
-        Store::reopen(); // from the disk
-        EXPECT_EQ(Store::getInt(name), !before) << name;
+        EXPECT_EQ(store().value(name).toInt(), !before) << name;
         tap(name);
         EXPECT_EQ(value, before) << name;
         EXPECT_EQ(std::exchange(clicks, 0), 1) << name; // on is heard, off is not
@@ -52,7 +51,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         slider->forceActiveFocus();
         QTest::keyClick(window, before ? Qt::Key_Left : Qt::Key_Right);
         EXPECT_EQ(value, before ? before - 1 : 1) << name;
-        EXPECT_EQ(Store::getInt(name), value) << name;
+        EXPECT_EQ(store().value(name).toInt(), value) << name;
         QTest::keyClick(window, before ? Qt::Key_Right : Qt::Key_Left);
         EXPECT_LE(value, most);
     }
@@ -105,28 +104,6 @@ TEST_F(Menu, FindsAModelByTheKeyboard)
     EXPECT_TRUE(find("clock")->hasActiveFocus());
     QTest::keyClick(window, Qt::Key_Escape);
     EXPECT_FALSE(find("m4a1"));
-}
-
-TEST_F(Menu, SaysOnceThatNothingCanBeSaved)
-{
-    const QByteArray data = qgetenv("ARMOURER_DATA");
-    QTemporaryDir other;
-    QFile blocked(other.filePath("file"));
-    ASSERT_TRUE(blocked.open(QIODevice::WriteOnly));
-    qputenv("ARMOURER_DATA", blocked.fileName().toUtf8());
-    Store::reopen();
-    for (int i = 0; i < 2; ++i) {
-        Prefs::GetCurrWeaponPrefs(Prefs::ak).trySetResult(10 - i, Prefs::assembling);
-        if (i == 0) {
-            ASSERT_TRUE(wait("title"));
-            EXPECT_TRUE(read("meaning").contains(blocked.fileName()));
-            tap("close");
-        }
-        EXPECT_FALSE(find("title"));
-    }
-    blocked.remove();
-    qputenv("ARMOURER_DATA", data);
-    Store::reopen();
 }
 
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)

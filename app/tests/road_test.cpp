@@ -23,7 +23,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     tap("ak");
     tap("ak"); // once more closes the chooser
     EXPECT_FALSE(find("ak"));
-    EXPECT_EQ(Store::getText("currentWeapon"), "ak");
+    EXPECT_EQ(store().value("currentWeapon"), "ak");
 
     tap("clock");
     tap("takeApart");
