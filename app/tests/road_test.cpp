@@ -4,7 +4,7 @@
 #include "core/detaildetachable.h"
 #include "engine/drawnbounds.h"
 #include "hand/walkthrough.h"
-#include "services/servicescreens.h"
+#include "shell/mainmenuctrl.h"
 #include "shell/browser.h"
 #include "user.h"
 #include <random>
@@ -120,8 +120,7 @@ TEST_F(User, MayTapWhateverHeLikes)
     qInstallMessageHandler(before);
     Browser::opens = {};
     EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
-    SignInScreen::cancel();
-    LeaderboardScreen::close();
+    if (auto *menu = window->findChild<MainMenuCtrl *>()) menu->service->close();
     Stage::instance().closeProblem();
     Stage::instance().open("MainMenu");
     EXPECT_TRUE(wait("settings"));
