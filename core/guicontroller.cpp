@@ -219,7 +219,7 @@ void GUIController::onFrame()
 
 // --- the end menu ---
 
-QString GUIController::inSeconds(float time) { return plain(time) + i18nController::achievePlusSeconds; }
+QString GUIController::inSeconds(float time) { return plain(time) + i18nController::text(Texts::SecondsSuffix); }
 
 void GUIController::onWin()
 {
@@ -229,12 +229,12 @@ void GUIController::onWin()
         : game->gameMode == GameController::detaching ? Prefs::disassembling : Prefs::disassembling_assembling;
     Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
     const int pts = record.calcPtResult(result(), type);
-    textPointsBig = QString::number(pts) + i18nController::achievePlusPoints;
+    textPointsBig = QString::number(pts) + i18nController::text(Texts::PointsSuffix);
     imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
     txtNewRecord = record.trySetResult(result(), type);
     targets.clear();
     for (const Prefs::Norm &norm : *record.normative.of(type))
-        targets += QVariantMap{{"time", norm.time}, {"words", "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::achievePlusPoints}};
+        targets += QVariantMap{{"time", norm.time}, {"words", "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::text(Texts::PointsSuffix)}};
     emit changed();
     for (const auto &[kind, code] : Prefs::kinds)
         if (txtNewRecord && kind == type) onNewBest(code);

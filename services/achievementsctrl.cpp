@@ -40,15 +40,15 @@ void AchievementsCtrl::Init()
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) {
         const QString name = i18nController::GetWeaponPrefs(weapon, 0);
         achieves_allGold_dict.emplace(weapon,
-            Achievement(weapon, record.allGoldAchievePoints, name + ": " + i18nController::achieve3Gold));
+            Achievement(weapon, record.allGoldAchievePoints, name + ": " + i18nController::text(Texts::AchievementThreeGolds)));
     }
     constexpr int Points = 100;
     for (const auto &[type, description] : {
-             std::pair(JamedM4A1, i18nController::achieveJamedM4A1),
-             std::pair(is100Launches, i18nController::achieve100Launches),
-             std::pair(isAds, i18nController::achieveIsAds),
-             std::pair(isMarket, i18nController::achieveIsMarket),
-             std::pair(isShared, i18nController::achieveIsShare),
+             std::pair(JamedM4A1, i18nController::text(Texts::AchievementJam)),
+             std::pair(is100Launches, i18nController::text(Texts::AchievementLaunches)),
+             std::pair(isAds, i18nController::text(Texts::AchievementAdvert)),
+             std::pair(isMarket, i18nController::text(Texts::AchievementMarket)),
+             std::pair(isShared, i18nController::text(Texts::AchievementShared)),
          })
         achieves_dict.emplace_back(type, Achievement(type, Points, description));
 }

@@ -119,6 +119,6 @@ void ScoreSyncCtrl::TrySyncGame()
     const bool isSaved = service.save(SavedGame, QJsonDocument(game).toJson());
     takeIn(game);
     syncComplete = true;
-    syncStatus = isSaved ? i18nController::syncStatusComplete : i18nController::syncStatusError;
+    syncStatus = isSaved ? i18nController::text(Texts::SyncComplete) : i18nController::text(Texts::SyncError);
     MenuSession::tellMenu();
 }

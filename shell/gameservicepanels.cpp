@@ -17,8 +17,8 @@ void GameServicePanels::show(const QString &resultType)
     ScoreSyncCtrl::trySendLeaderboards(resultType);
     leaderboard.clear();
     for (const auto &[player, score, isOwn] : ScoreSyncCtrl::leaderboard(resultType)) {
-        const QString result = resultType == "o" ? QString::number(score) + i18nController::achievePlusPoints
-                                                 : plain(float(score) / 1000) + i18nController::achievePlusSeconds;
+        const QString result = resultType == "o" ? QString::number(score) + i18nController::text(Texts::PointsSuffix)
+                                                 : plain(float(score) / 1000) + i18nController::text(Texts::SecondsSuffix);
         leaderboard += QVariantMap{{"player", player}, {"result", result}, {"isOwn", isOwn}};
     }
     emit changed();

@@ -7,7 +7,7 @@ using Prefs = PrefsController;
 void PanelResults::redrawResultPanel()
 {
     Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
-    const QString seconds = i18nController::achievePlusSeconds, points = i18nController::achievePlusPoints;
+    const QString seconds = i18nController::text(Texts::SecondsSuffix), points = i18nController::text(Texts::PointsSuffix);
     runs.clear();
     for (const auto &[type, code] : Prefs::kinds) {
         const Prefs::Norm &gold = record.normative.of(type)->front();

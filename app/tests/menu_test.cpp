@@ -125,7 +125,7 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
     Sound::played = [&](const QString &clip, float) { heard += clip; };
     AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
     ASSERT_TRUE(wait("achievement"));
-    EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::achieveJamedM4A1);
+    EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::text(Texts::AchievementJam));
     QTest::qWait(100);
     EXPECT_EQ(heard.count("SoundAchieve"), 1);
     tap("results"); // he turns to something else
@@ -141,7 +141,7 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
     EXPECT_FALSE(AchievementsCtrl::getAchieve(AchievementsCtrl::isAds).isUnlocked);
     adverts.closeFullscreen();
     ASSERT_TRUE(wait("achievement"));
-    EXPECT_TRUE(read("achievement").endsWith(i18nController::achieveIsAds));
+    EXPECT_TRUE(read("achievement").endsWith(i18nController::text(Texts::AchievementAdvert)));
     tap("achievement");
 }
 

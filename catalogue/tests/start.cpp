@@ -44,13 +44,13 @@ TEST_F(Start, RunsOnceThroughEverything)
     store().setValue("runCounter", 4);
     P::WeaponsPrefs.clear();
     QCoreApplication::setApplicationVersion("1.2");
-    i18nController::English();
+    i18nController::choose(i18nController::english);
     Init::Initiate();
     Init::onStart = P::onLoaded = {};
 
     EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements", "game service, start 4"}));
     EXPECT_TRUE(Init::isInited);
-    EXPECT_EQ(Init::version, i18nController::txtVersion + "1.2");
+    EXPECT_EQ(Init::version, i18nController::text(Texts::Version) + "1.2");
     EXPECT_EQ(store().value("runCounter"), 5);
     Init::capFrameRate();
     EXPECT_EQ(Init::frameRateCap, 60);

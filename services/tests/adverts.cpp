@@ -100,7 +100,7 @@ static void click(QWindow &window, QPointF at)
 
 TEST_F(Adverts, AreSeenTouchedAndClosed)
 {
-    i18nController::English();
+    i18nController::choose(i18nController::english);
     QQuickView window;
     window.setResizeMode(QQuickView::SizeRootObjectToView);
     window.resize(640, 360);

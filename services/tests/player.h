@@ -9,7 +9,7 @@ protected:
     using A = AchievementsCtrl;
     using S = ScoreSyncCtrl;
 
-    Player() { i18nController::English(); }
+    Player() { i18nController::choose(i18nController::english); }
     ~Player() override { S::service.signOut(); }
 
     static P::Result &best(P::CurrentWeapon weapon) { return P::GetCurrWeaponPrefs(weapon).result; }
