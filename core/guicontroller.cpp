@@ -3,6 +3,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/partnames.h"
 #include "catalogue/textlines.h"
+#include "engine/store.h"
 #include "sight.h"
 #include "tutorialanimationcontroller.h"
 #include <QFileInfo>
@@ -231,6 +232,7 @@ void GUIController::onWin()
     const int pts = record.calcPtResult(result(), type);
     textPointsBig = QString::number(pts) + i18nController::text(Texts::PointsSuffix);
     imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
+    store().sync(); // another copy of the program may have been faster
     txtNewRecord = record.trySetResult(result(), type);
     targets.clear();
     for (const Prefs::Norm &norm : *record.normative.of(type))

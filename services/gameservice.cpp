@@ -8,10 +8,13 @@
 
 static const QString Scores = "scores";
 
+// Anybody may have put anything there.
 static QByteArray read(const QString &path)
 {
+    constexpr qint64 Longest = 1 << 20; // bytes; a hundred times what a player has
+    const QFileInfo about(path);
     QFile file(path);
-    return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+    return about.isFile() && !about.isSymLink() && about.size() <= Longest && file.open(QFile::ReadOnly) ? file.read(Longest) : QByteArray();
 }
 
 static bool isBetter(qint64 score, qint64 than, bool isPoints) { return score > 0 && (than <= 0 || (isPoints ? score > than : score < than)); }
@@ -30,14 +33,15 @@ QByteArray GameService::savedGame(const QString &name) const { return read(own(n
 
 bool GameService::save(const QString &name, const QByteArray &game) const
 {
+    if (QFileInfo(own(name)).isSymLink()) QFile::remove(own(name)); // or what it leads to would be overwritten
     QSaveFile file(own(name));
     return file.open(QFile::WriteOnly) && file.write(game) == game.size() && file.commit();
 }
 
-bool GameService::report(const QString &board, qint64 score, bool isPoints, const QStringList &achievements) const
+bool GameService::report(const QString &board, qint64 score, const QStringList &achievements) const
 {
     QJsonObject all = QJsonDocument::fromJson(read(own(Scores))).object(), scores = all[Scores].toObject();
-    if (!board.isEmpty() && isBetter(score, scores[board].toInteger(), isPoints)) scores[board] = score;
+    if (!board.isEmpty() && score > 0) scores[board] = score;
     all["player"] = m_player;
     all[Scores] = scores;
     all["achievements"] = QJsonArray::fromStringList(achievements);
@@ -47,7 +51,7 @@ bool GameService::report(const QString &board, qint64 score, bool isPoints, cons
 std::vector<GameService::Entry> GameService::leaderboard(const QString &board, bool isPoints) const
 {
     std::vector<Entry> entries;
-    for (const QFileInfo &file : m_folder.entryInfoList({"*." + Scores}, QDir::Files)) {
+    for (const QFileInfo &file : m_folder.entryInfoList({"*." + Scores}, QDir::Files | QDir::Hidden)) {
         const QJsonObject all = QJsonDocument::fromJson(read(file.filePath())).object();
         if (const qint64 score = all[Scores][board].toInteger(); score > 0)
             entries.push_back({all["player"].toString(), score, file.filePath() == own(Scores)});

@@ -14,8 +14,8 @@ public:
     bool signIn(const QString &player, const QString &folder); // false: there is no such folder
     void signOut() { m_player.clear(); }
 
-    // Points, or milliseconds: the best score counts. 0: there is none.
-    bool report(const QString &board, qint64 score, bool isPoints, const QStringList &achievements) const;
+    // His best so far, in points or milliseconds. 0: there is none.
+    bool report(const QString &board, qint64 score, const QStringList &achievements) const;
     std::vector<Entry> leaderboard(const QString &board, bool isPoints) const; // the best first
 
     QByteArray savedGame(const QString &name) const; // empty: none yet

@@ -69,11 +69,20 @@ void ScoreSyncCtrl::trySendLeaderboards(const QString &resultType)
 {
     if (!service.authenticated())
         return;
-    service.report(boardOf(resultType), scoreOf(resultType), resultType == "o", unlocked());
-    TrySyncGame();
+    TrySyncGame(); // first: he may have been better on another machine
+    service.report(boardOf(resultType), scoreOf(resultType), unlocked());
 }
 
-std::vector<GameService::Entry> ScoreSyncCtrl::leaderboard(const QString &resultType) { return service.leaderboard(boardOf(resultType), resultType == "o"); }
+// No hand is ten times faster than gold: such a time was never played.
+static qint64 leastTime(const P::WeaponPrefs &record, P::ResultType kind) { return qint64(record.goldTime(kind) * 100); } // ms
+
+std::vector<GameService::Entry> ScoreSyncCtrl::leaderboard(const QString &resultType)
+{
+    std::vector<GameService::Entry> entries = service.leaderboard(boardOf(resultType), resultType == "o");
+    for (const auto &[kind, code] : P::kinds)
+        if (resultType == code) std::erase_if(entries, [least = leastTime(P::GetCurrWeaponPrefs(), kind)](const auto &entry) { return entry.score < least; });
+    return entries;
+}
 
 // --- the saved game ---
 //
@@ -84,13 +93,19 @@ static const QString SavedGame = "synced_results4", Achieves = "achieves";
 constexpr A::AchieveTypes FlagOrder[] = {A::JamedM4A1, A::isShared, A::is100Launches, A::isAds, A::isMarket};
 constexpr P::ResultType TimeOrder[] = {P::assembling, P::disassembling, P::disassembling_assembling};
 
+static int savedTime(const QJsonObject &game, const P::WeaponPrefs &record, int i)
+{
+    const int time = game[record.gunName][i].toInt();
+    return time < leastTime(record, TimeOrder[i]) ? 0 : time;
+}
+
 // The best of both sides. What a later version has put in stays there.
 static QJsonObject withOwnResults(QJsonObject game)
 {
     for (const auto &[weapon, record] : P::WeaponsPrefs) {
         QJsonArray times;
         for (int i = 0; i < int(std::size(TimeOrder)); ++i) {
-            const int own = int(std::round(double(*record.result.of(TimeOrder[i])) * 1000)), saved = std::as_const(game)[record.gunName][i].toInt();
+            const int own = int(std::round(double(*record.result.of(TimeOrder[i])) * 1000)), saved = savedTime(game, record, i);
             times += own > 0 && (saved <= 0 || own < saved) ? own : saved;
         }
         game[record.gunName] = times;
@@ -106,7 +121,7 @@ static void takeIn(const QJsonObject &game)
 {
     for (auto &[weapon, record] : P::WeaponsPrefs)
         for (int i = 0; i < int(std::size(TimeOrder)); ++i)
-            record.trySetResult(game[record.gunName][i].toInt() / 1000.0f, TimeOrder[i]);
+            record.trySetResult(savedTime(game, record, i) / 1000.0f, TimeOrder[i]);
     for (int i = 0; i < int(std::size(FlagOrder)); ++i)
         if (game[Achieves][i].toBool()) A::UnlockAchieve(FlagOrder[i]);
 }

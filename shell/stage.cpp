@@ -4,8 +4,10 @@
 #include "catalogue/modelscenes.h"
 #include "catalogue/textlines.h"
 #include "engine/report.h"
+#include "engine/store.h"
 #include "services/adscontroller.h"
 #include "services/scoresyncctrl.h"
+#include <QDir>
 #include <QTimer>
 
 constexpr int PressSeen = 40; // ms until the button has shown that it was pressed
@@ -14,7 +16,17 @@ Stage::Stage()
 {
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
-    GUIController::onNewBest = ScoreSyncCtrl::trySendLeaderboards;
+    GUIController::onNewBest = [this](const QString &kind) {
+        checkStore();
+        ScoreSyncCtrl::trySendLeaderboards(kind);
+    };
+    checkStore();
+    if (store().wasDamaged) tell(i18nController::text(Texts::ResultsDamaged));
+}
+
+void Stage::checkStore()
+{
+    if (!store().isSaved()) tell(i18nController::about(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder())));
 }
 
 Stage::~Stage()

@@ -35,6 +35,7 @@ signals:
     void problemChanged();
 
 private:
+    void checkStore();
     void show(const QString &name, std::unique_ptr<Scene> scene);
     static inline Stage *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;

@@ -1,4 +1,5 @@
 #include "freshstart.h"
+#include <QFile>
 
 using Results = FreshStart;
 
@@ -92,4 +93,33 @@ TEST_F(Results, HaveARecordForEveryModel)
                                          {P::revolver, 8}, {P::shotgun, 11}, {P::launcher, 3}}));
     EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
+}
+
+TEST_F(Results, OfAnotherCopyOfTheProgramCount)
+{
+    P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
+    record.trySetResult(15, P::assembling);
+    store().setValue("ak.assembling", 12);
+    EXPECT_FALSE(record.trySetResult(14, P::assembling));
+    EXPECT_EQ(record.result.assembling, 12);
+    EXPECT_EQ(store().value("ak.assembling"), 12);
+}
+
+TEST(Store, BringsBackWhatADamagedFileHasLost)
+{
+    const struct { const char *name; QByteArray content; } damages[] = {
+        {"emptied", ""}, {"garbage", QByteArray("\0\x8f=\n]\xff", 6)}, {"cut within the number", "[General]\nak.assembling=1"}};
+    for (const auto &[name, content] : damages) {
+        const QTemporaryDir folder;
+        const QString path = folder.filePath("store.ini");
+        Store(path).setValue("ak.assembling", 14.5);
+        QFile file(path);
+        ASSERT_TRUE(file.open(QFile::WriteOnly) && file.write(content) == content.size());
+        file.close();
+        for (const bool isFirstStart : {true, false}) {
+            const Store store(path);
+            EXPECT_EQ(store.value("ak.assembling").toDouble(), 14.5) << name;
+            EXPECT_EQ(store.wasDamaged, isFirstStart) << name;
+        }
+    }
 }

@@ -51,7 +51,7 @@ TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
     for (const auto &[player, time] : {std::pair("Ann", 20.f), {"Bob", 18.f}, {"Ann", 17.f}}) {
         best(P::ak) = {time, 0, 0};
         S::signIn(player, shared.path());
-        S::service.report("ak.a", qint64(time * 1000), false, {});
+        S::service.report("ak.a", qint64(time * 1000), {});
     }
     const auto board = S::leaderboard("a");
     ASSERT_EQ(board.size(), 2u);
