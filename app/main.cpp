@@ -71,7 +71,6 @@ int main(int argc, char *argv[])
     Init::Initiate();
 
     Stage stage;
-    Stage::chooseModel();
     stage.open(firstScene(wishes));
     Screens screens;
     return screens.window() ? app.exec() : 1;

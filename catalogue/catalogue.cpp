@@ -175,7 +175,6 @@ void PrefsController::Init()
         record.weaponType = type;
     }
 
-    findPlayer();
     for (auto &[weapon, record] : WeaponsPrefs)
         record.Init();
 }

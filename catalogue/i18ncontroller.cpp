@@ -67,36 +67,6 @@ void i18nController::Init()
             break;
         }
 
-    using namespace Texts;
-    const std::pair<TextLine, QString &> named[] = {
-        {MachineGuns, WeaponType[PrefsController::mg]},
-        {AssaultRifles, WeaponType[PrefsController::ar]},
-        {SubmachineGuns, WeaponType[PrefsController::smg]},
-        {Rifles, WeaponType[PrefsController::rifle]},
-        {Shotguns, WeaponType[PrefsController::shotgun]},
-        {Pistols, WeaponType[PrefsController::pistol]},
-        {Revolvers, WeaponType[PrefsController::revolver]},
-        {Launchers, WeaponType[PrefsController::launcher]},
-        {SyncStart, syncStatusStart},
-        {SyncLoading, syncStatusLoading},
-        {SyncSaving, syncStatusSaving},
-        {SyncComplete, syncStatusComplete},
-        {SyncError, syncStatusError},
-        {DiagramLoading, imgLoading},
-        {DiagramError, imgMapLoadingError},
-        {Version, txtVersion},
-        {PointsSuffix, achievePlusPoints},
-        {SecondsSuffix, achievePlusSeconds},
-        {AchievementLocked, achieveLocked},
-        {AchievementShared, achieveIsShare},
-        {AchievementMarket, achieveIsMarket},
-        {AchievementLaunches, achieve100Launches},
-        {AchievementAdvert, achieveIsAds},
-        {AchievementJam, achieveJamedM4A1},
-        {AchievementThreeGolds, achieve3Gold},
-    };
-    for (const auto &[line, field] : named)
-        field = i18nStrArray[line];
     isInited = true;
 }
 

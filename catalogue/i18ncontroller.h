@@ -22,34 +22,12 @@ public:
     static inline bool isInited = false;
     static inline std::array<QString, Texts::Count> i18nStrArray; // Texts::TextLine names its lines
 
-    // Lines that the program itself puts into what it shows.
-    static inline std::array<QString, 8> WeaponType; // by PrefsController::WeaponType
-    static inline QString syncStatusStart, syncStatusLoading, syncStatusSaving, syncStatusComplete, syncStatusError;
-    static inline QString imgLoading, imgMapLoadingError, txtVersion, achievePlusPoints, achievePlusSeconds;
-    static inline QString achieveLocked, achieveIsShare, achieveIsMarket, achieve100Launches, achieveIsAds;
-    static inline QString achieveJamedM4A1, achieve3Gold;
+    static const QString &text(Texts::TextLine line) { return i18nStrArray[line]; }
 
     static void AutoChooseLang(); // the system's language
     static void Init();           // reads the table of current_lang
 
-    static void Russian() { choose(russian); }
-    static void English() { choose(english); }
-    static void Spanish() { choose(spanish); }
-    static void Portugese() { choose(portugese); }
-    static void Polish() { choose(polish); }
-    static void German() { choose(german); }
-    static void French() { choose(french); }
-    static void Italian() { choose(italian); }
-    static void Chinese() { choose(chinese); }
-    static void Japanese() { choose(japanese); }
-    static void Korean() { choose(korean); }
-    static void Turkish() { choose(turkish); }
-    static void Arabic() { choose(arabic); }
-    static void Hebrew() { choose(hebrew); }
-    static void Czech() { choose(czech); }
-    static void Africaans() { choose(afrikaans); }
-    static void Hungarian() { choose(hungarian); }
-    static void Vietnamese() { choose(vietnamese); }
+    static void choose(Language language);
 
     // A line of the table with a name or path for its %1, which keeps its own order among Arabic and Hebrew words.
     static QString about(int line, const QString &name);
@@ -58,7 +36,4 @@ public:
     static QString GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index);
     static QString GetWeaponInfos(PrefsController::CurrentWeapon weapon); // the long description
     static QString GetWeaponTutors(PrefsController::CurrentWeapon weapon, GameModes::GameMode mode, int index);
-
-private:
-    static void choose(Language language);
 };

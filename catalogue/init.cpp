@@ -9,7 +9,7 @@ void Init::Initiate()
     capFrameRate();
     for (const auto &start : onStart)
         start();
-    version = i18nController::txtVersion + QCoreApplication::applicationVersion();
+    version = i18nController::text(Texts::Version) + QCoreApplication::applicationVersion();
     PrefsController::loadPrefs();
     ++PrefsController::runCounter;
     PrefsController::saveCurrent();

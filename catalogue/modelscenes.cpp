@@ -2,7 +2,6 @@
 #include "engine/report.h"
 #include "engine/folders.h"
 #include <QDir>
-#include <QLibrary>
 
 std::optional<PrefsController::CurrentWeapon> modelCalled(const QString &name)
 {
@@ -30,13 +29,6 @@ std::unique_ptr<Scene> openModel(const QString &model)
     const QString folder = modelFolder(model);
     if (folder.isEmpty()) {
         report(model + ": nobody has built this model yet");
-        return nullptr;
-    }
-    const QString own = besideProgram("lib/lib" + model + ".so"); // most scenes need only what weapons share
-    const bool hasOwn = QFileInfo::exists(own) || !QDir(folder).entryList({"*.cpp"}).isEmpty();
-    QLibrary classes(hasOwn ? own : besideProgram("lib/libcommon.so"));
-    if (!classes.load()) {
-        report(folder + ": its classes cannot be loaded, build them first: " + classes.errorString());
         return nullptr;
     }
     if (const auto weapon = modelCalled(model))

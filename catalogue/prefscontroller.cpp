@@ -41,32 +41,29 @@ const Setting settings[] = {
     SETTING(WaterQualityLevel),
 };
 
-void load(const QString &key, bool &field) { field = Store::getInt(key, field); }
-void load(const QString &key, int &field) { field = Store::getInt(key, field); }
-void load(const QString &key, float &field) { field = Store::getFloat(key, field); }
+void load(const QVariant &stored, bool &field) { field = stored.toInt() != 0; }
+void load(const QVariant &stored, int &field) { field = stored.toInt(); }
+void load(const QVariant &stored, float &field) { field = stored.toFloat(); }
 
 // A stored name or number that means nothing here leaves the field as it is.
-template<class Enum> void load(const QString &, Enum &field, int value)
+template<class Enum> void take(int value, Enum &field)
 {
     if (QMetaEnum::fromType<Enum>().valueToKey(value))
         field = Enum(value);
 }
-void load(const QString &key, P::CurrentWeapon &weapon)
-{
-    load(key, weapon, QMetaEnum::fromType<P::CurrentWeapon>().keyToValue(Store::getText(key).toUtf8()));
-}
-void load(const QString &key, P::CurrentLeftPanelItem &panel) { load(key, panel, Store::getInt(key, panel)); }
+void load(const QVariant &stored, P::CurrentWeapon &weapon) { take(QMetaEnum::fromType<P::CurrentWeapon>().keyToValue(stored.toByteArray()), weapon); }
+void load(const QVariant &stored, P::CurrentLeftPanelItem &panel) { take(stored.toInt(), panel); }
 
-void save(const QString &key, int field, Store::Wins wins) { Store::setInt(key, field, wins); }
-void save(const QString &key, float field, Store::Wins wins) { Store::setFloat(key, field, wins); }
-void save(const QString &key, P::CurrentWeapon weapon, Store::Wins wins) { Store::setText(key, P::nameOf(weapon), wins); }
+QVariant toStore(int field) { return field; }
+QVariant toStore(float field) { return double(field); }
+QVariant toStore(P::CurrentWeapon weapon) { return P::nameOf(weapon); }
 }
 
 void PrefsController::loadPrefs()
 {
     Init();
     for (const auto &[key, field] : settings)
-        std::visit([key = key](auto *field) { Store::has(key) ? load(key, *field) : save(key, *field, Store::First); }, field);
+        std::visit([key = key](auto *field) { store().contains(key) ? load(store().value(key), *field) : store().setValue(key, toStore(*field)); }, field);
     for (const auto &start : onLoaded)
         start();
 }
@@ -74,6 +71,5 @@ void PrefsController::loadPrefs()
 void PrefsController::saveCurrent()
 {
     for (const auto &[key, field] : settings)
-        if (Store::has(key))
-            std::visit([key = key](auto *field) { save(key, *field, Store::Later); }, field);
+        std::visit([key = key](auto *field) { store().setValue(key, toStore(*field)); }, field);
 }

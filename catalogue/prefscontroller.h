@@ -84,9 +84,7 @@ public:
         QString description; // the name that the user reads
         ScoreIDs GooglePlayIDs;
         Normative normative;
-        Result result{0, 0, 0}; // the best of the next two
-        Result own{0, 0, 0};    // measured on this machine: nothing from outside ever changes these
-        Result elsewhere{0, 0, 0}; // of the same player on other machines, as the last sync found them
+        Result result{0, 0, 0};
         PtResult ptResult{0, 0, 0};
         MedalResult medalResult{no_medal, no_medal, no_medal};
         bool isAllGold = false;
@@ -98,11 +96,9 @@ public:
         int calcPtResult(float result, ResultType resultType) const;
         MedalType calcMedalResult(int pt_result, ResultType resultType) const;
         float goldTime(ResultType kind) const { return normative.of(kind) ? normative.of(kind)->front().time : 0; }
-        float leastTime(ResultType kind) const { return goldTime(kind) / 10; } // no hand is faster: whatever is was never played
 
         void Init(); // the best times of earlier runs
-        bool trySetResult(float res, ResultType res_type); // true: a new best time, and it lies on the disk
-        void hear(const Result &times); // takes the place of what was heard before
+        bool trySetResult(float res, ResultType res_type); // true: a new best time
         void refreshPtResults();
     };
     static constexpr int LastWithLeaderboards = 65;
@@ -117,13 +113,6 @@ public:
     static void Init();        // builds the catalogue
     static void loadPrefs();   // once, before anything reads a setting
     static void saveCurrent(); // after every change of a setting
-
-    // Whose results these are. The first player takes over what was achieved before he gave his name; whoever comes
-    // after him on this machine begins with nothing. True: they are another one's now.
-    static bool choosePlayer(const QString &id);
-    static bool isPlayerKnown(const QString &id); // he has results here, or nobody has a name yet
-    static void correctPlayer(const QString &mistyped, const QString &id); // both names are his from now on
-    static QString ofPlayer(const QString &key) { return playersKeys + key; } // in the store
 
     // Filled by the layers above, called when catalogue and settings are there: achievements, then the game service.
     static inline std::vector<std::function<void()>> onLoaded;
@@ -154,8 +143,4 @@ public:
     static inline int AntialiasingLevel = 0; // 0 to 3: off, 2, 4, 8 samples
     static inline int GlossLevel = 1;        // 0 to 2
     static inline int WaterQualityLevel = 3; // 0 to 3
-
-private:
-    static void findPlayer();
-    static inline QString playersKeys; // what they begin with
 };

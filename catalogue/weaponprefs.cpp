@@ -37,91 +37,35 @@ P::MedalType P::WeaponPrefs::calcMedalResult(int points, ResultType resultType) 
 
 // --- best times ---
 
-static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind, const QString &from = {})
-{
-    return P::ofPlayer(from + record.gunName + '.' + P::nameOf(kind));
-}
-
-static const QString Elsewhere = "elsewhere.";
-
-static bool isBetter(float time, float than) { return time > 0 && (than <= 0 || time < than); }
-
-// The first player's keys are those from before he gave his name. A corrected name leads to the keys of the old one.
-static QString keysOf(const QString &player)
-{
-    const QString corrected = "results." + player;
-    return Store::has(corrected) ? Store::getText(corrected)
-        : player == Store::getText("firstPlayer") ? QString() : player + '.';
-}
-
-void P::findPlayer() { playersKeys = keysOf(Store::getText("player")); }
-
-bool P::choosePlayer(const QString &id)
-{
-    Store::setText("player", id);
-    if (!Store::has("firstPlayer"))
-        Store::setText("firstPlayer", id, Store::First);
-    Store::save();
-    const QString before = playersKeys;
-    findPlayer();
-    if (playersKeys == before)
-        return false;
-    for (auto &[weapon, record] : WeaponsPrefs)
-        record.Init();
-    return true;
-}
-
-bool P::isPlayerKnown(const QString &id)
-{
-    return !Store::has("firstPlayer") || Store::getText("firstPlayer") == id || Store::has("results." + id)
-        || Store::has(id + '.' + nameOf(ak) + '.' + nameOf(assembling));
-}
-
-void P::correctPlayer(const QString &mistyped, const QString &id) { Store::setText("results." + id, keysOf(mistyped)); }
+static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind) { return record.gunName + '.' + P::nameOf(kind); }
 
 void P::WeaponPrefs::Init()
 {
-    for (const auto &[kind, code] : kinds) {
-        const QString key = keyOf(*this, kind);
-        float &time = *own.of(kind) = Store::getFloat(key);
-        if (!Store::has(key))
-            Store::setFloat(key, 0, Store::First);
-        else if (time > 0 && time < leastTime(kind)) // forged by somebody, when such times were still taken in
-            Store::setFloat(key, time = 0);
-        *elsewhere.of(kind) = Store::getFloat(keyOf(*this, kind, Elsewhere));
-    }
+    for (const auto &[kind, code] : kinds)
+        if (const QString key = keyOf(*this, kind); store().contains(key)) *result.of(kind) = store().value(key).toFloat();
+        else store().setValue(key, 0);
     refreshPtResults();
 }
 
 bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
 {
     const float time = float(std::round(double(res) * 1000) / 1000);
-    float *best = own.of(res_type);
-    if (!best || !isBetter(time, *best))
+    float *best = result.of(res_type);
+    if (!best || time <= 0 || (*best > 0 && time >= *best))
         return false;
-    const bool isBest = isBetter(time, *result.of(res_type));
     const QString key = keyOf(*this, res_type);
-    Store::setFloat(key, time, Store::Least);
-    Store::save();
-    *best = Store::getFloat(key); // another copy of the program may have known a better one
+    const float stored = store().value(key).toFloat(); // maybe by another copy of the program
+    const bool isBest = stored <= 0 || time < stored;
+    *best = isBest ? time : stored;
+    if (isBest) store().setValue(key, double(time));
     refreshPtResults();
-    return isBest && *best == time;
-}
-
-void P::WeaponPrefs::hear(const Result &times)
-{
-    elsewhere = times;
-    for (const auto &[kind, code] : kinds)
-        if (const QString key = keyOf(*this, kind, Elsewhere); *elsewhere.of(kind) > 0 || Store::has(key))
-            Store::setFloat(key, *elsewhere.of(kind));
-    refreshPtResults();
+    return isBest;
 }
 
 void P::WeaponPrefs::refreshPtResults()
 {
     isAllGold = true;
     for (const auto &[kind, code] : kinds) {
-        *result.of(kind) = isBetter(*elsewhere.of(kind), *own.of(kind)) ? *elsewhere.of(kind) : *own.of(kind);
         const int points = calcPtResult(*result.of(kind), kind);
         *ptResult.of(kind) = points;
         *medalResult.of(kind) = calcMedalResult(points, kind);

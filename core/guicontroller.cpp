@@ -1,6 +1,8 @@
 #include "guicontroller.h"
 #include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
+#include "catalogue/textlines.h"
+#include "engine/store.h"
 
 SCENE_TYPE(GUIController)
 
@@ -44,7 +46,7 @@ void GUIController::onFrame()
 
 // --- the end menu ---
 
-QString GUIController::inSeconds(float time) { return plain(time) + i18nController::achievePlusSeconds; }
+QString GUIController::inSeconds(float time) { return plain(time) + i18nController::text(Texts::SecondsSuffix); }
 
 void GUIController::onWin()
 {
@@ -54,12 +56,13 @@ void GUIController::onWin()
         : game->gameMode == GameController::detaching ? Prefs::disassembling : Prefs::disassembling_assembling;
     Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
     const int pts = record.calcPtResult(result(), type);
-    textPointsBig = QString::number(pts) + i18nController::achievePlusPoints;
+    textPointsBig = QString::number(pts) + i18nController::text(Texts::PointsSuffix);
     imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
+    store().sync(); // another copy of the program may have been faster
     txtNewRecord = record.trySetResult(result(), type);
     targets.clear();
     for (const Prefs::Norm &norm : *record.normative.of(type))
-        targets += QVariantMap{{"time", norm.time}, {"words", "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::achievePlusPoints}};
+        targets += QVariantMap{{"time", norm.time}, {"words", "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::text(Texts::PointsSuffix)}};
     emit changed();
     for (const auto &[kind, code] : Prefs::kinds)
         if (txtNewRecord && kind == type) onNewBest(code);

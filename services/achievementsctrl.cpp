@@ -4,8 +4,6 @@
 #include "engine/store.h"
 #include "scoresyncctrl.h"
 
-static QString elsewhere(const QString &type) { return PrefsController::ofPlayer("elsewhere." + type); }
-
 AchievementsCtrl::Achievement::Achievement(AchieveTypes type, int points, const QString &description)
     : type(PrefsController::nameOf(type)), points(points), description(description)
 {
@@ -20,34 +18,18 @@ AchievementsCtrl::Achievement::Achievement(CurrentWeapon type, int points, const
 
 void AchievementsCtrl::Achievement::load()
 {
-    const QString key = PrefsController::ofPlayer(type);
-    if (Store::has(key))
-        isOwn = Store::getInt(key) != 0;
+    if (store().contains(type))
+        isUnlocked = store().value(type).toInt() != 0;
     else
-        Store::setInt(key, 0, Store::First);
-    isUnlocked = isOwn || Store::getInt(elsewhere(type));
+        store().setValue(type, 0);
 }
 
 bool AchievementsCtrl::Achievement::Unlock()
 {
-    if (!isOwn)
-        Store::setInt(PrefsController::ofPlayer(type), 1);
-    isOwn = true;
-    return !std::exchange(isUnlocked, true);
-}
-
-void AchievementsCtrl::Achievement::Lock()
-{
-    if (isOwn)
-        Store::setInt(PrefsController::ofPlayer(type), 0);
-    isOwn = isUnlocked = false;
-}
-
-bool AchievementsCtrl::Achievement::hear(bool isUnlockedElsewhere)
-{
-    if (isUnlockedElsewhere || Store::has(elsewhere(type)))
-        Store::setInt(elsewhere(type), isUnlockedElsewhere);
-    return !std::exchange(isUnlocked, isOwn || isUnlockedElsewhere) && isUnlocked;
+    if (isUnlocked)
+        return false;
+    store().setValue(type, 1);
+    return isUnlocked = true;
 }
 
 void AchievementsCtrl::Init()
@@ -58,47 +40,38 @@ void AchievementsCtrl::Init()
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) {
         const QString name = i18nController::GetWeaponPrefs(weapon, 0);
         achieves_allGold_dict.emplace(weapon,
-            Achievement(weapon, record.allGoldAchievePoints, name + ": " + i18nController::achieve3Gold));
+            Achievement(weapon, record.allGoldAchievePoints, name + ": " + i18nController::text(Texts::AchievementThreeGolds)));
     }
     constexpr int Points = 100;
     for (const auto &[type, description] : {
-             std::pair(JamedM4A1, i18nController::achieveJamedM4A1),
-             std::pair(is100Launches, i18nController::achieve100Launches),
-             std::pair(isAds, i18nController::achieveIsAds),
-             std::pair(isMarket, i18nController::achieveIsMarket),
-             std::pair(isShared, i18nController::achieveIsShare),
+             std::pair(JamedM4A1, i18nController::text(Texts::AchievementJam)),
+             std::pair(is100Launches, i18nController::text(Texts::AchievementLaunches)),
+             std::pair(isAds, i18nController::text(Texts::AchievementAdvert)),
+             std::pair(isMarket, i18nController::text(Texts::AchievementMarket)),
+             std::pair(isShared, i18nController::text(Texts::AchievementShared)),
          })
         achieves_dict.emplace_back(type, Achievement(type, Points, description));
 }
 
-static bool tell(const AchievementsCtrl::Achievement &achievement, bool isNew)
+static bool unlock(AchievementsCtrl::Achievement &achievement)
 {
-    if (isNew) {
-        AchievementsCtrl::latest = &achievement;
-        MenuSession::canShowAchievement = true;
-        MenuSession::tellMenu();
-    }
-    return isNew;
+    if (!achievement.Unlock())
+        return false;
+    AchievementsCtrl::latest = &achievement;
+    MenuSession::canShowAchievement = true;
+    MenuSession::tellMenu();
+    return true;
 }
-
-static bool unlock(AchievementsCtrl::Achievement &achievement) { return tell(achievement, achievement.Unlock()); }
 
 bool AchievementsCtrl::UnlockAchieve(AchieveTypes type)
 {
     if (!unlock(getAchieve(type)))
         return false;
-    Store::save(); // before the user reads of it
     ScoreSyncCtrl::TrySyncGame();
     return true;
 }
 
 bool AchievementsCtrl::UnlockAchieve(CurrentWeapon type) { return unlock(getAchieve(type)); }
-
-void AchievementsCtrl::hear(AchieveTypes type, bool isUnlockedElsewhere)
-{
-    Achievement &achievement = getAchieve(type);
-    tell(achievement, achievement.hear(isUnlockedElsewhere));
-}
 
 bool AchievementsCtrl::CheckGoldAchieves()
 {
@@ -106,8 +79,6 @@ bool AchievementsCtrl::CheckGoldAchieves()
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
         if (record.isAllGold && UnlockAchieve(weapon))
             isAnyNew = true;
-    if (isAnyNew)
-        Store::save();
     return isAnyNew;
 }
 

@@ -15,11 +15,8 @@ public:
         Achievement(AchieveTypes type, int points, const QString &description);
         Achievement(CurrentWeapon type, int points, const QString &description);
         bool Unlock(); // true: it was locked
-        void Lock();   // it was never earned
-        bool hear(bool isUnlockedElsewhere); // on his other machines, as the last sync found them; true: it was locked
 
-        bool isUnlocked = false; // here or elsewhere
-        bool isOwn = false;      // here: nothing from outside ever changes it
+        bool isUnlocked = false;
         QString type; // its key in the store
         int points;
         QString description;
@@ -28,12 +25,11 @@ public:
         void load();
     };
 
-    static void Init(); // of the current player; the language must be known
+    static void Init(); // the language must be known
 
     // True: newly unlocked.
     static bool UnlockAchieve(AchieveTypes type);
     static bool UnlockAchieve(CurrentWeapon type);
-    static void hear(AchieveTypes type, bool isUnlockedElsewhere);
     static bool CheckGoldAchieves(); // of every model that has its three gold medals by now
 
     static Achievement &getAchieve(AchieveTypes type);

@@ -1,39 +1,29 @@
-// Keeps leaderboards, achievements and saved games for a player, on whichever machine he plays.
-// Every answer comes on the main thread, after the call that asked for it has returned.
+// The game service where the system has none: a folder that players and machines share by whatever means. Of each player it holds
+//     <player>.scores             his results and achievements
+//     <player>.<saved game>
 #pragma once
-#include <QByteArray>
-#include <QString>
-#include <functional>
+#include <QDir>
+#include <QStringList>
 #include <vector>
 
 class GameService {
 public:
-    using Answer = std::function<void(bool success)>;
+    struct Entry { QString player; qint64 score; bool isOwn; };
 
-    struct SavedGame {
-        QString name;
-        QString description;
-        QByteArray data; // none: what is there can't be read
-        bool isOwn = false;  // of this program: the next one takes its place
-        QString folder = {}; // on this machine, for one that nobody else shall read
-    };
-    using SavedGames = std::vector<SavedGame>;
+    bool authenticated() const { return !m_player.isEmpty(); }
+    bool signIn(const QString &player, const QString &folder); // false: there is no such folder
+    void signOut() { m_player.clear(); }
 
-    virtual ~GameService() = default;
+    // His best so far, in points or milliseconds. 0: there is none.
+    bool report(const QString &board, qint64 score, const QStringList &achievements) const;
+    std::vector<Entry> leaderboard(const QString &board, bool isPoints) const; // the best first
 
-    virtual bool authenticated() const = 0;
-    virtual QString player() const = 0; // his id
-    virtual QString place() const = 0;  // where his results go, as he knows it
-    virtual void Authenticate(Answer answer) = 0; // may ask the user who he is
-    virtual void SignOut() = 0;
+    QByteArray savedGame(const QString &name) const; // empty: none yet
+    bool save(const QString &name, const QByteArray &game) const;
 
-    virtual void ReportScore(qint64 score, const QString &board, Answer answer) = 0; // the best one counts
-    virtual void ReportProgress(const QString &achievement, bool isComplete, Answer answer) = 0;
-    virtual void ShowLeaderboardUI(const QString &board, std::function<void()> closed) = 0;
+private:
+    QString own(const QString &kind) const;
 
-    // A game that several machines saved has a version of each, the newest first. Nobody but the caller can
-    // tell what is best in each of them, so it merges them and saves the result.
-    virtual void OpenSavedGame(const QString &name, Answer answer) = 0; // is the service there at all?
-    virtual void ReadSavedGame(const QString &name, std::function<void(bool success, const SavedGames &versions)> answer) = 0;
-    virtual void CommitUpdate(const SavedGames &games, Answer answer) = 0; // in this order, up to the first that fails
+    QString m_player;
+    QDir m_folder;
 };

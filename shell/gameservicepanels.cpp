@@ -1,44 +1,41 @@
 #include "gameservicepanels.h"
-#include "services/servicescreens.h"
+#include "catalogue/i18ncontroller.h"
+#include "engine/store.h"
+#include "services/scoresyncctrl.h"
 
-static_assert(int(GameServicePanels::Failed) == int(LeaderboardScreen::Failed));
-
-void GameServicePanels::onNews()
+GameServicePanels::GameServicePanels(QObject *parent)
+    : QObject(parent), player(store().value("player").toString()), folder(QUrl::fromLocalFile(store().value("folder", dataFolder()).toString()))
 {
-    if (isSignInAsked == SignInScreen::isAsked && leaderboard == LeaderboardScreen::state)
-        return;
-    isSignInAsked = SignInScreen::isAsked;
-    player = SignInScreen::player;
-    problem = isSignInAsked ? SignInScreen::problem : LeaderboardScreen::problem;
-    isKnown = SignInScreen::isKnown;
-    formerly = SignInScreen::formerly;
-    folder = SignInScreen::folder.isEmpty() ? QUrl() : QUrl::fromLocalFile(SignInScreen::folder);
-    leaderboard = LeaderboardScreen::state;
-    players = int(LeaderboardScreen::entries.size());
+}
+
+void GameServicePanels::show(const QString &resultType)
+{
+    m_asked = resultType;
+    problem.clear();
+    isLeaderboardOpen = ScoreSyncCtrl::service.authenticated();
+    isSignInAsked = !isLeaderboardOpen;
+    ScoreSyncCtrl::trySendLeaderboards(resultType);
+    leaderboard.clear();
+    for (const auto &[player, score, isOwn] : ScoreSyncCtrl::leaderboard(resultType)) {
+        const QString result = resultType == "o" ? QString::number(score) + i18nController::text(Texts::PointsSuffix)
+                                                 : plain(float(score) / 1000) + i18nController::text(Texts::SecondsSuffix);
+        leaderboard += QVariantMap{{"player", player}, {"result", result}, {"isOwn", isOwn}};
+    }
     emit changed();
 }
 
-void GameServicePanels::accept(const QString &player, const QUrl &folder, bool isFormer)
+void GameServicePanels::accept(const QString &player, const QUrl &folder)
 {
-    SignInScreen::accept(player, folder.toLocalFile(), isFormer);
-    onNews();
+    this->player = player.simplified();
+    this->folder = folder;
+    if (ScoreSyncCtrl::signIn(this->player, folder.toLocalFile()))
+        return show(m_asked);
+    problem = i18nController::about(Texts::FolderMissing, folder.toLocalFile());
+    emit changed();
 }
 
-void GameServicePanels::cancel()
+void GameServicePanels::close()
 {
-    SignInScreen::cancel();
-    onNews();
-}
-
-// One at a time: there may be thousands, and nobody sees them all.
-QVariantMap GameServicePanels::entry(int index) const
-{
-    const LeaderboardScreen::Entry &entry = LeaderboardScreen::entries.at(index);
-    return {{"place", entry.place}, {"player", entry.player}, {"result", entry.result}, {"isOwn", entry.isOwn}};
-}
-
-void GameServicePanels::closeLeaderboard()
-{
-    LeaderboardScreen::close();
-    onNews();
+    isSignInAsked = isLeaderboardOpen = false;
+    emit changed();
 }

@@ -78,13 +78,12 @@ void MainMenuCtrl::onNews()
     if (ScoreSyncCtrl::syncComplete) {
         panelResultsCtrl->redrawResultPanel();
         AchievementsCtrl::CheckGoldAchieves();
-        OnAchievesUpdated(); // they may be another player's now
+        OnAchievesUpdated();
         ScoreSyncCtrl::syncComplete = false;
     }
     if (!ScoreSyncCtrl::syncStatus.isEmpty())
-        panelResultsCtrl->showSyncStatus(std::exchange(ScoreSyncCtrl::syncStatus, {}).last());
+        panelResultsCtrl->showSyncStatus(std::exchange(ScoreSyncCtrl::syncStatus, {}));
     panelResultsCtrl->onNews();
-    service->onNews();
 }
 
 void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
@@ -157,7 +156,7 @@ void MainMenuCtrl::play(const char *clip)
 void MainMenuCtrl::showLeaderBoards(const QString &resultType)
 {
     play("soundClick");
-    ScoreSyncCtrl::showLeaderBoards(resultType);
+    service->show(resultType);
 }
 
 void MainMenuCtrl::signOut()

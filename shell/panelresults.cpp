@@ -1,15 +1,13 @@
 #include "panelresults.h"
 #include "catalogue/i18ncontroller.h"
 #include "services/achievementsctrl.h"
-#include "services/scoresyncctrl.h"
-#include "services/servicescreens.h"
 
 using Prefs = PrefsController;
 
 void PanelResults::redrawResultPanel()
 {
     Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
-    const QString seconds = i18nController::achievePlusSeconds, points = i18nController::achievePlusPoints;
+    const QString seconds = i18nController::text(Texts::SecondsSuffix), points = i18nController::text(Texts::PointsSuffix);
     runs.clear();
     for (const auto &[type, code] : Prefs::kinds) {
         const Prefs::Norm &gold = record.normative.of(type)->front();
@@ -44,13 +42,8 @@ void PanelResults::showSyncStatus(const QString &status)
 
 void PanelResults::onNews()
 {
-    if (trouble != ScoreSyncCtrl::trouble) {
-        trouble = ScoreSyncCtrl::trouble;
-        emit changed();
-    }
     if (GPG_loggedIn == Prefs::GPGLoggedIn)
         return;
     GPG_loggedIn = Prefs::GPGLoggedIn;
-    isOnlyHere = GPG_loggedIn && SignInScreen::folder.isEmpty();
     redrawResultPanel(); // its leaderboards come and go with the player
 }

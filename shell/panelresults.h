@@ -9,9 +9,7 @@ class PanelResults : public QObject {
     SHOWN(QVariantList, runs, runs)
     SHOWN(int, overallPoints, overallPoints)
     SHOWN(QString, syncStatus, txtSyncStatus)
-    SHOWN(QString, trouble, trouble) // why others don't see his results
     SHOWN(bool, isLoggedIn, GPG_loggedIn)
-    SHOWN(bool, isOnlyHere, isOnlyHere) // without a folder: he shares with nobody
     SHOWN(bool, hasLeaderboards, hasLeaderboards) // the current model
     SHOWN(bool, hasNoLeaderboards, txtGPGlimits)  // and the user would have seen them
 public:

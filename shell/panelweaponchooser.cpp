@@ -41,7 +41,9 @@ void PanelWeaponChooser::ShowPanel(int type)
         return;
     }
     currType = type;
-    txtCaption = i18nController::WeaponType[size_t(type)];
+    using namespace Texts;
+    static constexpr TextLine captions[] = {AssaultRifles, SubmachineGuns, MachineGuns, Rifles, Pistols, Revolvers, Shotguns, Launchers};
+    txtCaption = i18nController::text(captions[type]);
     RedrawPanel();
     MainMenuObj->OnWeaponChooserShow();
 }

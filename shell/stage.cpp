@@ -16,18 +16,23 @@ Stage::Stage()
 {
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
-    GUIController::onNewBest = [](const QString &code) { ScoreSyncCtrl::trySendLeaderboards(false, code); };
-    Store::listen([this](Store::Trouble trouble) {
-        const auto line = trouble == Store::NotSaved ? Texts::ResultsNotSaved : Texts::ResultsDamaged;
-        tell(i18nController::about(line, QDir::toNativeSeparators(Store::folder())));
-    });
+    GUIController::onNewBest = [this](const QString &kind) {
+        checkStore();
+        ScoreSyncCtrl::trySendLeaderboards(kind);
+    };
+    checkStore();
+    if (store().wasDamaged) tell(i18nController::text(Texts::ResultsDamaged));
+}
+
+void Stage::checkStore()
+{
+    if (!store().isSaved()) tell(i18nController::about(Texts::ResultsNotSaved, QDir::toNativeSeparators(dataFolder())));
 }
 
 Stage::~Stage()
 {
     GameController::leave = [] {};
     GUIController::onNewBest = [](const QString &) {};
-    Store::listen({});
     s_instance = nullptr;
 }
 
@@ -60,18 +65,6 @@ void Stage::open(const QString &name)
     tell(i18nController::about(isMissing ? Texts::NotThereYet : Texts::CouldNotOpen, title), isMissing ? QStringList() : said[model]);
     AdsController::SetBannerVisibility(true); // as the menu has it
     show("MainMenu", nullptr);
-}
-
-// Where part of the catalogue is hidden, the menu still begins with something to play.
-void Stage::chooseModel()
-{
-    using Prefs = PrefsController;
-    if (!Init::isRestrictedRegion || Prefs::currentWeapon != Prefs::PPSh41 || !modelFolder("PPSh41").isEmpty())
-        return;
-    for (const QString &model : builtModels())
-        for (const auto &[weapon, record] : Prefs::WeaponsPrefs)
-            if (record.gunName == model && !record.isRestricted)
-                Prefs::currentWeapon = weapon;
 }
 
 void Stage::tell(const QString &problem, const QStringList &faults)

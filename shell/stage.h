@@ -23,7 +23,6 @@ public:
     void open(const QString &name); // at once
     void tell(const QString &problem, const QStringList &faults = {});
     Q_INVOKABLE void closeProblem();
-    static void chooseModel(); // at the start, when the settings are there
 
     Scene *scene() const { return m_scene.get(); }
 
@@ -36,6 +35,7 @@ signals:
     void problemChanged();
 
 private:
+    void checkStore();
     void show(const QString &name, std::unique_ptr<Scene> scene);
     static inline Stage *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;

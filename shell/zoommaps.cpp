@@ -24,7 +24,7 @@ void zoomMaps::ReloadMap()
         www->deleteLater();
     }
     btnReload = false;
-    txtProgress = i18nController::imgLoading + "0%";
+    txtProgress = i18nController::text(Texts::DiagramLoading) + "0%";
     emit changed();
 
     const QString folder = Publisher::diagrams.isEmpty() ? "file://" + besideProgram("pictures/") : Publisher::diagrams;
@@ -35,7 +35,7 @@ void zoomMaps::ReloadMap()
         if (received > 0)
             m_waitingTime.stop(); // slow, but it comes
         const double percent = total > 0 ? 100.0 * double(received) / double(total) : 0;
-        txtProgress = i18nController::imgLoading + QString::number(std::nearbyint(percent)) + "%";
+        txtProgress = i18nController::text(Texts::DiagramLoading) + QString::number(std::nearbyint(percent)) + "%";
         emit changed();
     });
     connect(www, &QNetworkReply::finished, this, &zoomMaps::onFinished);
@@ -62,7 +62,7 @@ void zoomMaps::onImgDownloadError()
 {
     picture.clear();
     size = {};
-    txtProgress = i18nController::imgMapLoadingError;
+    txtProgress = i18nController::text(Texts::DiagramError);
     btnReload = true;
     emit changed();
 }

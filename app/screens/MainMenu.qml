@@ -223,7 +223,7 @@ FocusScope {
     Loader { // what the game service wants to know or to show
         anchors.fill: parent
         focus: item
-        sourceComponent: menu.ctrl.service.isSignInAsked ? signIn : menu.ctrl.service.leaderboard !== GameServicePanels.Closed ? leaderboard : null
+        sourceComponent: menu.ctrl.service.isSignInAsked ? signIn : menu.ctrl.service.isLeaderboardOpen ? leaderboard : null
         Component { id: signIn; SignInSheet { service: menu.ctrl.service } }
         Component { id: leaderboard; LeaderboardSheet { service: menu.ctrl.service } }
     }

@@ -50,13 +50,6 @@ ScrollColumn {
         }
     }
 
-    UiText {
-        objectName: "trouble"
-        width: parent.width
-        visible: text
-        text: page.results.trouble
-        color: Theme.red
-    }
     Repeater {
         model: page.results.runs.length
         Column {
@@ -102,9 +95,9 @@ ScrollColumn {
     }
     UiText {
         width: parent.width
-        text: page.results.hasNoLeaderboards ? Texts.noLeaderboards : page.results.isOnlyHere ? Texts.onlyHere : Texts.compareTimes
+        text: page.results.hasNoLeaderboards ? Texts.noLeaderboards : Texts.compareTimes
         color: Theme.enamelDim
         font.pixelSize: Theme.caption
     }
-    UiText { objectName: "syncStatus"; width: parent.width; visible: text && text !== page.results.trouble; text: page.results.syncStatus; color: Theme.enamelDim; font.pixelSize: Theme.caption }
+    UiText { objectName: "syncStatus"; width: parent.width; visible: text; text: page.results.syncStatus; color: Theme.enamelDim; font.pixelSize: Theme.caption }
 }

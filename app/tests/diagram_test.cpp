@@ -101,7 +101,7 @@ TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
         Server server({fault, good});
         open(server);
         ASSERT_TRUE(shows("reload")) << fault.constData();
-        EXPECT_EQ(read("message"), i18nController::imgMapLoadingError);
+        EXPECT_EQ(read("message"), i18nController::text(Texts::DiagramError));
         tap("reload");
         EXPECT_TRUE(comes([] { return find("diagram")->width() > 0 && !find("reload"); })) << fault.constData();
         Stage::instance().open("MainMenu");

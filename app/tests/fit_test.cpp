@@ -6,7 +6,6 @@
 #include "models/common/bulletfired.h"
 #include "services/advertclient.h"
 #include "services/scoresyncctrl.h"
-#include "services/servicescreens.h"
 #include "shell/mainmenuctrl.h"
 #include "user.h"
 #include <QDir>
@@ -147,34 +146,16 @@ TEST_P(Fit, InBetween)
         Stage::instance().open("Ursulas Gartenlaube_game");
         look("problem");
         Stage::instance().closeProblem();
-        const auto says = [](Texts::TextLine line) { return i18nController::about(line, "/home/ursula/Gemeinsam/Ergebnisse"); };
-        Stage::instance().tell(says(Texts::ResultsNotSaved));
-        look("not-saved");
-        Stage::instance().closeProblem();
-        ScoreSyncCtrl::trouble = says(Texts::ResultsGone);
-        window->findChild<MainMenuCtrl *>()->changeLeftPanel(PrefsController::results);
-        window->findChild<MainMenuCtrl *>()->onNews();
-        look("trouble");
-        ScoreSyncCtrl::trouble.clear();
-        SignInScreen::isAsked = true;
-        service->onNews();
+        service->isSignInAsked = true;
+        service->problem = i18nController::about(Texts::FolderMissing, "/home/ursula/Gemeinsam/Ergebnisse");
+        emit service->changed();
         look("sign-in");
-        SignInScreen::isAsked = false;
-        service->onNews();
-        SignInScreen::isAsked = SignInScreen::isKnown = true;
-        SignInScreen::player = "Ursula von der Gartenlaube";
-        SignInScreen::problem = i18nController::about(Texts::PlayerIsKnown, SignInScreen::player);
-        service->onNews();
-        look("known");
-        SignInScreen::isAsked = SignInScreen::isKnown = false;
-        SignInScreen::player.clear();
-        LeaderboardScreen::state = LeaderboardScreen::Shown;
-        LeaderboardScreen::entries = {{1, "Ursula von der Gartenlaube", "14.123 s", false}, {2, "Wu", "15.2 s", true}};
-        service->onNews();
+        service->isSignInAsked = false;
+        service->isLeaderboardOpen = true;
+        service->leaderboard = {QVariantMap{{"player", "Ursula von der Gartenlaube"}, {"result", "14.123 s"}, {"isOwn", false}}, QVariantMap{{"player", "Wu"}, {"result", "15.2 s"}, {"isOwn", true}}};
+        emit service->changed();
         look("leaderboard");
-        LeaderboardScreen::state = LeaderboardScreen::Closed;
-        LeaderboardScreen::entries.clear();
-        service->onNews();
+        service->close();
         AdvertScreen::instance().openBanner();
         look("advert");
         AdvertScreen::instance().closeFullscreen();

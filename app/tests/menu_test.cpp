@@ -36,8 +36,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         const bool before = value;
         tap(name);
         EXPECT_EQ(value, !before) << name;
-        Store::reopen(); // from the disk
-        EXPECT_EQ(Store::getInt(name), !before) << name;
+        EXPECT_EQ(store().value(name).toInt(), !before) << name;
         tap(name);
         EXPECT_EQ(value, before) << name;
         EXPECT_EQ(std::exchange(clicks, 0), 1) << name; // on is heard, off is not
@@ -52,7 +51,7 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         slider->forceActiveFocus();
         QTest::keyClick(window, before ? Qt::Key_Left : Qt::Key_Right);
         EXPECT_EQ(value, before ? before - 1 : 1) << name;
-        EXPECT_EQ(Store::getInt(name), value) << name;
+        EXPECT_EQ(store().value(name).toInt(), value) << name;
         QTest::keyClick(window, before ? Qt::Key_Right : Qt::Key_Left);
         EXPECT_LE(value, most);
     }
@@ -107,28 +106,6 @@ TEST_F(Menu, FindsAModelByTheKeyboard)
     EXPECT_FALSE(find("m4a1"));
 }
 
-TEST_F(Menu, SaysOnceThatNothingCanBeSaved)
-{
-    const QByteArray data = qgetenv("ARMOURER_DATA");
-    QTemporaryDir other;
-    QFile blocked(other.filePath("file"));
-    ASSERT_TRUE(blocked.open(QIODevice::WriteOnly));
-    qputenv("ARMOURER_DATA", blocked.fileName().toUtf8());
-    Store::reopen();
-    for (int i = 0; i < 2; ++i) {
-        Prefs::GetCurrWeaponPrefs(Prefs::ak).trySetResult(10 - i, Prefs::assembling);
-        if (i == 0) {
-            ASSERT_TRUE(wait("title"));
-            EXPECT_TRUE(read("meaning").contains(blocked.fileName()));
-            tap("close");
-        }
-        EXPECT_FALSE(find("title"));
-    }
-    blocked.remove();
-    qputenv("ARMOURER_DATA", data);
-    Store::reopen();
-}
-
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
 {
     tap("mg");
@@ -148,7 +125,7 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
     Sound::played = [&](const QString &clip, float) { heard += clip; };
     AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
     ASSERT_TRUE(wait("achievement"));
-    EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::achieveJamedM4A1);
+    EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::text(Texts::AchievementJam));
     QTest::qWait(100);
     EXPECT_EQ(heard.count("SoundAchieve"), 1);
     tap("results"); // he turns to something else
@@ -164,7 +141,7 @@ TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
     EXPECT_FALSE(AchievementsCtrl::getAchieve(AchievementsCtrl::isAds).isUnlocked);
     adverts.closeFullscreen();
     ASSERT_TRUE(wait("achievement"));
-    EXPECT_TRUE(read("achievement").endsWith(i18nController::achieveIsAds));
+    EXPECT_TRUE(read("achievement").endsWith(i18nController::text(Texts::AchievementAdvert)));
     tap("achievement");
 }
 

@@ -4,7 +4,7 @@
 #include "core/detaildetachable.h"
 #include "engine/drawnbounds.h"
 #include "hand/walkthrough.h"
-#include "services/servicescreens.h"
+#include "shell/mainmenuctrl.h"
 #include "shell/browser.h"
 #include "user.h"
 #include <random>
@@ -23,7 +23,7 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     tap("ak");
     tap("ak"); // once more closes the chooser
     EXPECT_FALSE(find("ak"));
-    EXPECT_EQ(Store::getText("currentWeapon"), "ak");
+    EXPECT_EQ(store().value("currentWeapon"), "ak");
 
     tap("clock");
     tap("takeApart");
@@ -109,8 +109,7 @@ TEST_F(User, MayTapWhateverHeLikes)
     qInstallMessageHandler(before);
     Browser::opens = {};
     EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
-    SignInScreen::cancel();
-    LeaderboardScreen::close();
+    if (auto *menu = window->findChild<MainMenuCtrl *>()) menu->service->close();
     Stage::instance().closeProblem();
     Stage::instance().open("MainMenu");
     EXPECT_TRUE(wait("settings"));

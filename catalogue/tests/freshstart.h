@@ -3,7 +3,6 @@
 #include "catalogue/i18ncontroller.h"
 #include "engine/report.h"
 #include "engine/store.h"
-#include <QFile>
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
 #include <ostream>
@@ -17,7 +16,9 @@ protected:
 
     FreshStart()
     {
+        static const QTemporaryDir data;
         qputenv("ARMOURER_DATA", data.path().toUtf8());
+        store().clear();
         qputenv("ARMOURER_LANGUAGE", "en_US");
         qputenv("ARMOURER_UTC_OFFSET", "-300");
         P::currentWeapon = P::ak;
@@ -30,26 +31,7 @@ protected:
 
     void restart()
     {
-        Store::reopen();
         P::WeaponsPrefs.clear();
         P::loadPrefs();
     }
-
-    QString path() const { return data.filePath("store.txt"); }
-    QByteArray stored() const
-    {
-        Store::save();
-        QFile file(path());
-        file.open(QIODevice::ReadOnly);
-        file.readLine(); // the fingerprint: whoever changes a line leaves it out
-        return file.readAll();
-    }
-    void store(const QByteArray &text) const
-    {
-        Store::save();
-        QFile file(path());
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly) && file.write(text) == text.size());
-    }
-
-    QTemporaryDir data;
 };

@@ -1,4 +1,5 @@
 #include "freshstart.h"
+#include <QFile>
 
 using Results = FreshStart;
 
@@ -55,8 +56,6 @@ TEST_F(Results, KeepOnlyBetterTimes)
 
 TEST_F(Results, OutliveTheProgram)
 {
-    EXPECT_EQ(stored().count("ling = 0\n"), 3 * qsizetype(P::WeaponsPrefs.size()));
-
     P::WeaponPrefs &record = P::GetCurrWeaponPrefs(P::_9a91);
     record.trySetResult(8, P::assembling);
     record.trySetResult(8, P::disassembling);
@@ -70,42 +69,6 @@ TEST_F(Results, OutliveTheProgram)
     EXPECT_EQ(P::GetCurrWeaponPrefs(P::_9a91).result.disassembling_assembling, 16);
     EXPECT_TRUE(P::GetCurrWeaponPrefs(P::_9a91).isAllGold);
     EXPECT_EQ(P::OverallPts, 4000);
-    EXPECT_TRUE(stored().contains("\n_9a91.disassembling_assembling = 16\n"));
-}
-
-TEST_F(Results, LieOnTheDiskAsSoonAsTheyAreShown)
-{
-    P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
-    const auto onDisk = [&](const QByteArray &line) {
-        QFile file(path());
-        return file.open(QIODevice::ReadOnly) && file.readAll().contains('\n' + line + '\n');
-    };
-    EXPECT_TRUE(record.trySetResult(20, P::assembling));
-    EXPECT_TRUE(onDisk("ak.assembling = 20"));
-
-    store(stored().replace("ak.assembling = 20", "ak.assembling = 14")); // another copy of the program
-    EXPECT_FALSE(record.trySetResult(15, P::assembling));
-    EXPECT_EQ(record.result.assembling, 14);
-    EXPECT_EQ(P::OverallPts, 1000);
-    EXPECT_TRUE(onDisk("ak.assembling = 14"));
-    EXPECT_TRUE(record.trySetResult(13, P::assembling));
-    EXPECT_TRUE(onDisk("ak.assembling = 13"));
-}
-
-TEST_F(Results, BelongToWhoAchievedThem)
-{
-    P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
-    record.trySetResult(14, P::assembling);
-    EXPECT_FALSE(P::choosePlayer("ann")) << "what she did before she gave her name is hers";
-    EXPECT_EQ(record.result.assembling, 14);
-    EXPECT_TRUE(P::choosePlayer("bob"));
-    EXPECT_EQ(record.result.assembling, 0);
-    EXPECT_EQ(P::OverallPts, 0);
-    record.trySetResult(28, P::assembling);
-    restart();
-    EXPECT_EQ(P::GetCurrWeaponPrefs().result.assembling, 28);
-    EXPECT_TRUE(P::choosePlayer("ann"));
-    EXPECT_EQ(P::GetCurrWeaponPrefs().result.assembling, 14);
 }
 
 // The totals of the first 131: a slip in the catalogue's table shows here.
@@ -130,4 +93,33 @@ TEST_F(Results, HaveARecordForEveryModel)
                                          {P::revolver, 8}, {P::shotgun, 11}, {P::launcher, 3}}));
     EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
+}
+
+TEST_F(Results, OfAnotherCopyOfTheProgramCount)
+{
+    P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
+    record.trySetResult(15, P::assembling);
+    store().setValue("ak.assembling", 12);
+    EXPECT_FALSE(record.trySetResult(14, P::assembling));
+    EXPECT_EQ(record.result.assembling, 12);
+    EXPECT_EQ(store().value("ak.assembling"), 12);
+}
+
+TEST(Store, BringsBackWhatADamagedFileHasLost)
+{
+    const struct { const char *name; QByteArray content; } damages[] = {
+        {"emptied", ""}, {"garbage", QByteArray("\0\x8f=\n]\xff", 6)}, {"cut within the number", "[General]\nak.assembling=1"}};
+    for (const auto &[name, content] : damages) {
+        const QTemporaryDir folder;
+        const QString path = folder.filePath("store.ini");
+        Store(path).setValue("ak.assembling", 14.5);
+        QFile file(path);
+        ASSERT_TRUE(file.open(QFile::WriteOnly) && file.write(content) == content.size());
+        file.close();
+        for (const bool isFirstStart : {true, false}) {
+            const Store store(path);
+            EXPECT_EQ(store.value("ak.assembling").toDouble(), 14.5) << name;
+            EXPECT_EQ(store.wasDamaged, isFirstStart) << name;
+        }
+    }
 }

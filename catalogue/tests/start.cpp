@@ -5,37 +5,32 @@ using Start = FreshStart;
 
 TEST_F(Start, WritesEverySettingWithItsDefault)
 {
-    const QByteArray file = stored();
-    for (const char *line : {
-             "currentWeapon = \"ak\"", "currentLeftPanelItem = 0", "runCounter = 0", "penaltyIsGameOver = 0", "showRateOfFire = 1",
-             "shakeOnRecoil = 1", "vibrateOnFire = 0", "showShadows = 1", "useAccelCamera = 0", "useCameraLookToCenter = 1",
-             "invertCameraMove = 1", "winDesktopForceTouchInput = 0", "oneFingerCameraMove = 1", "GPGLoggedIn = 0",
-             "GameCenterLoggedIn = 0", "tableTextureID = 0", "audioVolume = 1", "sortReleaseOrder = 0", "xRayHiQuality = 1",
-             "showFPS = 0", "targetFPS2 = 9", "Glossiness = 1", "VSync = 0", "AntialiasingLevel = 0", "GlossLevel = 1",
-             "WaterQualityLevel = 3"})
-        EXPECT_TRUE(('\n' + file).contains('\n' + QByteArray(line) + '\n')) << line;
-    EXPECT_EQ(file.count('\n'), 3 * qsizetype(P::WeaponsPrefs.size()) + 26);
+    const QVariantMap settings{
+        {"currentWeapon", "ak"}, {"currentLeftPanelItem", 0}, {"runCounter", 0}, {"penaltyIsGameOver", 0}, {"showRateOfFire", 1},
+        {"shakeOnRecoil", 1}, {"vibrateOnFire", 0}, {"showShadows", 1}, {"useAccelCamera", 0}, {"useCameraLookToCenter", 1},
+        {"invertCameraMove", 1}, {"winDesktopForceTouchInput", 0}, {"oneFingerCameraMove", 1}, {"GPGLoggedIn", 0},
+        {"GameCenterLoggedIn", 0}, {"tableTextureID", 0}, {"audioVolume", 1.0}, {"sortReleaseOrder", 0}, {"xRayHiQuality", 1},
+        {"showFPS", 0}, {"targetFPS2", 9}, {"Glossiness", 1}, {"VSync", 0}, {"AntialiasingLevel", 0}, {"GlossLevel", 1}, {"WaterQualityLevel", 3}};
+    for (const auto &[key, value] : settings.asKeyValueRange()) EXPECT_EQ(store().value(key), value) << key;
+    EXPECT_EQ(store().allKeys().size(), 3 * qsizetype(P::WeaponsPrefs.size()) + settings.size());
 }
 
 TEST_F(Start, TakesStoredSettings)
 {
-    store("currentWeapon = \"_9a91\"\ncurrentLeftPanelItem = 3\npenaltyIsGameOver = -1\naudioVolume = 0.3\n");
-    restart();
-    EXPECT_EQ(P::currentWeapon, P::_9a91);
-    EXPECT_EQ(P::currentLeftPanelItem, P::achieves);
+    const auto start = [this](const QVariantMap &stored) {
+        for (const auto &[key, value] : stored.asKeyValueRange()) store().setValue(key, value);
+        restart();
+        EXPECT_EQ(P::currentWeapon, P::_9a91);
+        EXPECT_EQ(P::currentLeftPanelItem, P::achieves);
+    };
+    start({{"currentWeapon", "_9a91"}, {"currentLeftPanelItem", 3}, {"penaltyIsGameOver", -1}, {"audioVolume", 0.3}});
     EXPECT_TRUE(P::penaltyIsGameOver);
     EXPECT_EQ(P::audioVolume, 0.3f);
+    start({{"currentWeapon", "AK"}, {"currentLeftPanelItem", 7}}); // names and numbers of nothing
+    EXPECT_EQ(store().value("currentWeapon"), "AK");
     P::saveCurrent();
-    EXPECT_TRUE(stored().contains("penaltyIsGameOver = 1\n"));
-
-    store("currentWeapon = \"AK\"\ncurrentLeftPanelItem = 7\naudioVolume = \"loud\"\n"); // names and numbers of nothing
-    restart();
-    EXPECT_EQ(P::currentWeapon, P::_9a91);
-    EXPECT_EQ(P::currentLeftPanelItem, P::achieves);
-    EXPECT_EQ(P::audioVolume, 0.3f);
-    EXPECT_TRUE(stored().contains("currentWeapon = \"AK\"\n"));
-    P::saveCurrent();
-    EXPECT_TRUE(stored().contains("currentWeapon = \"_9a91\"\n"));
+    EXPECT_EQ(store().value("currentWeapon"), "_9a91");
+    EXPECT_EQ(store().value("penaltyIsGameOver"), 1);
 }
 
 TEST_F(Start, RunsOnceThroughEverything)
@@ -45,18 +40,18 @@ TEST_F(Start, RunsOnceThroughEverything)
     P::onLoaded = {[&] { steps += "achievements"; },
                    [&] { steps += QString("game service, start %1").arg(P::runCounter); }};
     P::targetFPS2 = 9;
-    store("targetFPS2 = 3\nrunCounter = 4\n");
-    Store::reopen();
+    store().setValue("targetFPS2", 3);
+    store().setValue("runCounter", 4);
     P::WeaponsPrefs.clear();
     QCoreApplication::setApplicationVersion("1.2");
-    i18nController::English();
+    i18nController::choose(i18nController::english);
     Init::Initiate();
     Init::onStart = P::onLoaded = {};
 
     EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements", "game service, start 4"}));
     EXPECT_TRUE(Init::isInited);
-    EXPECT_EQ(Init::version, i18nController::txtVersion + "1.2");
-    EXPECT_TRUE(stored().contains("runCounter = 5\n"));
+    EXPECT_EQ(Init::version, i18nController::text(Texts::Version) + "1.2");
+    EXPECT_EQ(store().value("runCounter"), 5);
     Init::capFrameRate();
     EXPECT_EQ(Init::frameRateCap, 60);
     P::targetFPS2 = 10;

@@ -11,7 +11,7 @@ protected:
     ~LanguageTest()
     {
         I::folder = resource("resources");
-        I::English();
+        I::choose(I::english);
     }
     void write(const QString &name, const QByteArray &text)
     {
@@ -38,7 +38,7 @@ TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
         qputenv("ARMOURER_LANGUAGE", system);
         I::AutoChooseLang();
         EXPECT_EQ(I::current_lang, language) << system;
-        const auto first = settings.emplace(I::i18nStrArray[Texts::SettingsTab] + I::txtVersion + I::achieve3Gold, language);
+        const auto first = settings.emplace(I::text(Texts::SettingsTab) + I::text(Texts::Version) + I::text(Texts::AchievementThreeGolds), language);
         EXPECT_EQ(first.first->second, language) << system << ": the table of another language";
     }
     qputenv("ARMOURER_LANGUAGE", "en_US");
@@ -48,8 +48,8 @@ TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
 TEST_F(LanguageTest, NameAndDescribeEveryModel)
 {
     const qsizetype faults = reported().size();
-    for (const auto choose : {I::Russian, I::English}) {
-        choose();
+    for (const auto language : {I::russian, I::english}) {
+        I::choose(language);
         for (int weapon = 0; weapon < QMetaEnum::fromType<P::CurrentWeapon>().keyCount(); ++weapon) {
             EXPECT_NE(I::GetWeaponPrefs(P::CurrentWeapon(weapon), 0), "");
             I::GetWeaponPrefs(P::CurrentWeapon(weapon), 3);
@@ -62,23 +62,21 @@ TEST_F(LanguageTest, NameAndDescribeEveryModel)
 TEST_F(LanguageTest, ShowWhatATableLacks)
 {
     write("i18nStrings/es.txt", QByteArray("uno\\ndos\r\n").repeated(60).chopped(2));
-    I::Spanish();
+    I::choose(I::spanish);
     EXPECT_EQ(I::i18nStrArray[59], "uno\ndos");
     EXPECT_EQ(I::i18nStrArray[60], "NONE");
     EXPECT_EQ(I::i18nStrArray[109], "NONE");
-    EXPECT_EQ(I::WeaponType[P::launcher], "uno\ndos");
-    EXPECT_EQ(I::txtVersion, "NONE");
     EXPECT_TRUE(reported().last().contains("es.txt:61: OurPage ")) << reported().last();
 
     const qsizetype faults = reported().size();
-    I::German();
-    I::German();
+    I::choose(I::german);
+    I::choose(I::german);
     EXPECT_EQ(I::i18nStrArray[0], "NONE");
     ASSERT_EQ(reported().size(), faults + 1);
     EXPECT_TRUE(reported().last().contains("i18nStrings/de.txt: "));
 
     write("i18nStrings/fr.txt", QByteArray("un\n").repeated(200));
-    I::French();
+    I::choose(I::french);
     EXPECT_EQ(I::i18nStrArray[109], "un");
 }
 
@@ -89,7 +87,7 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     write("WeaponTutors/en/a/ak.txt", "Push\\nand turn\r\nPull");
     write("WeaponTutors/en/d/ak.txt", "Pull");
     write("WeaponInfos/en/ak.txt", "Long\ntext\n");
-    I::Spanish();
+    I::choose(I::spanish);
     const struct { QString got, wanted; } texts[] = {
         {I::GetWeaponPrefs(P::ak, 0), "Name"},
         {I::GetWeaponPrefs(P::ak, 2), "diagram"},
@@ -105,6 +103,6 @@ TEST_F(LanguageTest, OfModelsAreRussianOrEnglish)
     };
     for (const auto &[got, wanted] : texts)
         EXPECT_EQ(got, wanted);
-    I::Russian();
+    I::choose(I::russian);
     EXPECT_EQ(I::GetWeaponPrefs(P::ak, 0), QStringLiteral("Имя"));
 }

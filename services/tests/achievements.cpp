@@ -14,7 +14,7 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
     EXPECT_EQ(all[models]->type, "JamedM4A1");
     EXPECT_EQ(all[models + 4]->type, "isShared");
     EXPECT_FALSE(std::ranges::any_of(all, &A::Achievement::isUnlocked));
-    EXPECT_TRUE(stored().contains("isAllGold_dp27 = 0\n"));
+    EXPECT_EQ(store().value("isAllGold_dp27"), 0);
 }
 
 TEST_F(Achievements, AreWonOnceAndForEver)
@@ -25,7 +25,7 @@ TEST_F(Achievements, AreWonOnceAndForEver)
     EXPECT_EQ(A::latest, &A::getAchieve(A::isShared));
     EXPECT_EQ(A::getUnlockedPoints(), 100);
 
-    startAgain();
+    restart();
     MenuSession::canShowAchievement = false;
     EXPECT_FALSE(A::UnlockAchieve(A::isShared));
     EXPECT_FALSE(MenuSession::canShowAchievement);

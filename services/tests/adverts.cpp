@@ -2,11 +2,22 @@
 #include "services/adscontroller.h"
 #include "services/mobileadscontroller.h"
 #include "engine/folders.h"
+#include <QCoreApplication>
 #include <QDir>
+#include <QElapsedTimer>
 #include <QImage>
 #include <QMouseEvent>
 #include <QQmlComponent>
 #include <QQuickView>
+
+template<class Condition> static bool waitFor(Condition isTrue, int ms = 10000)
+{
+    QElapsedTimer timer;
+    timer.start();
+    while (!isTrue() && timer.elapsed() < ms)
+        QCoreApplication::processEvents(QEventLoop::AllEvents, 10);
+    return isTrue();
+}
 
 class Adverts : public FreshStart {
 protected:
@@ -20,6 +31,7 @@ protected:
         for (const char *name : {"banner/a.png", "fullscreen/a.png"})
             ASSERT_TRUE(picture.save(data.filePath(name)));
     }
+    QTemporaryDir data;
     static void letLoad() { waitFor([] { return false; }, 20); }
 };
 
@@ -88,7 +100,7 @@ static void click(QWindow &window, QPointF at)
 
 TEST_F(Adverts, AreSeenTouchedAndClosed)
 {
-    i18nController::English();
+    i18nController::choose(i18nController::english);
     QQuickView window;
     window.setResizeMode(QQuickView::SizeRootObjectToView);
     window.resize(640, 360);

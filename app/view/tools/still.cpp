@@ -44,7 +44,7 @@ int main(int argc, char **argv)
     for (const QString &setting : arguments.mid(3)) {
         const QString name = setting.section('=', 0, 0), value = setting.section('=', 1);
         settings[name] = value;
-        Store::setInt(name, value.toInt());
+        store().setValue(name, value.toInt());
     }
     PrefsController::loadPrefs();
 
