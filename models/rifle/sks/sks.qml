@@ -322,7 +322,7 @@ ModelScene {
         id: gun
         TakeApart {
             Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [carrier, bolt] }
             Step { name: "ramrod and kit out"; brings: ramrod.Off && kitCase.Off; through: stock }
             Step { name: "cover off"; brings: coverLock.Open && cover.Off }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }

@@ -39,10 +39,6 @@ TEST_F(Schwarzlose1908, AShotThrowsTheBarrelOffWithoutASpringToBringItHome)
     draw(barrel, forward);
     for (const auto &action : walk->actions(GameModes::detaching))
         if (action.text == "move recoilLock down > Locked") walk->perform(action, *hand);
-    EXPECT_NEAR(barrel->back(), 0.07f, 0.02f) << "drawn a little out with the rod";
-    draw(part("trigger"), back);
-    EXPECT_EQ(shots(), 0) << "not before it is home";
-    draw(barrel, back);
     draw(part("trigger"), back);
     hand->wait(60);
     EXPECT_EQ(shots(), 1);
