@@ -14,6 +14,7 @@ TEST_F(Izh27, ClosesOnlyBehindTheShellsThatItThrowsOut)
     start(GameModes::firing);
     gun->ToggleTimeScale(); // a finger is quicker than they are
     draw(part("barrelsLock"), up);
+    draw(barrels, down);
     while (barrels->phase() > 0 && !said.contains("whole round comes out of chamber 0")) {
         draw(barrels, up);
         ASSERT_GT(barrels->phase(), 0) << said;
