@@ -64,6 +64,8 @@ void MultiTouchController::onUpdate()
         const bool isGone = std::ranges::any_of(touches, [&grip](const Touch &touch) { // or another has come under its number
             return (touch.isEndedOrCanceled() || touch.phase == Touch::Began) && touch.id == grip.touch;
         });
+        constexpr float Rests = 0.03f; // units
+        if (isGone && game->isRunning() && grip.held && grip.held->held && grip.held->fingerWay().length() < Rests) grip.held->onClick();
         if (isGone || !game->isRunning()) release(grip);
         if (isGone) grip.touch = Mouse;
     }
