@@ -135,7 +135,7 @@ int ChamberRound::freeChamber()
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
         if (!m_chambers.isOpen(chamber)) continue;
         const Node *path = m_chambers.path(chamber), *exit = m_chambers.exit(chamber);
-        isThere = isThere || (along(path) < 0 && isOverSeat(exit, m_chambers.seat));
+        isThere = isThere || (along(path) < 0 && isOverSeat(exit->worldPosition(), m_chambers.seat));
         const float off = (exit->worldPosition() - worldPosition()).length();
         if (m_chambers.in(chamber) || off > nearest) continue;
         free = chamber;
