@@ -157,7 +157,13 @@ enum TextLine {
 
     OnlyHere = 118, // signed in without a folder
     ResultsGone = 119, // from the shared folder; %1 holds what they were
+
+    // Firing: why the trigger was pulled in vain
+    SafetyIsOn = 120,
+    StandsOpen = 121,
+    NotCocked = 122,
+    NothingToFire = 123,
 };
 Q_ENUM_NS(TextLine)
-constexpr int Count = ResultsGone + 1;
+constexpr int Count = NothingToFire + 1;
 }

@@ -11,6 +11,7 @@ SCENE_TYPE(GUIController)
 void GUIController::onStartGame()
 {
     longestHelp.clear();
+    txtTutorHelp.clear();
     for (size_t step = 0; step < game->detachSteps.rows.size() + game->attachSteps.rows.size(); ++step)
         for (const QString &line : i18nController::GetWeaponTutors(PrefsController::currentWeapon, game->gameMode, int(step)).split('\n')) // it shows one at a time
             if (line.size() > longestHelp.size()) longestHelp = line;
