@@ -65,6 +65,7 @@ public:
     float timer = 0, penalty = 0;
     int shots = 0; // ever fired in this scene
     int stepsDone = 0; // how many steps of this half are done or charged
+    int nextStep() const; // the first whose outcome does not hold: also one that was done and has come undone since
     int transparentLevel = 0, timeScaleLevel = 0, waterLevel = 0;
     float timeScale = 1;                     // every part moves so much slower by itself
     float forceScale = 1; // all forces are so much weaker

@@ -32,6 +32,7 @@ private:
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
     Lesson m_lesson;
+    int m_step = 0; // that is shown
     QStringList m_lines; // of its text
     const Lesson::Movement *m_movement = nullptr; // that is shown,
     bool m_isFlipped = false; // on that side of the weapon
