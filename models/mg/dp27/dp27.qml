@@ -183,8 +183,8 @@ ModelScene {
             id: penal
             staysOn: true; fittedTo: grip
             position: "3.6,-0.08,-1.2"; mass: 0.08
-            home: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.4; toAngle: "170,0,0"
-            Stretch { to: "3.36,0,-0.14"; letGo: Stretch.Nearer } // no further: the butt lies near the edge of the screen
+            home: "2.90,0,-0.14"; unscrewedTo: "2.97,0,-0.14"; turns: "170,0,0"; time: 0.2; toAngle: "170,0,0"
+            Stretch { to: "3.18,0,-0.14"; letGo: Stretch.Stays } // no further: the butt lies near the edge of the screen
             Lathe { material: "steel"; axis: -0.14; profile: [2.65,0, 2.65,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
             Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
         }
