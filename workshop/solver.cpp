@@ -39,20 +39,23 @@ bool Solver::isDone(const Action &action) const
     }
 }
 
-// Whoever misses a part, or has no room to pull at it, moves the view to where it lies.
-void Solver::lookFor(const DetailController *part)
+// Moves the view to a part that lies nearer to the screen's edge than that, in pixels.
+bool Solver::lookFor(const DetailController *part, float room)
 {
-    constexpr float Room = 60; // pixels
     const QVector2D at = m_scene.camera->toScreen(part->worldPosition()).toVector2D();
-    if (!QRectF({}, m_scene.camera->screen).adjusted(Room, Room, -Room, -Room).contains(at.toPointF())) lookBetween(part->worldPosition(), part->worldPosition());
+    if (QRectF({}, m_scene.camera->screen).adjusted(room, room, -room, -room).contains(at.toPointF())) return false;
+    lookBetween(part->worldPosition(), part->worldPosition());
+    return true;
 }
 
 void Solver::perform(const Action &action)
 {
-    if (action.part && DetailController::looseWith(action.part)) lookFor(action.part);
+    constexpr float Seen = 60, ToPull = 200;
+    if (action.part && DetailController::looseWith(action.part)) lookFor(action.part, Seen);
     m_hand.failures.clear();
     m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
+    if (!m_hand.failures.isEmpty() && !m_hand.cover && action.part && !action.part->liesLoose() && lookFor(action.part, ToPull)) m_walk.perform(action, m_hand); // there was no room to pull it that far
     if (action.kind != Action::Put || !action.part->liesLoose()) return;
     if (const Segment *seat = m_walk.handlings.value(action.part).seat) lookBetween(seat->last()->worldPosition(), seat->last()->worldPosition()); // there may be no room left below a grip
     m_walk.perform(action, m_hand); // or it has turned over on its way from another seat
@@ -245,6 +248,7 @@ bool Solver::wins()
         if (m_game.isDetaching()) work(m_walk.actions(GameModes::detaching), isCurious);
         if (isCurious) putBack();
         if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
+        if (isCurious && m_game.isAttaching()) makeSafe(); // a pin may have been pushed out again on the way
         m_hand.wait(20);
     }
     return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
