@@ -19,11 +19,10 @@ void GUIController::onStartGame()
     emit timerChanged();
 }
 
-// Whoever has not begun yet sees all that lies there below it.
 void GUIController::setHeadroom(float share)
 {
     m_headroom = share;
-    if (game && game->cameraCtrl && game->gameState == GameController::waiting_start) game->cameraCtrl->isFresh = !game->cameraCtrl->isZoomed;
+    if (game && game->cameraCtrl && game->gameState == GameController::waiting_start) game->cameraCtrl->ShowAll();
 }
 
 void GUIController::setTutorString(const QString &tutor_str)

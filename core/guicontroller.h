@@ -70,7 +70,6 @@ public:
     Q_INVOKABLE void actionToggleTransparentLevel() { game->ToggleTransparent(); }
     Q_INVOKABLE void actionToggleTimeScaleLevel() { game->ToggleTimeScale(); }
     Q_INVOKABLE void actionToggleWaterLevel() { game->ToggleWaterLevel(); }
-    Q_INVOKABLE void showBeside(float covered) { game->cameraCtrl->showBeside(covered); } // see CameraController
     Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) audioSource.PlayOneShot("click"); }
 
     // A new best time, by the code of its kind: "a", "d" or "da".

@@ -7,7 +7,7 @@ void Bench::begin(GameModes::GameMode mode)
     for (Hand *each : {&hand, &other}) each->lift(), each->failures.clear();
     setSpeed(0);
     game.cameraCtrl->ResetPosition();
-    game.cameraCtrl->isFresh = true;
+    game.cameraCtrl->ShowAll();
     game.StartGame(mode);
     hand.wait(30);
 }

@@ -198,7 +198,7 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     while (game.timeScaleLevel != 0) game.ToggleTimeScale();
     while (game.transparentLevel != 0) game.ToggleTransparent();
     game.cameraCtrl->ResetPosition();
-    game.cameraCtrl->isFresh = true;
+    game.cameraCtrl->ShowAll();
     for (int i = 0; i < 50; ++i) scene.step();
     write(told.stands, sizeof told.stands, standing(game));
     told.end = Told::Hangs;

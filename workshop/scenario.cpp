@@ -122,7 +122,7 @@ void Scenario::start(GameModes::GameMode mode)
     m_other.lift();
     for (const char *level : {"slow 0", "glass 0", "water 0"}) perform(level);
     m_game.cameraCtrl->ResetPosition();
-    m_game.cameraCtrl->isFresh = true;
+    m_game.cameraCtrl->ShowAll();
     m_game.StartGame(mode);
     m_hand.wait(30);
 }

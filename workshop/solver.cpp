@@ -211,7 +211,7 @@ void Solver::tidy()
             m_hand.lift();
             m_hand.wait(15);
         }
-        m_game.cameraCtrl->isFresh = true; // what lay far out had drawn the view away from the weapon
+        m_game.cameraCtrl->ShowAll();
         m_hand.wait(1);
         if (!isHidden && side == 0) return;
         turnOver(!m_game.rootDetail->flipped);

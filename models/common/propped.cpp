@@ -1,4 +1,3 @@
-#include "core/cameracontroller.h"
 #include "core/gamecontroller.h"
 
 // What sticks out of the side on which a weapon lies holds it off the table: a swung-out cylinder, once it is turned over.
@@ -15,7 +14,6 @@ protected:
         if (step == 0) return;
         m_raised += step;
         game->rootDetail->setLocalPosition(game->rootDetail->localPosition() + QVector3D(0, step, 0));
-        if (m_raised == (when() ? by : 0)) game->cameraCtrl->widenForMoved(); // nearer to the eye, it reaches further up the screen
     }
 private:
     float m_raised = 0;

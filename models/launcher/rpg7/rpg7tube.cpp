@@ -65,7 +65,6 @@ private:
         cap->onAllAttach();
         key->onAllAttach();
         tail->DetailDetachable::onAllDetach();
-        game->cameraCtrl->widen(); // it lies where the rocket has just cleared the view
         game->say("  the next grenade lies ready");
     }
 };
