@@ -23,10 +23,11 @@ protected:
             return;
         }
         const float share = std::min(1.0f, carrier->back() / pushes);
+        const bool isCarried = !sprung && carrier->isIn();
         m_hasPushed = carrier->thrownBack && (m_hasPushed || driven == 1);
         if (carrier->thrownBack && !(sprung && m_hasPushed)) driven = std::max(driven, share);
-        else if (!sprung && carrier->isIn()) driven = std::min(driven, share); // once that is out, it slides home by itself
-        else if (held) driven = std::clamp(driven + shareAlong(stroke), 0.0f, 1.0f);
+        else if (held) driven = std::clamp(driven + shareAlong(stroke), 0.0f, isCarried ? share : 1);
+        else if (isCarried) driven = std::min(driven, share); // once that is out, it slides home by itself
         else driven = std::max(0.0f, driven - StepTime / GameController::UpdateMultiplier * game->timeScale / Returns);
         driven = std::max(driven, pressed());
         setInCurrentBoundsPercentPosition(driven, stroke);
