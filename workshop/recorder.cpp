@@ -142,7 +142,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     };
     // A step often takes several movements, and goes on after it has counted: until the part lies there.
     auto finish = [&] {
-        if (game.stepsDone <= written)
+        if (game.progress_step <= written)
             return;
         clip.length = float(steps) * StepTime;
         const QStringList handled = tutor->handledIn(tutorial, written);
@@ -153,7 +153,7 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         keepOnly(moved, handled);
         if (!grips.empty()) clip.movements = movementsOf(moved, grips, game);
         clip.save(folder.filePath(tutor->clipName(tutorial, written) + ".clip"));
-        written = game.stepsDone;
+        written = game.progress_step;
         clip = {};
         grips.clear();
         lyingBelow.clear();

@@ -360,7 +360,7 @@ void lookAtLessons(Bench &bench)
         bench.game.cameraCtrl->ResetPosition();
         bench.game.StartGame(mode);
         bench.hand.wait(100); // until the view rests
-        const auto asked = [&] { return QString("%1, step %2: %3: \"%4\"").arg(name).arg(bench.game.stepsDone + 1).arg(bench.game.tutor->shown().join(", "), bench.game.guiCtrl->txtTutorHelp); };
+        const auto asked = [&] { return QString("%1, step %2: %3: \"%4\"").arg(name).arg(bench.game.progress_step + 1).arg(bench.game.tutor->shown().join(", "), bench.game.guiCtrl->txtTutorHelp); };
         for (int attempt = 0, all = 0; !bench.game.isOver() && attempt < Attempts && all < Most; ++all) {
             const QString before = asked();
             const std::vector<QVector2D> way = wayShown(bench);

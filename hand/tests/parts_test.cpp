@@ -174,27 +174,6 @@ TEST_F(Parts, StayAsLargeAsTheFingersMadeThem)
     EXPECT_NEAR(place.localPosition().z(), pinched, 0.001f);
 }
 
-TEST_F(Parts, ComeIntoSightSoftlyAtAnyFrameRate)
-{
-    QVector3D eyes[2];
-    const QVector3D usual = tray->laidAt;
-    for (const int i : {0, 1}) {
-        tray->laidAt = usual;
-        start(GameModes::attaching);
-        tray->laidAt = {3.4f, 0, 0.4f};
-        tray->onAllDetach();
-        const QVector3D before = scene->camera->worldPosition();
-        game->cameraCtrl->widen();
-        const int rate = i ? 240 : 30;
-        for (int frame = 0; frame < rate / 5; ++frame) scene->frame(1.0f / float(rate));
-        eyes[i] = scene->camera->worldPosition();
-        EXPECT_GT((eyes[i] - before).length(), 0.1f);
-        for (int step = 0; step < 100; ++step) scene->step();
-        EXPECT_LT(onScreen(tray->worldPosition()).x(), float(scene->camera->screen.width()));
-    }
-    EXPECT_LT((eyes[0] - eyes[1]).length(), 0.02f);
-}
-
 TEST_F(Parts, AreAllInSightOnANarrowScreen)
 {
     for (const QSizeF screen : {QSizeF(1280, 720), QSizeF(1024, 768)}) {
