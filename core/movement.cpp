@@ -87,12 +87,6 @@ float DetailController::taken()
     return slides() ? shareAlong(track) : swept(moveDelta);
 }
 
-// Degrees by which that movement takes an arm round its hinge.
-static float sweptRound(QVector3D hinge, QVector3D arm, QVector3D moved)
-{
-    return QVector3D::dotProduct(moved, QVector3D::crossProduct(hinge, arm).normalized()) / arm.length() * 180 / float(M_PI);
-}
-
 // From end to end counts the straight way of its far end, as it is seen on the table.
 float DetailController::swept(QVector3D moved)
 {
@@ -120,7 +114,8 @@ float DetailController::pullRound()
 {
     constexpr float Least = 0.1f; // units: right at its hinge it would spin
     const QVector3D held = getLocalRelativePosition(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
-    return sweptRound({0, 1, 0}, held.length() > Least ? held : localRotation().rotatedVector(middle()) * 2, getLocalMoveDirection());
+    const QVector3D arm = held.length() > Least ? held : localRotation().rotatedVector(middle()) * 2, ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    return QVector3D::dotProduct(getLocalMoveDirection(), ahead) / arm.length() * 180 / float(M_PI);
 }
 
 void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
