@@ -135,7 +135,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "blued"
-        fittedTo: crane; grip: 0.17; mass: 0.4
+        fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         leavesWhen: (cylLock.held || !crane.Fitted) && crane.Off; fitsWhen: crane.Off
