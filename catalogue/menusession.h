@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 
 // What the menu chose for the next round, and what others leave for the menu to show when it is open again.
 struct MenuSession {
@@ -7,7 +6,6 @@ struct MenuSession {
 
     static inline GameStartMode gameStartMode = firing;
     static inline bool isShowInterstitialOnStart = false;
-    static inline bool canShowAchievement = false;
-    static inline std::function<void()> tellMenu = [] {}; // achievements, game service or its screens have something to show
+    static inline bool canShowAchieveMessege = false; // one has just been unlocked
     static inline bool wasJammed = false; // a rifle has jammed in the user's hands, which earns an achievement
 };

@@ -53,13 +53,10 @@ bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
     float *best = result.of(res_type);
     if (!best || time <= 0 || (*best > 0 && time >= *best))
         return false;
-    const QString key = keyOf(*this, res_type);
-    const float stored = store().value(key).toFloat(); // maybe by another copy of the program
-    const bool isBest = stored <= 0 || time < stored;
-    *best = isBest ? time : stored;
-    if (isBest) store().setValue(key, double(time));
+    *best = time;
+    store().setValue(keyOf(*this, res_type), double(time));
     refreshPtResults();
-    return isBest;
+    return true;
 }
 
 void P::WeaponPrefs::refreshPtResults()

@@ -2,7 +2,6 @@
 #include "cameracontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/textlines.h"
-#include "engine/store.h"
 
 SCENE_TYPE(GUIController)
 
@@ -58,11 +57,10 @@ void GUIController::onWin()
     const int pts = record.calcPtResult(result(), type);
     textPointsBig = QString::number(pts) + i18nController::text(Texts::PointsSuffix);
     imgMedal = Prefs::nameOf(record.calcMedalResult(pts, type));
-    store().sync(); // another copy of the program may have been faster
     txtNewRecord = record.trySetResult(result(), type);
     targets.clear();
     for (const Prefs::Norm &norm : *record.normative.of(type))
-        targets += QVariantMap{{"time", norm.time}, {"words", "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::text(Texts::PointsSuffix)}};
+        targets += "< " + inSeconds(norm.time) + "\n> " + QString::number(norm.points) + i18nController::text(Texts::PointsSuffix);
     emit changed();
     for (const auto &[kind, code] : Prefs::kinds)
         if (txtNewRecord && kind == type) onNewBest(code);

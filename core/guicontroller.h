@@ -46,10 +46,9 @@ class GUIController : public Node {
     SHOWS(QString, textTimerBig, inSeconds(game->getRoundTimer()))
     SHOWS(QString, textPenaltyBig, inSeconds(game->penalty))
     SHOWS(QString, textResultBig, inSeconds(result()))
-    SHOWS(float, result, game->getRoundTimer() + game->penalty) // s, for a scale beside the numbers
     SHOWN(QString, textPointsBig, textPointsBig)
     SHOWN(QString, imgMedal, imgMedal) // gold, silver, bronze, no_medal
-    SHOWN(QVariantList, targets, targets) // of gold, silver, bronze: the time, in s, and what is asked, in words
+    SHOWN(QStringList, targets, targets) // what gold, silver and bronze ask for
     SHOWS(bool, isPenaltyToggleShown, !game->isTutorial() && !game->isRunning() && !btnResume())
 public:
     void onSceneStart() override { game = scene->find<GameController>(); }
@@ -81,6 +80,7 @@ signals:
     void timerChanged();
 
 private:
+    float result() const { return game->getRoundTimer() + game->penalty; } // s
     QString textTimer() const { return plain(game->getRoundTimer()); }
     static QString inSeconds(float time);
     AudioSource audioSource;

@@ -87,33 +87,13 @@ float DetailController::taken()
     return slides() ? shareAlong(track) : swept(moveDelta);
 }
 
-// Degrees by which that movement takes an arm round its hinge.
-static float sweptRound(QVector3D hinge, QVector3D arm, QVector3D moved)
-{
-    return QVector3D::dotProduct(moved, QVector3D::crossProduct(hinge, arm).normalized()) / arm.length() * 180 / float(M_PI);
-}
-
+// From end to end counts the straight way of its far end, as it is seen on the table.
 float DetailController::swept(QVector3D moved)
 {
-    const QQuaternion from = QQuaternion::fromEulerAngles(fromAngle), to = QQuaternion::fromEulerAngles(toAngle), axes = parentNode()->worldRotation();
-    QVector3D hinge;
-    float swing = 0;
-    (to * from.conjugated()).getAxisAndAngle(&hinge, &swing);
-    if (swing > 180) hinge = -hinge, swing = 360 - swing;
-    if (const QVector3D along = axes.rotatedVector(hinge); std::abs(along.y()) < 0.5f) { // it swings toward the eye and away from it: from end to end counts what is seen
-        const QVector3D flat(1, 0, 1), pin = (along * flat).normalized();
-        QVector3D seen = axes.rotatedVector(to.rotatedVector(middle()) - from.rotatedVector(middle())) * flat;
-        seen -= pin * QVector3D::dotProduct(seen, pin); // who pulls along the hinge does not turn it
-        constexpr float Least = 0.1f; // units: a finger cannot follow less
-        const float way = seen.length();
-        return QVector3D::dotProduct(moved, seen) / (std::max(0.01f, way) * std::max(Least, way));
-    }
-    const QVector3D arm = localRotation().rotatedVector(middle()) * 2, inAxes = axes.conjugated().rotatedVector(moved);
-    const float round = arm.length() < 0.01f ? 0 : sweptRound(hinge, arm, inAxes) / swing; // or it hangs on its hinge by its middle
-    if (swing < 120) return round;
-    const QVector3D across = to.rotatedVector(middle()) - from.rotatedVector(middle()); // half its end's way: a finger that draws a stock straight over the weapon has no room for all of it
-    const float straight = QVector3D::dotProduct(inAxes, across) / across.lengthSquared();
-    return std::abs(straight) > std::abs(round) ? straight : round;
+    constexpr float Least = 0.1f; // units: a finger cannot follow less
+    const auto farEnd = [this](QVector3D angles) { return parentNode()->worldRotation().rotatedVector(QQuaternion::fromEulerAngles(angles).rotatedVector(middle() * 2)); };
+    const QVector3D way = (farEnd(toAngle) - farEnd(fromAngle)) * QVector3D(1, 0, 1);
+    return QVector3D::dotProduct(moved, way.normalized()) / std::max(Least, way.length());
 }
 
 // --- between angles ---
@@ -134,7 +114,8 @@ float DetailController::pullRound()
 {
     constexpr float Least = 0.1f; // units: right at its hinge it would spin
     const QVector3D held = getLocalRelativePosition(grabPoint(), worldPosition()) * QVector3D(1, 0, 1);
-    return sweptRound({0, 1, 0}, held.length() > Least ? held : localRotation().rotatedVector(middle()) * 2, getLocalMoveDirection());
+    const QVector3D arm = held.length() > Least ? held : localRotation().rotatedVector(middle()) * 2, ahead = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    return QVector3D::dotProduct(getLocalMoveDirection(), ahead) / arm.length() * 180 / float(M_PI);
 }
 
 void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)

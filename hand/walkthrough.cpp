@@ -262,15 +262,12 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
             while (chamber < chambers.count && (chambers.in(chamber) || !chambers.isOpen(chamber))) ++chamber;
             return chamber;
         };
-        const bool comesToGate = chambers.hasGate() && chambers.passes() && !chambers.isFull(); // as a round is brought
-        int chamber = free();
+        const int chamber = free();
         const QList<ChamberRound *> loose = chambers.loose();
         const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
-        if ((chamber == chambers.count && !comesToGate) || seen == loose.end() || !hand.grab(*seen, {}))
+        if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {}))
             return;
         ChamberRound *round = *seen;
-        if (comesToGate) hand.wait(20), chamber = free();
-        if (chamber == chambers.count) return hand.lift();
         const QVector3D mouth = chambers.exit(chamber)->worldPosition(), way = chambers.exit(chamber)->parentNode()->worldPosition() - mouth;
         hand.carry(round, mouth - way.normalized() * 0.1f);
         hand.carry(round, mouth + way);

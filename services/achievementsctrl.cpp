@@ -4,24 +4,11 @@
 #include "engine/store.h"
 #include "scoresyncctrl.h"
 
-AchievementsCtrl::Achievement::Achievement(AchieveTypes type, int points, const QString &description)
-    : type(PrefsController::nameOf(type)), points(points), description(description)
+AchievementsCtrl::Achievement::Achievement(const QString &type, int points, const QString &description)
+    : type(type), points(points), description(description)
 {
-    load();
-}
-
-AchievementsCtrl::Achievement::Achievement(CurrentWeapon type, int points, const QString &description)
-    : type("isAllGold_" + PrefsController::nameOf(type)), points(points), description(description)
-{
-    load();
-}
-
-void AchievementsCtrl::Achievement::load()
-{
-    if (store().contains(type))
-        isUnlocked = store().value(type).toInt() != 0;
-    else
-        store().setValue(type, 0);
+    if (store().contains(type)) isUnlocked = store().value(type).toInt() != 0;
+    else store().setValue(type, 0);
 }
 
 bool AchievementsCtrl::Achievement::Unlock()
@@ -37,11 +24,9 @@ void AchievementsCtrl::Init()
     achieves_allGold_dict.clear();
     achieves_dict.clear();
     latest = nullptr;
-    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) {
-        const QString name = i18nController::GetWeaponPrefs(weapon, 0);
-        achieves_allGold_dict.emplace(weapon,
-            Achievement(weapon, record.allGoldAchievePoints, name + ": " + i18nController::text(Texts::AchievementThreeGolds)));
-    }
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        achieves_allGold_dict.emplace(weapon, Achievement("isAllGold_" + record.gunName, record.allGoldAchievePoints,
+                                                          record.description + ": " + i18nController::text(Texts::AchievementThreeGolds)));
     constexpr int Points = 100;
     for (const auto &[type, description] : {
              std::pair(JamedM4A1, i18nController::text(Texts::AchievementJam)),
@@ -50,7 +35,7 @@ void AchievementsCtrl::Init()
              std::pair(isMarket, i18nController::text(Texts::AchievementMarket)),
              std::pair(isShared, i18nController::text(Texts::AchievementShared)),
          })
-        achieves_dict.emplace_back(type, Achievement(type, Points, description));
+        achieves_dict.emplace_back(type, Achievement(PrefsController::nameOf(type), Points, description));
 }
 
 static bool unlock(AchievementsCtrl::Achievement &achievement)
@@ -58,9 +43,7 @@ static bool unlock(AchievementsCtrl::Achievement &achievement)
     if (!achievement.Unlock())
         return false;
     AchievementsCtrl::latest = &achievement;
-    MenuSession::canShowAchievement = true;
-    MenuSession::tellMenu();
-    return true;
+    return MenuSession::canShowAchieveMessege = true;
 }
 
 bool AchievementsCtrl::UnlockAchieve(AchieveTypes type)

@@ -1,5 +1,5 @@
 // What the user has earned: three gold medals with a model, and five deeds in and around the program.
-// MenuSession::canShowAchievement asks the menu for the pop-up, `latest` is what it names.
+// MenuSession::canShowAchieveMessege asks the menu for the pop-up, `latest` is what it names.
 #pragma once
 #include "catalogue/prefscontroller.h"
 #include <vector>
@@ -12,17 +12,13 @@ public:
     using CurrentWeapon = PrefsController::CurrentWeapon;
 
     struct Achievement {
-        Achievement(AchieveTypes type, int points, const QString &description);
-        Achievement(CurrentWeapon type, int points, const QString &description);
+        Achievement(const QString &type, int points, const QString &description);
         bool Unlock(); // true: it was locked
 
         bool isUnlocked = false;
         QString type; // its key in the store
         int points;
         QString description;
-
-    private:
-        void load();
     };
 
     static void Init(); // the language must be known

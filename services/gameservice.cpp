@@ -1,61 +1,74 @@
 #include "gameservice.h"
-#include <QJsonArray>
+#include "catalogue/i18ncontroller.h"
 #include <QJsonDocument>
 #include <QJsonObject>
 #include <QSaveFile>
-#include <QUrl>
-#include <algorithm>
 
-static const QString Scores = "scores";
+static const QString Ending = ".armourer";
 
 // Anybody may have put anything there.
-static QByteArray read(const QString &path)
+static QJsonObject readFile(const QString &path)
 {
     constexpr qint64 Longest = 1 << 20; // bytes; a hundred times what a player has
-    const QFileInfo about(path);
     QFile file(path);
-    return about.isFile() && !about.isSymLink() && about.size() <= Longest && file.open(QFile::ReadOnly) ? file.read(Longest) : QByteArray();
+    return QFileInfo(path).isFile() && file.open(QFile::ReadOnly) ? QJsonDocument::fromJson(file.read(Longest)).object() : QJsonObject();
 }
 
-static bool isBetter(qint64 score, qint64 than, bool isPoints) { return score > 0 && (than <= 0 || (isPoints ? score > than : score < than)); }
+QString GameService::own() const { return folder.toLocalFile() + '/' + QUrl::toPercentEncoding(player) + Ending; }
 
-QString GameService::own(const QString &kind) const { return m_folder.filePath(QUrl::toPercentEncoding(m_player.toLower()) + '.' + kind); }
-
-bool GameService::signIn(const QString &player, const QString &folder)
+bool GameService::signIn(const QString &player, const QUrl &folder)
 {
-    m_folder.setPath(folder);
-    const bool isThere = !folder.isEmpty() && m_folder.exists();
-    m_player = isThere ? player : QString();
-    return isThere;
+    this->player = player.simplified();
+    this->folder = folder;
+    isSignedIn = !this->player.isEmpty() && folder.isLocalFile() && QFileInfo(folder.toLocalFile()).isDir();
+    return isSignedIn;
 }
 
-QByteArray GameService::savedGame(const QString &name) const { return read(own(name)); }
-
-bool GameService::save(const QString &name, const QByteArray &game) const
+void GameService::askSignIn(const std::function<void()> &onSuccess)
 {
-    if (QFileInfo(own(name)).isSymLink()) QFile::remove(own(name)); // or what it leads to would be overwritten
-    QSaveFile file(own(name));
-    return file.open(QFile::WriteOnly) && file.write(game) == game.size() && file.commit();
+    m_onSuccess = onSuccess;
+    problem.clear();
+    isSignInAsked = true;
+    emit changed();
 }
 
-bool GameService::report(const QString &board, qint64 score, const QStringList &achievements) const
+void GameService::accept(const QString &player, const QUrl &folder)
 {
-    QJsonObject all = QJsonDocument::fromJson(read(own(Scores))).object(), scores = all[Scores].toObject();
-    if (!board.isEmpty() && score > 0) scores[board] = score;
-    all["player"] = m_player;
-    all[Scores] = scores;
-    all["achievements"] = QJsonArray::fromStringList(achievements);
-    return save(Scores, QJsonDocument(all).toJson());
+    isSignInAsked = !signIn(player, folder);
+    problem = i18nController::about(Texts::FolderMissing, folder.toLocalFile());
+    emit changed();
+    if (isSignedIn) m_onSuccess();
 }
 
-std::vector<GameService::Entry> GameService::leaderboard(const QString &board, bool isPoints) const
+void GameService::close()
 {
-    std::vector<Entry> entries;
-    for (const QFileInfo &file : m_folder.entryInfoList({"*." + Scores}, QDir::Files | QDir::Hidden)) {
-        const QJsonObject all = QJsonDocument::fromJson(read(file.filePath())).object();
-        if (const qint64 score = all[Scores][board].toInteger(); score > 0)
-            entries.push_back({all["player"].toString(), score, file.filePath() == own(Scores)});
-    }
-    std::ranges::stable_sort(entries, [=](const Entry &a, const Entry &b) { return isBetter(a.score, b.score, isPoints); });
-    return entries;
+    isSignInAsked = isLeaderboardOpen = false;
+    emit changed();
+}
+
+QJsonValue GameService::read(const QString &name) const { return readFile(own())[name]; }
+
+bool GameService::write(const QString &name, const QJsonValue &value) const
+{
+    QJsonObject all = readFile(own());
+    all[name] = value;
+    if (QFileInfo(own()).isSymLink()) QFile::remove(own()); // or what it leads to would be overwritten
+    QSaveFile file(own());
+    return file.open(QFile::WriteOnly) && file.write(QJsonDocument(all).toJson()) > 0 && file.commit();
+}
+
+void GameService::showLeaderboard(const QString &name, bool isPoints)
+{
+    std::vector<std::pair<qint64, QString>> scores; // with their players' files
+    for (const QFileInfo &file : QDir(folder.toLocalFile()).entryInfoList({'*' + Ending}, QDir::Files | QDir::Hidden))
+        if (const qint64 score = readFile(file.filePath())[name].toInteger(); score > 0) scores.emplace_back(isPoints ? -score : score, file.filePath());
+    std::ranges::sort(scores);
+    leaderboard.clear();
+    for (const auto &[score, path] : scores)
+        leaderboard += QVariantMap{{"player", QUrl::fromPercentEncoding(QFileInfo(path).completeBaseName().toUtf8())},
+                                   {"result", isPoints ? QString::number(-score) + i18nController::text(Texts::PointsSuffix)
+                                                       : QString::number(double(score) / 1000) + i18nController::text(Texts::SecondsSuffix)},
+                                   {"isOwn", path == own()}};
+    isLeaderboardOpen = true;
+    emit changed();
 }

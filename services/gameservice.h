@@ -1,29 +1,41 @@
-// The game service where the system has none: a folder that players and machines share by whatever means. Of each player it holds
-//     <player>.scores             his results and achievements
-//     <player>.<saved game>
+// The game service where the system has none: a folder that players share. Each of them has one file there, with his scores by
+// their leaderboards, his achievements and his saved game. The main menu shows its two screens: signing in, a leaderboard.
 #pragma once
 #include <QDir>
-#include <QStringList>
-#include <vector>
+#include <QJsonValue>
+#include <QObject>
+#include <QUrl>
+#include <QVariant>
+#include <functional>
 
-class GameService {
+class GameService : public QObject {
+    Q_OBJECT
+    Q_PROPERTY(bool isSignInAsked MEMBER isSignInAsked NOTIFY changed)
+    Q_PROPERTY(QString player MEMBER player NOTIFY changed)
+    Q_PROPERTY(QUrl folder MEMBER folder NOTIFY changed)
+    Q_PROPERTY(QString problem MEMBER problem NOTIFY changed) // why signing in failed
+    Q_PROPERTY(bool isLeaderboardOpen MEMBER isLeaderboardOpen NOTIFY changed)
+    Q_PROPERTY(QVariantList leaderboard MEMBER leaderboard NOTIFY changed) // { player, result, isOwn }, the best first
 public:
-    struct Entry { QString player; qint64 score; bool isOwn; };
+    bool authenticated() const { return isSignedIn; }
+    bool signIn(const QString &player, const QUrl &folder); // false: there is no such folder
+    void askSignIn(const std::function<void()> &onSuccess);
+    Q_INVOKABLE void accept(const QString &player, const QUrl &folder); // what was asked
+    Q_INVOKABLE void close();
 
-    bool authenticated() const { return !m_player.isEmpty(); }
-    bool signIn(const QString &player, const QString &folder); // false: there is no such folder
-    void signOut() { m_player.clear(); }
+    QJsonValue read(const QString &name) const; // of the player's own file
+    bool write(const QString &name, const QJsonValue &value) const;
+    void showLeaderboard(const QString &name, bool isPoints); // else milliseconds
 
-    // His best so far, in points or milliseconds. 0: there is none.
-    bool report(const QString &board, qint64 score, const QStringList &achievements) const;
-    std::vector<Entry> leaderboard(const QString &board, bool isPoints) const; // the best first
-
-    QByteArray savedGame(const QString &name) const; // empty: none yet
-    bool save(const QString &name, const QByteArray &game) const;
+    QString player;
+    QUrl folder;
+signals:
+    void changed();
 
 private:
-    QString own(const QString &kind) const;
-
-    QString m_player;
-    QDir m_folder;
+    QString own() const;
+    bool isSignedIn = false, isSignInAsked = false, isLeaderboardOpen = false;
+    QString problem;
+    QVariantList leaderboard;
+    std::function<void()> m_onSuccess;
 };

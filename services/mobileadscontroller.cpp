@@ -17,7 +17,7 @@ void MobileAdsController::setBannerVisibility(bool isVisible)
 
 void MobileAdsController::RequestBanner()
 {
-    bannerView = std::make_unique<Advert>("banner", bannerSize);
+    bannerView = std::make_unique<Advert>(bannerSize);
     bannerView->onLoaded = [this] {
         adLoaded = true;
         bannerView->setVisible(AdsVisibility);
@@ -39,7 +39,7 @@ void MobileAdsController::OnBannerFailed()
 
 void MobileAdsController::RequestInterstitial()
 {
-    interstitial = std::make_unique<Advert>("fullscreen", Advert::Fullscreen);
+    interstitial = std::make_unique<Advert>(Advert::Fullscreen);
     interstitial->load();
 }
 

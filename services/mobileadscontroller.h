@@ -1,6 +1,7 @@
 // An advert network: one banner, and one full-screen advert that is there before anybody asks for it.
 #pragma once
 #include "advertclient.h"
+#include <memory>
 
 class MobileAdsController {
 public:

@@ -6,16 +6,14 @@
 
 class ScoreSyncCtrl {
 public:
-    // MenuSession::tellMenu tells the menu to look at these.
+    // The menu looks at these.
     static inline QString syncStatus;
-    static inline bool syncComplete = false; // results have come in: the menu draws them, and clears this
+    static inline bool syncComplete = false; // results have come in
 
     static void Init(); // signs in a user who was signed in last time
-    static bool signIn(const QString &player, const QString &folder); // false: there is no such folder
-    static void signOut();
-
-    static void trySendLeaderboards(const QString &resultType); // of the current model; nothing happens while signed out
-    static std::vector<GameService::Entry> leaderboard(const QString &resultType);
+    static bool showLeaderBoards(const QString &resultType); // false: he is asked to sign in first
+    static void trySendLeaderboards(bool showLeaderboard, const QString &resultType); // of the current model; nothing happens while signed out
+    static void TrySendAchieves();
     static void TrySyncGame();
 
     static inline GameService service;

@@ -8,7 +8,6 @@
 constexpr int PressSeen = 60;        // ms; the menu answers first, the model follows
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
 constexpr float FastestHeld = 5, FastestFree = 1;
-constexpr float Rest = 0.05f;        // s; a mouse reports less often than some screens show a picture
 constexpr float Lean = 35, Aside = 15, FieldOfView = 30; // degrees: whoever stands at the table sees it so
 constexpr float Margin = 1.06f;      // around all that the model passes while it turns
 
@@ -27,7 +26,6 @@ void MainMenuAnimations::ChangeAnimation(PrefsController::CurrentWeapon weapon)
     if (name == selected_weapon)
         return;
     selected_weapon = name;
-    if (m_scene) m_showcase->visible = false; // under the next one's name it would be taken for that
     m_loading.start(); // once more when the next model is chosen quickly
 }
 
@@ -53,8 +51,7 @@ static std::vector<QVector3D> passedBy(const std::vector<QVector3D> &corners)
 void MainMenuAnimations::LoadAnimation()
 {
     std::unique_ptr<Scene> before = std::move(m_scene); // its table is shown until the new one is there
-    if (!modelFolder(selected_weapon).isEmpty())
-        m_scene = openModel(selected_weapon);
+    m_scene = openModel(selected_weapon);
     if (m_scene && m_scene->find<GameController>()) {
         poseForIcon(*m_scene);
         for (Node *part : m_scene->findChildren<Node *>()) part->shownAs = Node::solidMaterial; // also what the first step would have a finger reach through
@@ -81,7 +78,6 @@ void MainMenuAnimations::LoadAnimation()
         m_away = SlideFrom;
         place();
     }
-    isMissing = !m_scene;
     emit changed();
 }
 
@@ -108,21 +104,16 @@ void MainMenuAnimations::place() const
 
 // --- turning ---
 
-static QQuaternion turned(const QQuaternion &from, const QQuaternion &delta, float share)
-{
-    return delta.isIdentity() ? from : QQuaternion::nlerp(from, from * delta, share).normalized(); // at rest not even the last digit may move
-}
-
 void MainMenuAnimations::onFrame(float time)
 {
-    if (!m_scene)
-        return;
-    if (canRotate)
-        follow(time);
-    if (m_away <= 0) { // the first glance is the best one
-        m_showcase->setLocalRotation(turned(m_showcase->localRotation(), deltaQuaternionV, time));
-        m_dummy->setLocalRotation(turned(m_dummy->localRotation(), deltaQuaternionH, time));
+    if (!m_scene) return;
+    if (canRotate) {
+        mouseDeltaPos = (m_finger - mouseLastPos) / m_screenWidth * 360;
+        mouseLastPos = m_finger;
+        turnBy(FastestHeld);
     }
+    for (const auto &[node, delta] : {std::pair(m_showcase, deltaQuaternionV), {m_dummy, deltaQuaternionH}})
+        node->setLocalRotation(QQuaternion::nlerp(node->localRotation(), node->localRotation() * delta, time).normalized());
     m_away = std::max(0.0f, m_away - SlideSpeed * time);
     place();
 }
@@ -135,7 +126,6 @@ bool MainMenuAnimations::press(qreal x, qreal y)
     const Ray ray = m_scene->camera->ray(finger);
     m_finger = mouseLastPos = finger;
     mouseDeltaPos = {};
-    m_still = 0;
     return canRotate = m_showcase->worldPosition().distanceToLine(ray.origin, ray.direction.normalized()) < m_reach;
 }
 
@@ -145,31 +135,14 @@ void MainMenuAnimations::drag(qreal x, qreal y, qreal screenWidth)
     m_screenWidth = float(screenWidth);
 }
 
-// Frame by frame, so that a finger at rest holds the model still.
-void MainMenuAnimations::follow(float time)
-{
-    m_still = m_finger == mouseLastPos ? m_still + time : 0;
-    if (m_still > 0 && m_still < Rest)
-        return;
-    mouseDeltaPos = (m_finger - mouseLastPos) / m_screenWidth * 360;
-    mouseLastPos = m_finger;
-    turnBy(mouseDeltaPos, FastestHeld);
-}
-
 void MainMenuAnimations::release()
 {
-    if (!canRotate)
-        return;
-    canRotate = false;
-    if (m_finger != mouseLastPos) // a flick may end within a frame
-        follow(0);
-    turnBy(mouseDeltaPos, FastestFree);
+    if (std::exchange(canRotate, false)) turnBy(FastestFree);
 }
 
-void MainMenuAnimations::turnBy(QVector2D degrees, float fastest)
+void MainMenuAnimations::turnBy(float fastest)
 {
-    const bool isLevel = std::abs(degrees.x()) > std::abs(degrees.y());
-    const bool isTurnedOver = QVector3D::dotProduct(m_showcase->forward(), m_scene->camera->up()) < 0; // yet the near side follows the finger
-    deltaQuaternionH.setZ(isLevel ? std::clamp(isTurnedOver ? degrees.x() : -degrees.x(), -fastest, fastest) : 0);
-    deltaQuaternionV.setX(isLevel ? 0 : std::clamp(degrees.y(), -fastest, fastest));
+    const bool isLevel = std::abs(mouseDeltaPos.x()) > std::abs(mouseDeltaPos.y());
+    deltaQuaternionH.setZ(isLevel ? std::clamp(-mouseDeltaPos.x(), -fastest, fastest) : 0);
+    deltaQuaternionV.setX(isLevel ? 0 : std::clamp(mouseDeltaPos.y(), -fastest, fastest));
 }

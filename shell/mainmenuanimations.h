@@ -7,8 +7,7 @@
 
 class MainMenuAnimations : public QObject {
     Q_OBJECT
-    Q_PROPERTY(Scene *scene READ scene NOTIFY changed) // none: the model has no scene yet
-    Q_PROPERTY(bool isMissing MEMBER isMissing NOTIFY changed) // there is nothing to wait for
+    Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
 public:
     explicit MainMenuAnimations(QObject *parent);
     ~MainMenuAnimations() override;
@@ -22,14 +21,12 @@ public:
     Q_INVOKABLE void release();
 
     Scene *scene() const { return m_scene.get(); }
-    bool isMissing = false;
     QQuaternion deltaQuaternionH{1, 0, 0, 1}, deltaQuaternionV; // the turn of a second, not of length 1
 signals:
     void changed();
 
 private:
-    void follow(float time);
-    void turnBy(QVector2D degrees, float fastest);
+    void turnBy(float fastest);
     void place() const;
 
     QTimer m_loading;
@@ -42,6 +39,5 @@ private:
     float m_away = 0;            // slides in
     QVector2D m_finger, mouseLastPos, mouseDeltaPos; // now, a frame ago, and the degrees between them
     float m_screenWidth = 1;
-    float m_still = 0; // s since the finger moved
     bool canRotate = false;
 };

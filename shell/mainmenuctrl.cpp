@@ -8,7 +8,6 @@
 #include "services/scoresyncctrl.h"
 #include "stage.h"
 #include <QGuiApplication>
-#include <QPointer>
 #ifdef Q_OS_ANDROID
 #include <QJniObject>
 #endif
@@ -23,16 +22,14 @@ static void rewardAdvert()
 
 MainMenuCtrl::MainMenuCtrl()
     : panelWeaponCtrl(new PanelWeaponChooser(this)), panelPrefsCtrl(new PanelPrefs(this)), panelResultsCtrl(new PanelResults(this)),
-      panelLinksCtrl(new PanelLinks(this)), service(new GameServicePanels(this)), animContainer(new MainMenuAnimations(this))
+      panelLinksCtrl(new PanelLinks(this)), animContainer(new MainMenuAnimations(this))
 {
     onSceneStart();
-    m_news.setSingleShot(true);
-    connect(&m_news, &QTimer::timeout, this, &MainMenuCtrl::onNews);
-    MenuSession::tellMenu = [menu = QPointer(this)] { if (menu) menu->m_news.start(); };
-    m_news.start(); // what was left while a model lay on the table
+    connect(&m_step, &QTimer::timeout, this, &MainMenuCtrl::onPhysicsStep);
+    m_step.start(20);
     connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert); // a network may lead out of the program
     connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
-        if (AdvertScreen::instance().fullscreenPicture().isEmpty())
+        if (AdvertScreen::instance().fullscreen.isEmpty())
             rewardAdvert();
     });
 }
@@ -67,23 +64,20 @@ void MainMenuCtrl::onSceneStart()
 }
 
 // What achievements and game service have left for the menu: they never touch the screen themselves.
-void MainMenuCtrl::onNews()
+void MainMenuCtrl::onPhysicsStep()
 {
-    if (std::exchange(canShowAchievement, false)) {
+    if (std::exchange(canShowAchieveMessege, false)) {
         play("SoundAchieve");
-        if (AchievementsCtrl::latest)
-            AchievementPanel = AchievementsCtrl::latest->description;
+        AchievementPanel = AchievementsCtrl::latest->description;
         OnAchievesUpdated();
     }
-    if (ScoreSyncCtrl::syncComplete) {
+    if (std::exchange(ScoreSyncCtrl::syncComplete, false)) {
         panelResultsCtrl->redrawResultPanel();
+        panelResultsCtrl->RedrawOverallPoints();
         AchievementsCtrl::CheckGoldAchieves();
-        OnAchievesUpdated();
-        ScoreSyncCtrl::syncComplete = false;
     }
-    if (!ScoreSyncCtrl::syncStatus.isEmpty())
-        panelResultsCtrl->showSyncStatus(std::exchange(ScoreSyncCtrl::syncStatus, {}));
-    panelResultsCtrl->onNews();
+    if (!ScoreSyncCtrl::syncStatus.isEmpty()) panelResultsCtrl->showSyncStatus(std::exchange(ScoreSyncCtrl::syncStatus, {}));
+    panelResultsCtrl->onPhysicsStep();
 }
 
 void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
@@ -94,7 +88,6 @@ void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
     Prefs::saveCurrent();
     const Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
     modelName = record.description;
-    kind = record.weaponType;
     hasTutorialVideo = Browser::isWebAddress(record.urlYoutubeTutorial);
     infoText = i18nController::GetWeaponInfos(weapon);
     emit changed();
@@ -106,9 +99,8 @@ void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
 
 void MainMenuCtrl::changeLeftPanel(int tab)
 {
-    AchievementPanel.clear();
+    if (modes == NoMode) OnWeaponChooserHide(); // the chooser lies over the tab's panel
     this->tab = tab;
-    panelWeaponCtrl->HidePanel(); // it lies over the tab's panel
     emit changed();
     Prefs::currentLeftPanelItem = Prefs::CurrentLeftPanelItem(tab);
     Prefs::saveCurrent();
@@ -123,7 +115,6 @@ void MainMenuCtrl::OnWeaponChooserHide()
 
 void MainMenuCtrl::showModes(int modes)
 {
-    AchievementPanel.clear(); // he has turned to something else
     this->modes = modes;
     emit changed();
     play("soundClick");
@@ -132,19 +123,10 @@ void MainMenuCtrl::showModes(int modes)
 void MainMenuCtrl::OnAchievesUpdated()
 {
     achieves.clear();
-    const QMap<QString, QString> pages{{"isMarket", panelLinksCtrl->store}, {"isShared", panelLinksCtrl->page}}; // without its page nobody can win it
-    for (const bool isWon : {true, false})
-        for (const AchievementsCtrl::Achievement *achievement : AchievementsCtrl::getAchieves())
-            if (achievement->isUnlocked == isWon && (isWon || !pages.value(achievement->type, "none needed").isEmpty()))
-                achieves += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", isWon}};
+    for (const AchievementsCtrl::Achievement *achievement : AchievementsCtrl::getAchieves())
+        achieves += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", achievement->isUnlocked}};
     emit changed();
     panelResultsCtrl->RedrawOverallPoints();
-}
-
-void MainMenuCtrl::closeAchievement()
-{
-    AchievementPanel.clear();
-    emit changed();
 }
 
 void MainMenuCtrl::play(const char *clip)
@@ -156,13 +138,7 @@ void MainMenuCtrl::play(const char *clip)
 void MainMenuCtrl::showLeaderBoards(const QString &resultType)
 {
     play("soundClick");
-    service->show(resultType);
-}
-
-void MainMenuCtrl::signOut()
-{
-    play("soundClick");
-    ScoreSyncCtrl::signOut();
+    ScoreSyncCtrl::showLeaderBoards(resultType);
 }
 
 void MainMenuCtrl::ShowCurrentTutorial() { Browser::open(i18nController::GetWeaponPrefs(Prefs::currentWeapon, 1)); }

@@ -1,13 +1,11 @@
 // The main menu: which model, what there is to know about it, what to do with it.
 #pragma once
 #include "catalogue/menusession.h"
-#include "gameservicepanels.h"
 #include "mainmenuanimations.h"
 #include "panellinks.h"
 #include "panelprefs.h"
 #include "panelresults.h"
 #include "panelweaponchooser.h"
-#include <QTimer>
 
 class MainMenuCtrl : public QObject, public MenuSession {
     Q_OBJECT
@@ -15,7 +13,6 @@ class MainMenuCtrl : public QObject, public MenuSession {
     SHOWN(int, tab, tab) // PrefsController::CurrentLeftPanelItem
     SHOWN(int, modes, modes)
     SHOWN(QString, modelName, modelName)
-    SHOWN(int, kind, kind) // PrefsController::WeaponType
     SHOWN(QString, infoText, infoText)
     SHOWN(QVariantList, achieves, achieves) // { text, points, won }, as they are listed
     SHOWN(QString, achievement, AchievementPanel) // the pop-up's text; empty: hidden
@@ -24,26 +21,23 @@ class MainMenuCtrl : public QObject, public MenuSession {
     Q_PROPERTY(PanelPrefs *prefs MEMBER panelPrefsCtrl CONSTANT)
     Q_PROPERTY(PanelResults *results MEMBER panelResultsCtrl CONSTANT)
     Q_PROPERTY(PanelLinks *links MEMBER panelLinksCtrl CONSTANT)
-    Q_PROPERTY(GameServicePanels *service MEMBER service CONSTANT)
     Q_PROPERTY(MainMenuAnimations *showcase MEMBER animContainer CONSTANT)
 public:
-    enum Modes { ChooseMode = 1, GameMode, TutorMode }; // the row of buttons that is open
+    enum Modes { NoMode, ChooseMode, GameMode, TutorMode }; // the row of buttons that is open
     Q_ENUM(Modes)
 
     MainMenuCtrl();
-    void onNews();
+    void onPhysicsStep();
 
     void changeCurrentWeapon(PrefsController::CurrentWeapon weapon);
     Q_INVOKABLE void changeLeftPanel(int tab);
-    void OnWeaponChooserShow() { showModes(ChooseMode); } // whoever has chosen goes on from there
+    void OnWeaponChooserShow() { showModes(NoMode); }
     Q_INVOKABLE void OnWeaponChooserHide();
     Q_INVOKABLE void showModes(int modes);
     void OnAchievesUpdated();
-    Q_INVOKABLE void closeAchievement();
     Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) play("soundClick"); } // of a switch: on is heard, off is not
 
     Q_INVOKABLE void showLeaderBoards(const QString &resultType);
-    Q_INVOKABLE void signOut();
     Q_INVOKABLE void ShowCurrentTutorial();
     Q_INVOKABLE void startAttaching() { startGame(attaching); }
     Q_INVOKABLE void startDettaching() { startGame(detaching); }
@@ -58,7 +52,6 @@ public:
     PanelPrefs *const panelPrefsCtrl;
     PanelResults *const panelResultsCtrl;
     PanelLinks *const panelLinksCtrl;
-    GameServicePanels *const service;
     MainMenuAnimations *const animContainer;
 signals:
     void changed();
@@ -67,7 +60,7 @@ private:
     void onSceneStart();
     void startGame(GameStartMode mode);
     void play(const char *clip); // silent while the menu is being set up
-    QTimer m_news; // what comes together is looked at once
+    QTimer m_step;
     AudioSource m_audio;
     bool isInited = false;
 };

@@ -17,8 +17,6 @@ void PanelResults::redrawResultPanel()
             {"time", best > 0 ? plain(best) + seconds : "__.__"},
             {"points", QString::number(best > 0 ? *record.ptResult.of(type) : 0) + points},
             {"medal", best > 0 ? Prefs::nameOf(*record.medalResult.of(type)) : QString()},
-            {"seconds", best},
-            {"goldTime", gold.time},
             {"forGold", "< " + plain(gold.time) + seconds + "   > " + QString::number(gold.points) + points},
         };
     }
@@ -40,10 +38,9 @@ void PanelResults::showSyncStatus(const QString &status)
     emit changed();
 }
 
-void PanelResults::onNews()
+void PanelResults::onPhysicsStep()
 {
-    if (GPG_loggedIn == Prefs::GPGLoggedIn)
-        return;
+    if (GPG_loggedIn == Prefs::GPGLoggedIn) return;
     GPG_loggedIn = Prefs::GPGLoggedIn;
-    redrawResultPanel(); // its leaderboards come and go with the player
+    emit changed();
 }

@@ -5,7 +5,7 @@
 
 class PanelResults : public QObject {
     Q_OBJECT
-    // Taking apart, putting together, both: { code, time, points, medal, seconds, goldTime, forGold }
+    // Taking apart, putting together, both: { code, time, points, medal, forGold }
     SHOWN(QVariantList, runs, runs)
     SHOWN(int, overallPoints, overallPoints)
     SHOWN(QString, syncStatus, txtSyncStatus)
@@ -17,7 +17,7 @@ public:
     void redrawResultPanel();
     void RedrawOverallPoints();
     void showSyncStatus(const QString &status);
-    void onNews();
+    void onPhysicsStep();
 signals:
     void changed();
 };

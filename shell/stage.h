@@ -6,13 +6,10 @@
 class Stage : public QObject {
     Q_OBJECT
     Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "WeaponScheme" or "<model>_game"
-    Q_PROPERTY(QString loading MEMBER loading NOTIFY loadingChanged)
     // Of a model's scene; none elsewhere.
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
     Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)
-    // What went wrong, one thing at a time: a sentence for users, lines of files for authors.
-    Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged)
-    Q_PROPERTY(QStringList faults MEMBER faults NOTIFY problemChanged)
+    Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged) // what went wrong
 public:
     Stage();
     ~Stage() override;
@@ -21,23 +18,19 @@ public:
     // Takes place a moment later, since whoever asks usually belongs to what goes away; the press is drawn first.
     Q_INVOKABLE void load(const QString &name);
     void open(const QString &name); // at once
-    void tell(const QString &problem, const QStringList &faults = {});
-    Q_INVOKABLE void closeProblem();
+    void tell(const QString &problem);
 
     Scene *scene() const { return m_scene.get(); }
 
-    QString shown, loading, problem;
-    QStringList faults;
+    QString shown, problem;
     GUIController *gui = nullptr;
 signals:
     void changed();
-    void loadingChanged();
     void problemChanged();
 
 private:
     void checkStore();
-    void show(const QString &name, std::unique_ptr<Scene> scene);
     static inline Stage *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;
-    QList<std::pair<QString, QStringList>> m_untold;
+    bool m_isLoading = false;
 };

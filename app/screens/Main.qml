@@ -1,7 +1,6 @@
 import QtQuick
 import Armourer.View
 import Shell
-import "../../services/qml"
 
 // One window for everything: the table, and on it whatever the stage shows.
 Window {
@@ -47,13 +46,17 @@ Window {
     Loader {
         id: screen
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: banner.top }
-        focus: !problem.active
+        focus: !problem.active && !advert.active
         sourceComponent: Stage.gui ? roundScreen : Stage.shown === "WeaponScheme" ? diagramScreen : mainMenu
     }
     Component { id: roundScreen; RoundScreen { frameRate: table.frameRate } }
     Component { id: mainMenu; MainMenu { frameRate: table.frameRate } }
     Component { id: diagramScreen; DiagramScreen {} }
 
+    AdvertBanner {
+        id: banner
+        anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
+    }
     Loader {
         id: problem
         anchors.fill: parent
@@ -61,14 +64,11 @@ Window {
         focus: active
         sourceComponent: Problem {}
     }
-    AdvertBanner {
-        id: banner
-        anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        unit: Theme.scale
-        family: Theme.family
-    }
-    AdvertFullscreen {
-        unit: Theme.scale
-        family: Theme.family
+    Loader {
+        id: advert
+        anchors.fill: parent
+        active: AdvertScreen.fullscreen != ""
+        focus: active
+        sourceComponent: AdvertSheet {}
     }
 }

@@ -73,13 +73,6 @@ FocusScope {
                 text: Texts.mainMenu
                 onClicked: menu.gui.actionGoToMainMenu()
             }
-            UiText {
-                width: parent.width
-                visible: menu.gui.txtGameOver && menu.gui.isPenaltyToggleShown
-                text: Texts.mistakeHelp
-                color: Theme.enamelDim
-                font.pixelSize: Theme.caption
-            }
             Toggle {
                 objectName: "mistakeEndsRound"
                 width: parent.width

@@ -12,7 +12,6 @@ FocusScope {
     function back() {
         if (gui.inGameTransparentMenu) gui.actionPause()
         else if (gui.btnResume) gui.actionResume()
-        else gui.actionGoToMainMenu()
     }
 
     RoundOverlay {

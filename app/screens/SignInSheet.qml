@@ -4,23 +4,23 @@ import Shell
 // Who plays, and in which folder his results meet those of others.
 Sheet {
     id: sheet
-    required property GameServicePanels service
-    property url folder: service.folder
+    property url folder: GameService.folder
     title: Texts.signIn
-    onCloseAsked: service.close()
+    onCloseAsked: GameService.close()
 
     UiText {
         objectName: "problem"
         width: parent.width
-        text: sheet.service.problem ? Theme.lineStart + sheet.service.problem : Texts.shareFolder
-        color: sheet.service.problem ? Theme.red : Theme.enamelDim
+        visible: text
+        text: GameService.problem
+        color: Theme.red
     }
     UiText { width: parent.width; text: Texts.playerName }
     TextLine {
         id: player
         objectName: "player"
         width: parent.width
-        text: sheet.service.player
+        text: GameService.player
         focus: true
         onAccepted: done.clicked()
     }
@@ -45,7 +45,7 @@ Sheet {
             main: true
             enabled: player.text.trim()
             text: Texts.signIn
-            onClicked: sheet.service.accept(player.text, sheet.folder)
+            onClicked: GameService.accept(player.text, sheet.folder)
         }
         PushButton {
             id: leave
@@ -53,7 +53,7 @@ Sheet {
             width: parent.half
             height: done.height
             text: Texts.close
-            onClicked: sheet.service.close()
+            onClicked: GameService.close()
         }
     }
     Loader {

@@ -142,23 +142,22 @@ TEST_P(Fit, InBetween)
     speak(GetParam());
     for (const QSize size : {QSize(640, 360), QSize(800, 480), QSize(1280, 720)}) {
         window->resize(size);
-        GameServicePanels *service = menu()->service;
+        menu();
+        GameService &service = ScoreSyncCtrl::service;
         Stage::instance().open("Ursulas Gartenlaube_game");
         look("problem");
-        Stage::instance().closeProblem();
-        service->isSignInAsked = true;
-        service->problem = i18nController::about(Texts::FolderMissing, "/home/ursula/Gemeinsam/Ergebnisse");
-        emit service->changed();
+        Stage::instance().setProperty("problem", QString());
+        service.setProperty("isSignInAsked", true);
+        service.setProperty("problem", i18nController::about(Texts::FolderMissing, "/home/ursula/Gemeinsam/Ergebnisse"));
         look("sign-in");
-        service->isSignInAsked = false;
-        service->isLeaderboardOpen = true;
-        service->leaderboard = {QVariantMap{{"player", "Ursula von der Gartenlaube"}, {"result", "14.123 s"}, {"isOwn", false}}, QVariantMap{{"player", "Wu"}, {"result", "15.2 s"}, {"isOwn", true}}};
-        emit service->changed();
+        service.setProperty("isSignInAsked", false);
+        service.setProperty("isLeaderboardOpen", true);
+        service.setProperty("leaderboard", QVariantList{QVariantMap{{"player", "Ursula von der Gartenlaube"}, {"result", "14.123 s"}, {"isOwn", false}}, QVariantMap{{"player", "Wu"}, {"result", "15.2 s"}, {"isOwn", true}}});
         look("leaderboard");
-        service->close();
+        service.close();
         AdvertScreen::instance().openBanner();
         look("advert");
-        AdvertScreen::instance().closeFullscreen();
+        AdvertScreen::instance().setProperty("fullscreen", QUrl());
     }
 }
 

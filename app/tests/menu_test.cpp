@@ -76,34 +76,17 @@ TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
     tap("winDesktopForceTouchInput");
 }
 
-TEST_F(Menu, LeadsFromTheChooserToTheRoundAndToTheTabs)
+TEST_F(Menu, HasRoomForTheChooserOrForWhatToDo)
 {
+    tap("clock");
     tap("ar");
-    EXPECT_TRUE(find("clock"));
-    EXPECT_FALSE(find("results")->property("checked").toBool()); // its panel lies below
+    for (const char *button : {"clock", "takeApart", "fire", "diagram"}) EXPECT_FALSE(find(button)) << button;
+    tap("ar"); // once more closes it
+    EXPECT_TRUE(find("clock") && !find("takeApart"));
+    tap("ar");
     tap("results");
-    wait("run 0");
-    EXPECT_FALSE(find("grid"));
+    EXPECT_TRUE(wait("run 0") && find("clock") && !find("grid"));
     EXPECT_FALSE(find("links")); // there is no address
-}
-
-TEST_F(Menu, FindsAModelByTheKeyboard)
-{
-    wait("ar")->forceActiveFocus(Qt::TabFocusReason);
-    QTest::keyClick(window, Qt::Key_Space);
-    ASSERT_TRUE(wait("m4a1"));
-    QTest::keyClick(window, 'm');
-    QTest::keyClick(window, '4');
-    QTest::keyClick(window, Qt::Key_Return);
-    EXPECT_EQ(Prefs::currentWeapon, Prefs::m4a1);
-    QTest::keyClick(window, Qt::Key_Left);
-    QTest::keyClick(window, Qt::Key_Right);
-    EXPECT_TRUE(find("m4a1")->hasActiveFocus());
-    for (int i = 0; i < 6 && !find("clock")->hasActiveFocus(); ++i)
-        QTest::keyClick(window, Qt::Key_Tab); // past the other cards
-    EXPECT_TRUE(find("clock")->hasActiveFocus());
-    QTest::keyClick(window, Qt::Key_Escape);
-    EXPECT_FALSE(find("m4a1"));
 }
 
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
@@ -128,7 +111,7 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
     EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::text(Texts::AchievementJam));
     QTest::qWait(100);
     EXPECT_EQ(heard.count("SoundAchieve"), 1);
-    tap("results"); // he turns to something else
+    tap("achievement");
     EXPECT_FALSE(find("achievement"));
     Sound::played = {};
 }
@@ -136,10 +119,10 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
 TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
 {
     AdvertScreen &adverts = AdvertScreen::instance();
-    ASSERT_TRUE(comes([&] { return !adverts.bannerPicture().isEmpty(); }));
+    ASSERT_TRUE(comes([&] { return !adverts.banner.isEmpty(); }));
     adverts.openBanner();
     EXPECT_FALSE(AchievementsCtrl::getAchieve(AchievementsCtrl::isAds).isUnlocked);
-    adverts.closeFullscreen();
+    tap("close");
     ASSERT_TRUE(wait("achievement"));
     EXPECT_TRUE(read("achievement").endsWith(i18nController::text(Texts::AchievementAdvert)));
     tap("achievement");
@@ -189,7 +172,7 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     reopen();
     tap("results");
     EXPECT_FALSE(find("leaderboard d"));
-    tap("signIn");
+    tap("leaderboard o");
     tap("player");
     for (const char letter : {'M', 'i', 'a'})
         QTest::keyClick(window, letter);
@@ -200,8 +183,6 @@ TEST_F(Menu, SignsInAndShowsTheLeaderboard)
     tap("leaderboard d");
     EXPECT_TRUE(comes([] { return read("result 0").startsWith("12.5"); }));
     tap("close");
-    tap("signIn"); // out again
-    EXPECT_TRUE(comes([] { return !find("leaderboard d"); }));
 }
 
 TEST_F(Menu, TurnsTheModelUnderTheFinger)

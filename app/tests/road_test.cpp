@@ -2,8 +2,9 @@
 #include "catalogue/textlines.h"
 #include "core/cameracontroller.h"
 #include "core/detaildetachable.h"
-#include "engine/drawnbounds.h"
 #include "hand/walkthrough.h"
+#include "services/advertclient.h"
+#include "services/scoresyncctrl.h"
 #include "shell/mainmenuctrl.h"
 #include "shell/browser.h"
 #include "user.h"
@@ -29,20 +30,18 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     tap("takeApart");
     ASSERT_TRUE(wait("timer"));
     Scene *scene = Stage::instance().scene();
-    for (int i = 0; i < 2; ++i) {
-        QTest::keyClick(window, Qt::Key_Escape);
-        EXPECT_TRUE(find("resume"));
-        QTest::keyClick(window, i ? Qt::Key_Return : Qt::Key_Escape); // the main button has the keyboard
-        EXPECT_FALSE(find("resume"));
-    }
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_TRUE(find("resume"));
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_FALSE(find("resume"));
     find("table")->setProperty("plays", false); // the hand keeps the time
     Hand hand(*scene);
     WalkThrough(*scene).play(GameModes::detaching, hand);
     EXPECT_TRUE(hand.failures.isEmpty()) << qPrintable(hand.failures.join('\n'));
     ASSERT_TRUE(wait("result"));
-    hand.wait(150); // the view glides
-    const float muzzle = scene->camera->toScreen(drawnBounds(*scene, scene->find<RootDetail>()).high).x();
-    EXPECT_LT(muzzle, find("result")->mapToScene({}).x() + 0.05 * window->width()) << "the menu hides it"; // nearly all, where the screen is narrow
+    QTest::keyClick(window, Qt::Key_Escape);
+    QTest::qWait(100);
+    EXPECT_TRUE(find("result") && find("replay"));
 
     const float time = Prefs::GetCurrWeaponPrefs().result.disassembling;
     EXPECT_GT(time, 0);
@@ -109,8 +108,9 @@ TEST_F(User, MayTapWhateverHeLikes)
     qInstallMessageHandler(before);
     Browser::opens = {};
     EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
-    if (auto *menu = window->findChild<MainMenuCtrl *>()) menu->service->close();
-    Stage::instance().closeProblem();
+    ScoreSyncCtrl::service.close();
+    AdvertScreen::instance().setProperty("fullscreen", QUrl());
+    Stage::instance().setProperty("problem", QString());
     Stage::instance().open("MainMenu");
     EXPECT_TRUE(wait("settings"));
 }

@@ -95,16 +95,6 @@ TEST_F(Results, HaveARecordForEveryModel)
     EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
 }
 
-TEST_F(Results, OfAnotherCopyOfTheProgramCount)
-{
-    P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
-    record.trySetResult(15, P::assembling);
-    store().setValue("ak.assembling", 12);
-    EXPECT_FALSE(record.trySetResult(14, P::assembling));
-    EXPECT_EQ(record.result.assembling, 12);
-    EXPECT_EQ(store().value("ak.assembling"), 12);
-}
-
 TEST(Store, BringsBackWhatADamagedFileHasLost)
 {
     const struct { const char *name; QByteArray content; } damages[] = {

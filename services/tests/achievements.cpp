@@ -19,16 +19,16 @@ TEST_F(Achievements, BeginLockedWithTheModelsFirst)
 
 TEST_F(Achievements, AreWonOnceAndForEver)
 {
-    MenuSession::canShowAchievement = false;
+    MenuSession::canShowAchieveMessege = false;
     EXPECT_TRUE(A::UnlockAchieve(A::isShared));
-    EXPECT_TRUE(MenuSession::canShowAchievement);
+    EXPECT_TRUE(MenuSession::canShowAchieveMessege);
     EXPECT_EQ(A::latest, &A::getAchieve(A::isShared));
     EXPECT_EQ(A::getUnlockedPoints(), 100);
 
     restart();
-    MenuSession::canShowAchievement = false;
+    MenuSession::canShowAchieveMessege = false;
     EXPECT_FALSE(A::UnlockAchieve(A::isShared));
-    EXPECT_FALSE(MenuSession::canShowAchievement);
+    EXPECT_FALSE(MenuSession::canShowAchieveMessege);
     EXPECT_EQ(A::getUnlockedPoints(), 100);
 }
 

@@ -1,60 +1,77 @@
 #include "player.h"
 #include <QFile>
+#include <QJsonArray>
+#include <QJsonObject>
 
 using SavedGame = Player;
 using Leaderboard = Player;
 
-static const QString AnnsGame = "/ann.synced_results4";
-
-static QByteArray read(const QString &name)
-{
-    QFile file(name);
-    return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
-}
-static void write(const QString &name, const QByteArray &text)
-{
-    QFile file(name);
-    EXPECT_TRUE(file.open(QFile::WriteOnly) && file.write(text) == text.size());
-}
+static const QString Game = "synced_results4";
 
 TEST_F(SavedGame, BringsTheBestOfBothSides)
 {
-    write(shared.path() + AnnsGame, R"({"ak": [14123, 20000, 0], "later": "version", "achieves": [false, true, false, false, false]})");
+    ASSERT_TRUE(signIn("Ann"));
+    S::service.write(Game, QJsonObject{{"ak", QJsonArray{14123, 20000, 0}}, {"later", "version"}, {"achieves", QJsonArray{false, true, false, false, false}}});
     best(P::ak) = {15, 0, 31};
-    EXPECT_TRUE(S::signIn("Ann", shared.path()));
     S::TrySyncGame();
     EXPECT_EQ(best(P::ak).assembling, 14.123f);
     EXPECT_EQ(best(P::ak).disassembling, 20);
     EXPECT_TRUE(A::getAchieve(A::isShared).isUnlocked);
-    const QByteArray saved = read(shared.path() + AnnsGame).simplified().replace(" ", "");
-    EXPECT_TRUE(saved.contains(R"("ak":[14123,20000,31000])") && saved.contains(R"("later":"version")")) << saved.constData();
+    EXPECT_TRUE(S::syncComplete);
+    const QJsonObject saved = S::service.read(Game).toObject();
+    EXPECT_EQ(saved["ak"], QJsonArray({14123, 20000, 31000}));
+    EXPECT_EQ(saved["later"], "version");
+    restart();
+    EXPECT_EQ(best(P::ak).disassembling, 20); // also without the folder
 }
 
-TEST_F(SavedGame, ThatMakesNoSenseIsMadeAnew)
+TEST_F(SavedGame, StandsBesideWhateverElseIsInTheFolder)
 {
-    write(shared.path() + AnnsGame, "{\"ak\": [1");
-    best(P::ak) = {15, 0, 0};
-    S::signIn("Ann", shared.path());
+    const QString own = shared.filePath("Ann.armourer"), diary = shared.filePath("diary");
+    const auto write = [](const QString &name, const QByteArray &text) {
+        QFile file(name);
+        EXPECT_TRUE(file.open(QFile::WriteOnly) && file.write(text) == text.size());
+    };
+    write(diary, "Dear diary");
+    const std::pair<const char *, std::function<void()>> cases[] = {
+        {"broken", [&] { write(own, "{\"synced_results4\": {\"ak\": [1"); }},
+        {"huge", [&] { write(own, '[' + QByteArray(3 << 20, ' ') + ']'); }},
+        {"of other kinds", [&] { write(own, R"({"synced_results4": {"ak": ["a", -5, 1.5], "achieves": 3}})"); }},
+        {"a link", [&] { QFile::link(diary, own); }},
+    };
+    ASSERT_TRUE(signIn("Ann"));
+    for (const auto &[what, prepare] : cases) {
+        QFile::remove(own);
+        prepare();
+        best(P::ak) = {15, 0, 0};
+        S::TrySyncGame();
+        EXPECT_EQ(S::service.read(Game)["ak"], QJsonArray({15000, 0, 0})) << what;
+        EXPECT_EQ(S::syncStatus, i18nController::text(Texts::SyncComplete)) << what;
+    }
+    EXPECT_EQ(QFileInfo(diary).size(), 10);
+}
+
+TEST_F(SavedGame, ThatCannotBeWrittenIsTold)
+{
+    ASSERT_TRUE(signIn("Ann"));
+    shared.remove();
     S::TrySyncGame();
-    EXPECT_EQ(best(P::ak).assembling, 15);
-    EXPECT_TRUE(read(shared.path() + AnnsGame).contains("15000"));
-}
-
-TEST_F(SavedGame, NeedsItsFolder)
-{
-    EXPECT_FALSE(S::signIn("Ann", shared.path() + "/missing"));
-    EXPECT_FALSE(P::GPGLoggedIn);
+    EXPECT_FALSE(S::syncComplete);
+    EXPECT_EQ(S::syncStatus, i18nController::text(Texts::SyncError));
+    EXPECT_FALSE(signIn("Ann"));
 }
 
 TEST_F(Leaderboard, HasEveryPlayerWithHisBest)
 {
-    for (const auto &[player, time] : {std::pair("Ann", 20.f), {"Bob", 18.f}, {"Ann", 17.f}}) {
-        best(P::ak) = {time, 0, 0};
-        S::signIn(player, shared.path());
-        S::service.report("ak.a", qint64(time * 1000), {});
-    }
-    const auto board = S::leaderboard("a");
-    ASSERT_EQ(board.size(), 2u);
-    EXPECT_TRUE(board[0].player == "Ann" && board[0].score == 17000 && board[0].isOwn);
-    EXPECT_TRUE(board[1].player == "Bob" && !board[1].isOwn);
+    EXPECT_FALSE(S::showLeaderBoards("a")); // he is asked who he is
+    best(P::ak) = {20, 0, 0};
+    S::service.accept(" Ann ", QUrl::fromLocalFile(shared.path()));
+    EXPECT_TRUE(P::GPGLoggedIn);
+    signIn("Bob");
+    best(P::ak) = {18, 0, 0};
+    EXPECT_TRUE(S::showLeaderBoards("a"));
+    const QVariantList board = S::service.property("leaderboard").toList();
+    ASSERT_EQ(board.size(), 2);
+    EXPECT_EQ(board[0].toMap(), QVariantMap({{"player", "Bob"}, {"result", "18 s"}, {"isOwn", true}}));
+    EXPECT_EQ(board[1].toMap(), QVariantMap({{"player", "Ann"}, {"result", "20 s"}, {"isOwn", false}}));
 }

@@ -10,9 +10,10 @@ protected:
     using S = ScoreSyncCtrl;
 
     Player() { i18nController::choose(i18nController::english); }
-    ~Player() override { S::service.signOut(); }
+    ~Player() override { S::service.signIn({}, {}); }
 
     static P::Result &best(P::CurrentWeapon weapon) { return P::GetCurrWeaponPrefs(weapon).result; }
+    bool signIn(const QString &player) const { return S::service.signIn(player, QUrl::fromLocalFile(shared.path())); }
 
     QTemporaryDir shared;
 };

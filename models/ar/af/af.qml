@@ -32,8 +32,7 @@ ModelScene {
             TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }
         }
         BoltCatchPlate { // turned up while one holds the bolt right back, it keeps it there
-            id: slideStop; lifted: false // only by a finger
-            bySweep: true
+            id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
             at: "0.64,-0.07,0.0"; swings: [40,60]; width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.615,-0.050, 0.615,0.015, 0.650,0.015, 0.655,-0.018, 0.725,-0.022, 0.725,-0.050]
             TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
         }

@@ -98,7 +98,9 @@ ModelScene {
             Block { width: 0.016; middle: 0.088; bevel: 0.003; corners: [-0.40,0.016, -0.125,0.044] } // reaches back to the carrier's rod
             HandleNotch {
                 id: reloader; material: "parkerised"
-                sweptBy: cockingHandle; sweeps: cockingHandle.out > 0.95; apart: 1; locked: !receiver.On
+                apart: 1; locked: !receiver.On
+                drawnBy: cockingHandle; handsTo: cockingHandle; handsWhen: reloader.InSlot
+                Notch { name: "Notched"; at: 1; when: cockingHandle.out > 0.95 }
                 position: "-0.38,0.088,0.03"; toAngle: "35,0,0"
                 Pin { material: "steel"; x: -0.38; z: 0.03; radius: 0.018; from: 0.08; to: 0.17 }
                 Block { width: 0.026; middle: 0.152; round: 0.02; corners: [-0.42,0.0, -0.32,0.06] }

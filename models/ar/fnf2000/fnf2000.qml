@@ -152,8 +152,8 @@ ModelScene {
             Node { id: hook; position: "0.45,0,0.035" }
             Block { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; corners: [-1.18,0.02, -0.62,0.05] }
             HandleNotch {
-                id: notch; sweptBy: charger
-                sweeps: slide.back > 0.9
+                id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
+                Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "steel"; x: -1.16; z: 0.035; radius: 0.020; from: 0.10; to: 0.142 }
                 DrivenRod { // its grip lies along the side until a finger draws it

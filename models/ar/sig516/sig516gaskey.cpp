@@ -1,7 +1,7 @@
 #include "models/common/slidingpart.h"
 
-// The gas key closes the gas block ahead of the piston. A tap turns it to its other setting, which shuts the gas off: then
-// every shot is loaded by hand. Held, it comes out.
+// The gas key closes the gas block ahead of the piston. Each time it is let go in its seat it has turned to its other setting,
+// which shuts the gas off: then every shot is loaded by hand. Held on, it comes out.
 class sig516GasKey : public SlidingPart {
     Q_OBJECT
     SCENE_VALUE(bool, shut, false)
@@ -9,9 +9,9 @@ class sig516GasKey : public SlidingPart {
 public:
     void onTouchUp() override
     {
-        constexpr float Tap = 0.25f; // s
-        if (state <= 1 && isTakenFitted() && scene->time() - takenSince < Tap) {
-            shut = !shut;
+        if (state <= 1 && isTakenFitted()) {
+            set(!shut);
+            show();
             game->say(objectName() + (shut ? ": shut" : ": open"));
             soundCtrl->PlaySound("latchLight");
         }
@@ -20,19 +20,20 @@ public:
 protected:
     void afterOnAllAttach() override
     {
-        usual();
+        set(false);
         SlidingPart::afterOnAllAttach();
     }
     void afterOnUpdate() override
     {
         SlidingPart::afterOnUpdate();
-        if (isOff()) return usual(); // at which it goes on again
-        const float turn = 240 * StepTime, left = (shut ? shutAt : 0) - m_roll;
-        m_roll += std::clamp(left, -turn, turn);
-        if (left != 0) show();
+        if (isOff()) set(false); // at which it goes on again
     }
 private:
-    void usual() { shut = false, m_roll = 0; }
+    void set(bool shuts)
+    {
+        shut = shuts;
+        m_roll = shut ? shutAt : 0;
+    }
 };
 
 SCENE_TYPE(sig516GasKey)

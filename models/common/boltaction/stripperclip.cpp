@@ -47,7 +47,7 @@ private:
     void press()
     {
         constexpr float UnderFinger = 6; // rounds a unit
-        const bool isPushed = held && count > 0 && !isDrawnAway();
+        const bool isPushed = held && count > 0;
         if (isPushed) stack->makeRoom();
         m_pressed = std::clamp(m_pressed + (isPushed ? -getLocalMoveDirection().z() * UnderFinger : -10 * StepTime), 0.0f, stack->canTake() ? 1 : 0.3f);
         if (m_pressed == 1) {
@@ -58,8 +58,6 @@ private:
         stack->pressedIn = m_pressed;
         layOut();
     }
-    // More to the side than down, to where it is to lie on the table, with the rounds that are left in it.
-    bool isDrawnAway() const { return isTakenFitted() && std::abs(fingerWay().x()) > -fingerWay().z(); }
     void layOut()
     {
         column->setWorldPosition((worldPose() * drawing) * (m_columnAt - QVector3D(0, 0, m_pressed * pitch)));

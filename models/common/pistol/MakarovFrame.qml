@@ -59,7 +59,7 @@ Driven { // by nothing: it stays where the weapon has it
     }
     BoltCatch {
         id: stopLever
-        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2; bySweep: true
+        position: "0.02,0,-0.185"; swings: [40,32]; underCarrier: 0.2
         carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
         ForgedLever {
             wall: 0.104; stands: [0.029, 0.030, 0.016, 0.012, 0.010, 0.008]; groove: [0.131,-0.205, 0.131,-0.170]; grooves: 6; apart: 0.0125

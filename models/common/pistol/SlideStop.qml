@@ -21,7 +21,7 @@ SlidingPart {
     BoltCatch {
         id: stopLever; material: stop.metal
         handsTo: stop; handsWhen: !slideStop.On || (slide.Closed && !gun.firing)
-        position: stop.at; swings: [40,30]; underCarrier: 0.2; bySweep: true
+        position: stop.at; swings: [40,30]; underCarrier: 0.2
         Block { width: stop.head - 0.075; middle: (stop.head + 0.035) / 2; bevel: 0.004; corners: [0.0,stop.at.z + 0.01, 0.04,stop.at.z + 0.055] } // the lug that the follower lifts
     }
 }

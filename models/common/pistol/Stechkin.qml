@@ -88,7 +88,7 @@ ModelScene {
         }
         BoltCatch {
             id: stopLever
-            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2; bySweep: true
+            position: "0.02,0,-0.195"; swings: [40,32]; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             ForgedLever {
                 wall: 0.113; stands: [0.029, 0.030, 0.016, 0.012, 0.010, 0.008]; groove: [0.131,-0.215, 0.131,-0.180]; grooves: 6; apart: 0.0125

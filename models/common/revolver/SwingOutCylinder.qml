@@ -71,7 +71,7 @@ Node {
             position: Qt.vector3d(0.43, 0, swing.axis)
             count: 6; radius: 0.15; travel: 0.31; waits: [1]
             passes: crane.Off || crane.Sliding || (crane.Open && crane.out > 0.8); star: star; inLine: crane.Fitted
-            breech: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seat: 0.09
+            breech: crane.out; spares: 6; sparesAt: "2.25,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seat: 0.2
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.432,0, -0.432,swing.caliber, 0,swing.caliber + 0.008, 0,0] } } }
             muzzleSpeed: 260
         }

@@ -73,22 +73,10 @@ void ChamberRound::leave()
     soundCtrl->PlaySound("soundBulletOut");
 }
 
-// A whole one may land out of sight, but is still needed: it then joins the others in their row.
 void ChamberRound::flyOff()
 {
-    constexpr float Flight = 1; // s
     const QVector3D way = Bounds(m_chambers.path(0)).way().normalized();
-    m_body->push(way * (isFired ? 4 : 2) * game->forceScale); // it is heavier
-    m_joinsIn = isFired ? 0 : Flight;
-}
-
-void ChamberRound::onPhysicsStep()
-{
-    DetailDetachable::onPhysicsStep();
-    if (held || isIn()) m_joinsIn = 0;
-    if (m_joinsIn <= 0 || (m_joinsIn -= StepTime * game->timeScale) > 0) return;
-    glide();
-    lay();
+    m_body->push(way * (isFired ? 4 : 2) * game->forceScale); // a whole one is heavier
 }
 
 void ChamberRound::afterOnUpdate()
@@ -100,48 +88,37 @@ void ChamberRound::afterOnUpdate()
 
 void ChamberRound::onCheckState()
 {
-    if (isIn() && held) changeChamber();
-    if (isIn()) return isAtEnd(path()) && along(path()) > 0 ? leave() : void();
-    if (!held || game->gameMode != GameController::firing) return;
+    if (isIn() && isAtEnd(path()) && along(path()) > 0) leave();
     const int chamber = freeChamber();
-    if (chamber == -1) return;
-    AttachPhase(chamber);
+    if (chamber == -1 || along(m_chambers.path(chamber)) >= 0) return;
+    enter(chamber, "soundBulletIn");
     setLocalAngles({});
     setInCurrentBoundsPercentPosition(0.99f, path());
-    soundCtrl->PlaySound("soundBulletIn");
 }
 
-// On its way to the upper barrel it came over the lower one's mouth: it follows the finger that goes on.
-void ChamberRound::changeChamber()
+// Brought to a chamber, it goes right in.
+void ChamberRound::onTouchUp()
 {
-    constexpr float Mouth = 0.9f, Apart = 0.08f, Further = 0.6f; // out; units between chambers that a finger tells from each other; of the way to the next
-    if (out() < Mouth) return;
-    const QVector3D table(1, 0, 1), lag = (fingerIs - grabPoint()) * table, mouth = m_chambers.exit(state)->worldPosition();
-    for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
-        const QVector3D way = (m_chambers.exit(chamber)->worldPosition() - mouth) * table;
-        if (way.length() < Apart || m_chambers.in(chamber) || !m_chambers.isOpen(chamber)) continue;
-        if (QVector3D::dotProduct(lag, way) < Further * way.lengthSquared()) continue;
-        AttachPhase(chamber);
-        return setInCurrentBoundsPercentPosition(0.99f, path());
-    }
+    if (const int chamber = freeChamber(); chamber != -1) enter(chamber, "soundBulletIn");
+    if (isTakenLoose() && isIn()) place(path(), {});
+    DetailDetachable::onTouchUp();
 }
 
-// Brought to any of them, it finds the nearest free one: seen from the side they lie behind each other, and nobody aims so well.
-int ChamberRound::freeChamber()
+// The nearest one over which it is held; -1: none.
+int ChamberRound::freeChamber() const
 {
-    bool isThere = false;
     int free = -1;
+    if (isIn() || !held || game->gameMode != GameController::firing) return free;
     float nearest = INFINITY;
     for (int chamber = 0; chamber < m_chambers.count; ++chamber) {
-        if (!m_chambers.isOpen(chamber)) continue;
-        const Node *path = m_chambers.path(chamber), *exit = m_chambers.exit(chamber);
-        isThere = isThere || (along(path) < 0 && isOverSeat(exit->worldPosition(), m_chambers.seat));
-        const float off = (exit->worldPosition() - worldPosition()).length();
-        if (m_chambers.in(chamber) || off > nearest) continue;
+        const QVector3D bottom = m_chambers.path(chamber)->worldPosition(), mouth = m_chambers.exit(chamber)->worldPosition();
+        const float off = (mouth - worldPosition()).length();
+        if (m_chambers.in(chamber) || !m_chambers.isOpen(chamber) || off > nearest) continue;
+        if (!isOverSeat(mouth, m_chambers.seat) && !isOverSeat(bottom, m_chambers.seat)) continue;
         free = chamber;
         nearest = off;
     }
-    return isThere ? free : -1;
+    return free;
 }
 
 // --- all of them ---
@@ -199,14 +176,6 @@ ChamberRound *Chambers::in(int chamber) const
     return found == m_rounds.end() ? nullptr : *found;
 }
 
-ChamberRound *Chambers::emptyCase() const
-{
-    ChamberRound *top = nullptr;
-    for (ChamberRound *round : m_rounds)
-        if (round->isCase() && (!top || round->worldPosition().y() > top->worldPosition().y())) top = round;
-    return top;
-}
-
 QList<ChamberRound *> Chambers::loose() const
 {
     QList<ChamberRound *> live;
@@ -225,20 +194,7 @@ float Chambers::angle(int chamber) const
 
 static float between(float a, float b) { return std::abs(std::remainder(a - b, 360.0f)); }
 
-bool Chambers::isOpen(int chamber) const { return !covered && passes() && (!hasGate() || between(angle(chamber), gate) < near()); }
-
-bool Chambers::isAwaited() const
-{
-    const DetailController *ejector = DetailController::drawnWith(rod);
-    return isBrought() ? !isFull() : ejector && (ejector->held || ejector->phase() > 0) && emptyCase(); // or has been drawn out for them
-}
-
-// A free one for a round, a fired one for the rod: live ones stay in.
-bool Chambers::isNextMeant() const
-{
-    const ChamberRound *next = in(at(gate, 360));
-    return isBrought() ? !next : next && next->isFired;
-}
+bool Chambers::isOpen(int chamber) const { return !covered && passes() && (gate < 0 || between(angle(chamber), gate) < near()); }
 
 int Chambers::at(float degrees, float within) const
 {

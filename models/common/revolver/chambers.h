@@ -23,7 +23,7 @@ public:
     void show(bool fired);
     void push(float to);    // on its way out: 0 .. 1; at its end it leaves
     void flyOff();          // thrown by an ejector
-    void onPhysicsStep() override;
+    void onTouchUp() override;
     bool isIn() const { return state != -1; }
     bool isLive() const { return isIn() && !isFired; }
     bool isCase() const { return isIn() && isFired; }
@@ -37,10 +37,8 @@ protected:
 private:
     const Node *path() const;
     void leave();
-    int freeChamber(); // for it, where it is brought; -1: none
-    void changeChamber();
+    int freeChamber() const;
     Chambers &m_chambers;
-    float m_joinsIn = 0; // s until it lies with the others
     BulletShell *m_look = nullptr;
 };
 
@@ -89,13 +87,7 @@ class Chambers : public Chamber {
     Node *exit(int chamber) const { return path(chamber)->childNodes()[0]; }  // to where rounds go in and out
     bool isOpen(int chamber) const;             // a round can pass
     bool isAtGate() const { return at(gate, near()) != -1; }
-    bool isBrought() const { return std::ranges::any_of(loose(), &ChamberRound::held); } // a live round, by a finger
-    bool isAwaited() const;                     // a finger brings a round to the gate, or has the rod there
-    bool isNextMeant() const;                   // for that: the chamber nearest to the gate
     const DetailController *covered = nullptr;  // by a speedloader, through which no other round goes
-    bool isFull() const { return std::ranges::count_if(m_rounds, &ChamberRound::isIn) == count; }
-    ChamberRound *emptyCase() const;            // that is still in, and lies nearest to the eye
-    bool hasGate() const { return gate >= 0; }
     float gateShare() const { return std::fmod(gate * float(count) / 360, 1.0f); } // of the way to the next chamber, at which one stands there
     QVector3D fromAxis(int chamber) const;
     bool fill();                                // fired cases in it first, then what lies about; false when it was full

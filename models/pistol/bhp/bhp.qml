@@ -52,7 +52,7 @@ ModelScene {
         Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
             id: safety
             position: "0.60,0,-0.165"
-            sweptBy: slide; sweeps: slide.back > 0.86
+            drawnBy: slide; drawnWhen: slide.back > 0.86 && safety.Fire
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; radius: 0.022; length: 0.27 }

@@ -176,7 +176,7 @@ ModelScene {
         position: "1.35,0,0.95"; mass: 0.02
         home: "0.50,0,0"; drawnTo: "0.50,0,-0.45"; letGo: Stretch.Home
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && barrel.On
-        TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.30,0.20" }
+        TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.24,0.20" }
         TouchBox { position: "0.18,0,0"; size: "0.32,0.08,0.08" } // its needle, on the table
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker; material: "steel"

@@ -240,7 +240,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "steel"
-        grip: 0.07; toNext: true
+        drag: "0,0,0.22"; toNext: true
         position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         home: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }

@@ -148,7 +148,7 @@ ModelScene {
         Stretch { name: "Rolling"; to: "0,-0.40,-0.13"; byItself: true; time: 0.5 } // out of its window, as long as a finger holds it
         hand: trigger.pulled; led: [0,0, 0.9,1]
         turns: axis.On && !hammer.Cocked && !rod.Through && !rounds.Moving // cocked, it is pressed over the barrel
-        toGate: rod.held && rod.Beside && rod.out > 0.95 // it stands before the face
+        toGate: gate.Open
         leavesWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside) && !hammer.Cocked && !rounds.Moving && !frame.flipped; fitsWhen: axis.Off && gate.Open && (rod.Drawn || rod.Beside)
         locked: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"

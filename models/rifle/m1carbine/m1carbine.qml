@@ -188,8 +188,8 @@ ModelScene {
         Block { material: "lacquered"; width: 0.05; middle: -0.065; bevel: 0.003; round: 0.01; corners: [-0.36,0.005, -0.22,0.055] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
-            id: slideStop; lifted: false // only by a finger
-            bySweep: true; onlyForFiring: true; locked: !recoilSpring.On
+            id: slideStop; drawnByCarrier: true; lifted: false // only by a finger
+            onlyForFiring: true; locked: !recoilSpring.On
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; radius: 0.014; from: -0.122; to: -0.10 }
         }

@@ -135,7 +135,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder; material: "blued"
-        fittedTo: crane; grip: 0.17; mass: 0.4
+        fittedTo: crane; grip: 0.17; toNext: true; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         leavesWhen: (cylLock.held || !crane.Fitted) && crane.Off; fitsWhen: crane.Off
@@ -150,7 +150,7 @@ ModelScene {
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; waits: [1]
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
-            breech: crane.out; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.08
+            breech: crane.out; spares: 5; sparesAt: "0.08,-0.05,-0.7"; sparesStep: "-0.42,0,0"; seat: 0.17
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
             muzzleSpeed: 400
         }

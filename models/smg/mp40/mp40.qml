@@ -162,8 +162,8 @@ ModelScene {
         Node { id: boltFace; position: "-0.60,0,0" }
         TopExtractor { id: extractor; pivot: "-0.45,0,0.04"; face: -0.60; swings: [0,4] }
         HandleNotch { // turned up behind the sear it lies in the safety notch
-            id: notch; sweptBy: bolt
-            sweeps: bolt.In && bolt.back > 0.895
+            id: notch; drawnBy: bolt; handsTo: bolt; handsWhen: notch.InSlot
+            Notch { name: "Notched"; at: 1; when: bolt.Back }
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
             Pin { x: -0.27; z: 0.009; bevel: 0.01; radius: 0.016; from: 0.05; to: 0.15 }
             Extrusion { width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }

@@ -64,8 +64,8 @@ ModelScene {
             home: "-1.28,0.0,0.085"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.82,0.0,0.085"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
-                id: notch; material: "polymer"; sweptBy: chargeTube
-                sweeps: bolt.back > 0.9
+                id: notch; material: "polymer"; drawnBy: chargeTube; handsTo: chargeTube; handsWhen: notch.InSlot
+                Notch { name: "Notched"; at: 1; when: chargeTube.out > 0.95 }
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
                 Pin { x: -1.28; z: 0.085; bevel: 0.006; radius: 0.022; from: 0.03; to: 0.064 }
                 Lathe { position: "-1.285,0.048,0.085"; angles: "0,0,38"; bevel: 0.007; profile: [-0.01,0, -0.01,0.018, 0.03,0.019, 0.09,0.025, 0.125,0.033, 0.142,0.033, 0.150,0.022, 0.150,0] } // flared, and swept back

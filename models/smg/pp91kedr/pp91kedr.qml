@@ -133,7 +133,7 @@ ModelScene {
         id: stock
         startsOpen: true; onlyForFiring: true
         blocked: (stockLockC.holds && stock.Folded && stock.open < 0.06) || cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // these hang in its way
-        position: "1.56,0,0.06"; swings: [88,263.8]; sounds: "stockFold"
+        position: "1.56,0,0.06"; swings: [88,263.8]; drag: "1.8,0,-0.5"; sounds: "stockFold"
         Extrusion { width: 0.03; middle: 0.195; bothSides: true; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005] } // pressed struts
         Pressed { y: 0.21; bothSides: true; line: [1.86,0.042, 3.60,0.035]; width: 0.066; out: 0.022; soft: 0.022 }
         Pin { x: 1.56; z: 0.06; radius: 0.05; from: 0.15; to: 0.22; bothSides: true }

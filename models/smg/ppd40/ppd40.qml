@@ -78,9 +78,9 @@ ModelScene {
         position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; slams: true; thrownOut: true; fires: shots.feed
-        FrontStop { at: 0.04; when: safety.OnCocked || !trigger.pulls } // the sear
-        RearStop { at: -0.335; when: safety.OnClosed }
-        RearStop { at: 0.043; when: safety.OnCocked }
+        FrontStop { at: 0.04; when: safety.On || !trigger.pulls } // the sear
+        RearStop { at: -0.342; when: safety.On }
+        RearStop { at: 0.043; when: safety.On }
         home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
@@ -94,11 +94,13 @@ ModelScene {
             width: 0.028; outline: [-0.615,-0.07, -0.615,0.01, -0.59,0.01, -0.585,-0.07]
         }
         DrivenRod { id: striker; by: bolt.back; led: [0,1, 0.03,0]; at: "-0.6,0,0"; goes: "-0.015,0,0"; profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
-        HandleSafety {
+        Toggle { // a click pushes it into a notch of the tube, with the bolt closed or on its sear; drawn, it takes the bolt along
             id: safety
-            onlyForFiring: true; locked: bolt.Off
+            onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
+            Notch { name: "Free"; at: 0 }
+            Notch { name: "On"; at: 1; when: bolt.Closed || (bolt.Back && bolt.back < 0.87) }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
-            soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
+            clicksAt: 1; soundToggle: "soundOn"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }
             Block { width: 0.05; middle: -0.15; corners: [-0.4,-0.012, -0.34,0.04] }
         }

@@ -60,7 +60,7 @@ ModelScene {
     FoldingPart { // folds under the weapon; the opening trigger housing pushes it out of its way
         id: stock
         startsOpen: true; opens: lower.Open
-        position: "0.91,0,-0.005"; swings: [306,130]; sounds: "stockFold"
+        position: "0.91,0,-0.005"; swings: [306,130]; drag: "0.5,0,1"; sounds: "stockFold"
         Extrusion { width: 0.036; middle: 0.125; bothSides: true; bevel: 0.009; round: 0.03; outline: [0.868,-0.034, 0.868,0.036, 1.00,0.056, 1.95,0.006, 1.965,-0.083, 1.02,-0.036] } // folded, they leave the handle's slot free
         Pressed { y: 0.142; bothSides: true; line: [1.04,0.0090, 1.84,-0.0330]; width: 0.042; out: -0.012; soft: 0.012 } // its arms are channels
         Pin { x: 0.91; z: -0.005; radius: 0.034; from: 0.10; to: 0.148; bothSides: true }

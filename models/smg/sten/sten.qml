@@ -91,7 +91,7 @@ ModelScene {
         FrontStop { at: 0.04; when: !trigger.pulls || (notch.Notched && !handle.Off) } // the sear; turned up there, the handle holds it, too
         FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
-        RearStop { at: -0.335; when: pushIn.OnClosed }
+        RearStop { at: -0.342; when: pushIn.OnClosed }
         home: "0.11,0,0"; Stretch { to: "1.05,0,0" }
         open: spring.Off && handle.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
@@ -109,18 +109,20 @@ ModelScene {
         fitsWhen: bolt.In
         Pin { material: "parkerised"; x: -0.30; z: 0; radius: 0.022; from: -0.10; to: 0.05 }
         HandleNotch {
-            id: notch; sweptBy: bolt
-            handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
-            sweeps: bolt.back > 0.85; locked: pushIn.OnClosed
+            id: notch; locked: pushIn.OnClosed
+            drawnBy: bolt; handsTo: handle; handsWhen: notch.InSlot || (cap.Off && bolt.back > 0.4)
+            Notch { name: "Notched"; at: 1; when: handle.On && bolt.Back }
             position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
-            HandleSafety { // with the bolt forward it is pushed through the tube
-                id: pushIn; onlyClosed: true; byTap: true
+            Toggle { // with the bolt forward a click pushes it through the tube; drawn, it takes the handle along
+                id: pushIn
+                Notch { name: "Free"; at: 0 }
+                Notch { name: "OnClosed"; at: 1; when: bolt.Closed && handle.On }
                 TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
-                handsTo: notch; handsWhen: notch.Notched || handle.Off || (cap.Off && bolt.back > 0.4)
+                handsTo: notch; handsWhen: pushIn.dragged || notch.Notched || handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
-                soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
+                clicksAt: 1; soundToggle: "soundOn"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
             }
         }

@@ -65,8 +65,8 @@ ModelScene {
             home: "-0.95,0.10,0.09"; keptBack: notch.Notched; apart: "Fitted"; Stretch { name: "Drawn"; to: "-0.48,0.10,0.09"; time: 0.1 }
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
-                id: notch; sweptBy: charger
-                sweeps: bolt.back > 0.9
+                id: notch; drawnBy: charger; handsTo: charger; handsWhen: notch.InSlot
+                Notch { name: "Notched"; at: 1; when: charger.out > 0.95 }
                 position: "-0.95,0.05,0.09"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "blued"; x: -0.95; z: 0.09; profile: [0.07,0, 0.07,0.02, 0.14,0.022, 0.14,0] }
                 Extrusion { material: "polymer"; width: 0.085; middle: 0.170; bevel: 0.016; round: 0.03; outline: [-0.985,0.060, -0.992,0.100, -0.965,0.128, -0.925,0.124, -0.880,0.090, -0.892,0.066, -0.935,0.052] } // drawn out for two fingers
