@@ -113,6 +113,8 @@ protected:
     virtual void chooseSeat();
     bool m_isElsewhere = false; // it is there, or on its way
     virtual bool isDrawn(); // home, and off it
+    virtual bool isOverWay() const;
+    bool isOver(const Segment *way) const;
     float pull(int phase);
     void show();
     float m_roll = 0; // degrees round its own length, besides all that
@@ -131,7 +133,6 @@ private:
     bool isDrawnOn();
     bool turnsBack();
     bool isBroughtIn();
-    bool isOverWay() const;
     void goIn();
     int phaseOf(const QString &stretch) const;
     QVector3D carriedAngles() const;
