@@ -76,7 +76,7 @@ ModelScene {
         }
         ThumbLever { // to the rear single shots, down safe, to the front automatic fire
             id: selector
-            locked: trigger.held && !selector.Safe
+            locked: trigger.held
             x: 0.615; z: -0.04; wall: -0.088; starts: 2; apart: 2
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 110 }

@@ -199,7 +199,7 @@ ModelScene {
         ThumbLever { // safe, fast, slow: it fires no single shots
             id: selector; material: "lacquered"; x: 1.12; z: -0.240; wall: 0.122; reach: -0.12
             starts: 1; apart: 1
-            locked: (trigger.held && !selector.Safe) || grip.Off || (pinC.Off && mag.Off)
+            locked: trigger.held || grip.Off || (pinC.Off && mag.Off)
             Notch { name: "Safe"; at: 155 }
             Notch { name: "Fast"; at: 190 }
             Notch { name: "Slow"; at: 225 }

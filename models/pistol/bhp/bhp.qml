@@ -49,7 +49,7 @@ ModelScene {
         }
         DrivenPlate { id: triggerLever; by: trigger.pulled; at: "0.05,-0.06,-0.16"; goes: "0,0,0.025"; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] } // lifts the bar in the slide, which presses on the sear
         DrivenRod { id: magazineFeeler; by: !magazine.On; at: "0.075,0,-0.3"; goes: "0.025,0,0"; profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] } // feels for the magazine: without it, the lever stays clear of the bar
-        Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
+        Toggle { // on both sides; its edge fits two notches of the slide. A finger that holds the slide right back sets it by moving up
             id: safety
             position: "0.60,0,-0.165"
             drawnBy: slide; drawnWhen: slide.back > 0.86 && safety.Fire

@@ -45,7 +45,7 @@ ModelScene {
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
             id: safety; material: "rustblue"
-            locked: trigger.held && safety.Fire
+            locked: trigger.held && !cover.Off
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }

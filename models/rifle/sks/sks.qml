@@ -175,7 +175,7 @@ ModelScene {
         DetailPlate { id: magazineCatch; at: "-0.03,0,-0.18"; swings: [40,52]; angles: "0,40,0"; width: 0.04; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
-            locked: (trigger.held && !safety.Safe) || !triggerHousing.On
+            locked: trigger.held || !triggerHousing.On
             position: "0.47,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }

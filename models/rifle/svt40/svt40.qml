@@ -203,7 +203,7 @@ ModelScene {
         Extrusion { width: 0.01; middle: 0.045; bothSides: true; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19] }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
-            locked: (trigger.held && !safety.Safe) || !triggerGuard.On
+            locked: trigger.held || !triggerGuard.On
             position: "0.405,0,-0.205"; starts: 0; apart: 0
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }

@@ -225,9 +225,9 @@ ModelScene {
 
     GameController {
         TakeApart {
-            Step { name: "unloaded"; brings: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
-            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard] }
-            Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
+            Step { name: "unloaded"; now: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
+            Step { name: "fore-end off"; brings: handguard.Off; still: rounds.Empty; handles: [barrels, handguardLock, handguard] }
+            Step { name: "barrels off"; brings: barrels.Off; still: rounds.Empty; handles: [barrelsLock, barrels] }
         }
         PutTogether {
             Step { name: "barrels on"; brings: barrels.Fitted }

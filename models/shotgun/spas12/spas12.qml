@@ -98,7 +98,7 @@ ModelScene {
         }
         Slider {
             id: safety
-            locked: safety.Off && (trigger.held || !hammer.Cocked) // it goes on only over a cocked hammer
+            locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             sounds: "latchLight"
             Pin { material: "nitrided"; x: 1.25; z: -0.155; bevel: 0.005; radius: 0.020; from: -0.065; to: 0.04 }

@@ -58,7 +58,7 @@ ModelScene {
     }
 
     Magazine {
-        id: magazine; material: "parkerised"
+        id: magazine; material: "parkerised"; seat: 0.25
         position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         fittedTo: housing
         home: "-0.56,0.40,0"; toAngle: "294,0,0"

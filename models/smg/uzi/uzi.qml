@@ -197,7 +197,7 @@ ModelScene {
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector; material: "nitrided"
-            locked: !lower.On || (trigger.held && !selector.Safe) || (selector.Safe && bolt.In && bolt.back > 0.1 && bolt.back < 0.8)
+            locked: !lower.On || trigger.held || (selector.Safe && bolt.In && bolt.back > 0.1 && bolt.back < 0.8)
             position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }

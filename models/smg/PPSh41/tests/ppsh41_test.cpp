@@ -51,13 +51,13 @@ TEST_F(PPSh41, FiresOnceAPullWhenSetToSingle)
     }
 }
 
-// Closed or cocked, a finger that clicks or rests on the handle locks the bolt, and frees it the next time. One that pulls never
+// Closed or cocked, a finger that clicks on the handle, however long, locks the bolt, and frees it the next time. One that pulls never
 // does, even if it has rested there first.
-TEST_F(PPSh41, IsLockedByARestingFinger)
+TEST_F(PPSh41, IsLockedByAClick)
 {
     start(GameModes::firing);
     restOnHandle(10);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "OnClosed") << "a click";
+    EXPECT_EQ(safety->phaseName(safety->phase()), "On") << "a click";
     restOnHandle(10);
     EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
     takeHandle();
@@ -68,7 +68,7 @@ TEST_F(PPSh41, IsLockedByARestingFinger)
     hand->wait(20);
     start(GameModes::firing);
     restOnHandle(20);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "OnClosed");
+    EXPECT_EQ(safety->phaseName(safety->phase()), "On");
     for (const int rests : {0, 8, 25}) {
         takeHandle();
         hand->wait(rests);
@@ -76,7 +76,7 @@ TEST_F(PPSh41, IsLockedByARestingFinger)
         hand->lift();
         hand->wait(20);
         EXPECT_EQ(bolt->phase(), Carrier::Closed) << rests << said;
-        EXPECT_EQ(safety->phaseName(safety->phase()), "OnClosed") << rests << said;
+        EXPECT_EQ(safety->phaseName(safety->phase()), "On") << rests << said;
     }
     restOnHandle(20);
     EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
@@ -84,7 +84,7 @@ TEST_F(PPSh41, IsLockedByARestingFinger)
     EXPECT_EQ(bolt->phase(), Carrier::Back);
     EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
     restOnHandle(20);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "OnCocked");
+    EXPECT_EQ(safety->phaseName(safety->phase()), "On");
     draw(trigger, back, 30);
     EXPECT_EQ(shots(), 0);
     restOnHandle(20);
