@@ -30,6 +30,5 @@ std::optional<int> Device::utcOffsetMinutes()
         return valid ? std::optional(minutes) : std::nullopt;
     }
     const QTimeZone zone = QTimeZone::systemTimeZone();
-    const bool isPlace = !QList<QByteArray>{"UTC", "Etc/UTC"}.contains(zone.id()); // many clocks are left on it, wherever they stand
-    return zone.isValid() && isPlace ? std::optional(zone.standardTimeOffset(QDateTime::currentDateTime()) / 60) : std::nullopt;
+    return zone.isValid() ? std::optional(zone.standardTimeOffset(QDateTime::currentDateTime()) / 60) : std::nullopt;
 }

@@ -11,5 +11,5 @@ QVector3D acceleration(); // in units of gravity, zero where nothing measures it
 
 // ARMOURER_LANGUAGE (a locale such as de_DE) and ARMOURER_UTC_OFFSET (minutes) replace what the device says.
 QLocale::Language systemLanguage();
-std::optional<int> utcOffsetMinutes(); // without daylight saving; none when the time zone is unknown, or names no place
+std::optional<int> utcOffsetMinutes(); // without daylight saving; none when the time zone is unknown
 }

@@ -81,4 +81,9 @@ TEST_F(Start, HidesModelsWhereTheyAreRestricted)
         Init::checkRestrictions();
         EXPECT_EQ(P::currentWeapon, P::mosin);
     }
+    qputenv("ARMOURER_LANGUAGE", "en_GB");
+    qunsetenv("ARMOURER_UTC_OFFSET");
+    qputenv("TZ", "UTC"); // a zone like any other
+    Init::checkRestrictions();
+    EXPECT_TRUE(Init::isRestrictedRegion);
 }
