@@ -138,7 +138,12 @@ private:
     float place(int at) const { return float(notches[wrapped(at)]) + (at < 0 ? -allTheWayRound() : at < notches.size() ? 0 : allTheWayRound()); }
     float gone(int to) const { return (is() - place(state)) / (place(to) - place(state)); } // share of the way to that notch
     bool isDrawnTo(int next) const { return !passes || (is() - m_clickedAt) * (place(next) - place(state)) > 0; } // and not only short of the notch to which it has just clicked
-    bool canReach(int notch) const { const Notch *row = m_rows.value(wrapped(notch)); return !row || (row->when() && (held || !row->whileHeld)); } // others may stand in its way
+    bool canReach(int notch) const // others may stand in its way
+    {
+        const Notch *row = m_rows.value(wrapped(notch));
+        const bool isOnItsWay = wrapped(notch) == state && m_is != float(notches[state]); // a click takes it right there
+        return !row || (row->when() && (held || !row->whileHeld || isOnItsWay));
+    }
     float end(int way) const // the furthest one that it can reach that way
     {
         int at = state;
