@@ -1,7 +1,6 @@
 #include "slidingpart.h"
 #include "magazine.h"
 #include "engine/report.h"
-#include <array>
 
 SCENE_TYPE(Stretch)
 SCENE_TYPE(OtherSeat)
@@ -173,13 +172,21 @@ bool SlidingPart::isBroughtIn()
     return isOverSeat(seatWay()->end()->worldPosition(), seatWay()->seat) && (isFromAbove || pull(int(m_row.size())) < 0);
 }
 
-// Let go there it goes in.
-bool SlidingPart::isOverWay() const { return std::ranges::any_of(m_row, [this](const Stretch *on) { return isOver(on->way); }); }
-
-bool SlidingPart::isOver(const Segment *way) const
+// Let go there it goes in: where its middle lies over the place that this has on the way. Many a part turns as it goes.
+bool SlidingPart::isOver(const Segment *way, QVector3D from, QVector3D to)
 {
     const Bounds bounds(way);
-    return std::ranges::any_of(std::array{0.0f, 0.25f, 0.5f, 0.75f, 1.0f}, [&](float share) { return isOverSeat(bounds.start() + bounds.way() * share, way->seat); });
+    const QVector3D held = worldPose() * middle() - worldPosition();
+    for (const float share : {0.f, 0.25f, 0.5f, 0.75f, 1.f}) {
+        const Pose there{bounds.start() + bounds.way() * share, way->parentNode()->worldRotation() * QQuaternion::fromEulerAngles(from + (to - from) * share)};
+        if (isOverSeat(there * middle() - held, way->seat)) return true;
+    }
+    return false;
+}
+
+bool SlidingPart::isOverWay()
+{
+    return std::ranges::any_of(m_row, [this](const Stretch *on) { return isOver(on->way, on->turnsFrom, on->turnsTo); });
 }
 
 void SlidingPart::goIn()
