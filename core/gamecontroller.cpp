@@ -159,7 +159,12 @@ void GameController::startHalf()
     setTutors();
 }
 
-void GameController::setTutors() { tutor->show(gameMode, nextStep()); }
+void GameController::setTutors()
+{
+    tutor->StopAnimation();
+    if (gameMode == tutorial_detach) tutor->setDetachingStepAnimation(nextStep());
+    if (gameMode == tutorial_attach) tutor->setAttachingStepAnimation(nextStep());
+}
 
 // A step is reported as soon as all that it brings about has come true, whichever part came last.
 void GameController::reportSteps()

@@ -65,6 +65,7 @@ public:
     int shots = 0; // ever fired in this scene
     int progress_step = 0; // how many steps of this half are recorded
     int nextStep() const; // which the tutorial shows
+    void setTutors();
     int transparentLevel = 0, timeScaleLevel = 0, waterLevel = 0;
     float timeScale = 1;                     // every part moves so much slower by itself
     float forceScale = 1; // all forces are so much weaker
@@ -85,7 +86,6 @@ private:
     void unsetTouchingLayers();
     void startHalf();
     void showThrough();
-    void setTutors();
     void reportSteps();
     bool checkProgress(int step) const;
     void moveProgress(int step);

@@ -29,27 +29,26 @@ Pose Lesson::placeOf(const DetailController *part, float time) const
 
 // --- what is done ---
 
-bool Lesson::comesBack(const Movement &movement, const DetailController *part) const
+// All that it moves lies on the table, or nearer to where it should now be than to where it began. What is there again by then
+// was away once.
+bool Lesson::isDone(size_t i) const
 {
-    return apart(placeOf(part, movement.from), placeOf(part, movement.to)) < Stirs;
-}
-
-// All that it moves lies on the table, or nearer to where that leaves it than to where it began.
-bool Lesson::isDone(const Movement &movement) const
-{
+    const Movement &movement = movements[i];
+    const float until = i < m_next ? movements[m_next - 1].to : movement.to;
     return std::ranges::all_of(movement.parts, [&](const DetailController *part) {
         if (movement.parts.contains(holderOf(part))) return true;
         if (part->liesLoose()) return part->game->isDetaching();
-        if (comesBack(movement, part)) return m_wasAway;
-        const Pose now = placeOf(part);
-        return apart(now, placeOf(part, movement.to)) < apart(now, placeOf(part, movement.from));
+        const Pose now = placeOf(part), began = placeOf(part, movement.from), ended = placeOf(part, until);
+        return apart(began, ended) < Stirs ? i < m_next || m_wasAway : apart(now, ended) < apart(now, began);
     });
 }
 
 const Lesson::Movement *Lesson::next()
 {
-    for (int round = 0; round < 2; ++round, begin()) { // done, and yet the step is not: shown once more
-        for (; m_next < movements.size() && isDone(movements[m_next]); ++m_next) m_wasAway = false;
+    for (int round = 0; round < 2; ++round, m_next = 0) { // all is done, and yet the step is not: once more
+        for (; m_next < movements.size() && isDone(m_next); ++m_next) m_wasAway = false;
+        for (size_t i = 0; i < m_next; ++i)
+            if (!isDone(i)) m_next = i, m_wasAway = false; // it has come undone
         if (m_next < movements.size()) return &movements[m_next];
     }
     return movements.empty() ? nullptr : &movements.back();
@@ -60,10 +59,9 @@ void Lesson::watch()
     if (m_next >= movements.size()) return;
     const Movement &movement = movements[m_next];
     for (const DetailController *part : movement.parts) {
-        if (!comesBack(movement, part)) continue;
         const Pose start = placeOf(part, movement.from);
         float farthest = 2 * Stirs;
         for (float time = movement.from; time < movement.to; time += 0.05f) farthest = std::max(farthest, apart(start, placeOf(part, time)));
-        if (apart(start, placeOf(part)) > farthest / 2) m_wasAway = true;
+        m_wasAway |= apart(start, placeOf(part)) > farthest / 2;
     }
 }

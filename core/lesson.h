@@ -1,4 +1,4 @@
-// A step of a tutorial as a hand once did it, movement by movement: the next one is the first that is not done yet.
+// A step of a tutorial as a hand once did it, movement by movement: the next one is the first that is not done.
 #pragma once
 #include "engine/animation.h"
 #include "rules.h"
@@ -11,19 +11,16 @@ public:
         DetailController *taken; // by the finger: one of them, or what lets them go,
         QVector3D grip;          // there
     };
-    const StepRule *step = nullptr;
     AnimationClip clip;
     std::vector<Movement> movements;
 
-    void begin() { m_next = 0, m_wasAway = false; }
-    const Movement *next(); // none: nobody has recorded it yet
+    const Movement *next(); // the first that is not done, or has come undone; none: nobody has recorded it yet
     void watch(); // each physics step: what comes back to where it was leaves no trace, as a trigger that was pulled
 private:
     Pose placeOf(const DetailController *part) const; // on the axes of what carries it,
     Pose placeOf(const DetailController *part, float time) const; // and there in the clip
     const DetailController *holderOf(const DetailController *part) const;
-    bool comesBack(const Movement &movement, const DetailController *part) const;
-    bool isDone(const Movement &movement) const;
-    size_t m_next = 0;
-    bool m_wasAway = false; // since that one is shown
+    bool isDone(size_t movement) const;
+    size_t m_next = 0; // those before it were done
+    bool m_wasAway = false; // what that one moves, since it is shown
 };

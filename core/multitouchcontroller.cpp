@@ -122,9 +122,24 @@ void MultiTouchController::moveViewByMouse()
 
 // --- parts ---
 
+// Where a finger hits nothing that moves, the nearest part that does. That takes many rays: only for a finger that lands.
+static MultiTouchController::Hit nearest(QVector2D screen, const MultiTouchController &fingers)
+{
+    constexpr int Near = 10, Ring = 2, Turn = 30; // pixels, pixels, degrees
+    const auto moves = [&](const MultiTouchController::Hit &hit) { return hit.part && hit.part != fingers.game->rootDetail; };
+    const MultiTouchController::Hit hit = fingers.under(screen);
+    for (int away = Ring; away <= Near && !moves(hit); away += Ring)
+        for (int angle = 0; angle < 360; angle += Turn) {
+            const float turned = qDegreesToRadians(float(angle));
+            const MultiTouchController::Hit beside = fingers.under(screen + float(away) * QVector2D(std::cos(turned), std::sin(turned)));
+            if (moves(beside)) return beside;
+        }
+    return hit;
+}
+
 void MultiTouchController::grab(const Touch &touch)
 {
-    const auto [part, point] = under(touch.position);
+    const auto [part, point] = nearest(touch.position, *this);
     if (!part) return;
     game->gameState = GameController::playing;
     const int free = grips[0].held ? 1 : 0;

@@ -17,7 +17,9 @@ public:
     void onStart();
     void onPhysicsStep() override { if (isPlaying()) m_lesson.watch(); } // a frame may miss a click
     void onFrame() override;
-    void show(GameModes::GameMode mode, int step); // of a tutorial; of other rounds nothing
+    void setDetachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_detach, step); }
+    void setAttachingStepAnimation(int step) { setStepAnimation(GameModes::tutorial_attach, step); }
+    void StopAnimation(); // and hides all hints
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
     QStringList shown() const; // likewise, of the movement shown
@@ -25,10 +27,10 @@ public:
 
 private:
     const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
+    void setStepAnimation(GameModes::GameMode mode, int step);
     void showNext();
     void place();
     Hint *addHint(Node *of, const QString &track);
-    void hideAll();
     Hint *m_finger = nullptr;
     QMap<const Node *, Hint *> m_hints;
     Lesson m_lesson;

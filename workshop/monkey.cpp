@@ -249,10 +249,8 @@ int playMonkey(const QString &model, int runs, int from)
         if (const Told &told = all[size_t(seed - from)]; told.end != Told::Good) kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
     for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
         const int seed = kind.value().first();
-        const Told told = shortened(*scene, usual, seed, all[size_t(seed - from)]);
-        printf("%s, seed %d%s: cannot be won any more: %s\n%s\n  then: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,
-               kind.value().size() > 1 ? qPrintable(QString(" and %1 more").arg(kind.value().size() - 1)) : "", qPrintable(kind.key()), told.story, told.stands);
-        fflush(stdout);
+        printf("%s, seed=%d%s: cannot be won any more: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,
+               kind.value().size() > 1 ? qPrintable(QString(" and %1 more").arg(kind.value().size() - 1)) : "", qPrintable(kind.key()));
     }
     printf("%s: %d of %d rounds cannot be won\n", qPrintable(model), lost, runs);
     return int(kinds.size());
@@ -267,6 +265,10 @@ int followMonkey(const QString &model, int seed)
     scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
     Told told{};
     run(*scene, usual, seed, nullptr, told, true);
-    printf("%s\n", told.end == Told::Good ? "won" : qPrintable(told.why + QString("\n") + standing(*scene->find<GameController>())));
-    return told.end != Told::Good;
+    if (told.end == Told::Good) return printf("won\n"), 0;
+    printf("it cannot be won any more: %s\n", told.why);
+    scene->find<GameController>()->say = [](const QString &) {};
+    const Told least = shortened(*scene, usual, seed, told);
+    printf("All that it takes:\n%s\n  then: %s\n", least.story, least.stands);
+    return 1;
 }

@@ -76,6 +76,17 @@ class Slider : public FoldingPart {
     Slider() { time = 0.06f; }
 };
 
+class SafetyButton : public Slider { // on, it is safe: so whoever fires is told
+    Q_OBJECT
+public:
+    QMap<QString, Is> phases() const override
+    {
+        QMap<QString, Is> phases = Slider::phases();
+        phases.insert("Safe", On);
+        return phases;
+    }
+};
+
 class ReceiverPin : public Slider { // what holds two halves of a weapon together
     Q_OBJECT
     SCENE_STATES(In, Out)
@@ -83,5 +94,6 @@ class ReceiverPin : public Slider { // what holds two halves of a weapon togethe
 
 SCENE_TYPE(FoldingPart)
 SCENE_TYPE(Slider)
+SCENE_TYPE(SafetyButton)
 SCENE_TYPE(ReceiverPin)
 #include "foldingpart.moc"

@@ -217,7 +217,7 @@ ModelScene {
         position: "-0.16,0.17,-0.12"; slidesTo: "-0.16,0.08,-0.12"
         Pin { material: "polymer"; x: -0.16; z: -0.12; bevel: 0.006; profile: [-0.145,0, -0.145,0.042, 0.150,0.042, 0.150,0.030, 0.144,0.028, 0.144,0] }
     }
-    Slider {
+    SafetyButton {
         id: safety
         locked: safety.Off && trigger.pulled > 0.1 // on its way back the trigger keeps it from being put on
         position: "0.16,0.17,-0.13"; slidesTo: "0.16,0.15,-0.13"

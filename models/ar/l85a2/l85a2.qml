@@ -178,7 +178,7 @@ ModelScene {
             Extrusion { width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
             Pin { x: 0.72; z: -0.18; radius: 0.02; from: 0.04; to: 0.096 }
         }
-        Slider { // pushed through from the left it blocks the trigger
+        SafetyButton { // pushed through from the left it blocks the trigger
             id: safety
             locked: !lower.On || (safety.Off && trigger.held && trigger.pulled > 0.1)
             position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"

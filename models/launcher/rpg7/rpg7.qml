@@ -152,7 +152,7 @@ ModelScene {
             id: sear; by: trigger.pulled; at: "-0.36,0,-0.305"; swings: [30,20]; angles: "0,50,0"
             width: 0.04; outline: [-0.43,-0.305, -0.43,-0.285, -0.34,-0.275, -0.32,-0.255, -0.29,-0.255, -0.31,-0.315]
         }
-        Slider { // a button through the housing
+        SafetyButton { // a button through the housing
             id: safety
             locked: !grip.On
             position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"; sounds: "soundOnPosition"

@@ -50,7 +50,7 @@ ModelScene {
         LewisFeedWay { id: feedWay; position: "0.50,0,0.13"; capacity: 1; pitch: 0.08 } // here the next round lies while the rod is back
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
 
-        component SafetyPlate: Slider { // pushed up across the slot it holds the handle: forward, or on the sear
+        component SafetyPlate: SafetyButton { // pushed up across the slot it holds the handle: forward, or on the sear
             id: plate
             required property real y
             onlyForFiring: true; sounds: "soundOnPosition"

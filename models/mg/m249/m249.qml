@@ -101,7 +101,7 @@ ModelScene {
             by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]; at: "0.94,0,-0.27"; swings: [30,45]; angles: "0,30,0"
             outline: [0.91,-0.28, 0.91,-0.255, 1.06,-0.25, 1.06,-0.27]
         }
-        Slider { // a button across the housing
+        SafetyButton { // a button across the housing
             id: safety
             locked: !grip.On || (safety.Off && trigger.pulled > 0.1)
             position: "1.05,-0.015,-0.265"; slidesTo: "1.05,0.015,-0.265"; sounds: "soundOnPosition"

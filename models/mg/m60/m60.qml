@@ -158,7 +158,7 @@ ModelScene {
         Pin { x: 1.35; z: -0.64; bevel: 0.004; radius: 0.020; length: 0.18 }
         BladeTrigger {
             id: trigger; x: 1.005; top: -0.34; tip: -0.531; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.On; handsTo: grip; handsWhen: !grip.On
+            blocked: safety.Safe; handsTo: grip; handsWhen: !grip.On
         }
         Driven { // the sear
             id: sear
@@ -175,7 +175,7 @@ ModelScene {
             id: safety; material: "anodised"; x: 1.20; z: -0.345; wall: 0.104; reach: -0.14; twoSided: true
             locked: !grip.On
             Notch { name: "Off"; at: 200 }
-            Notch { name: "On"; at: 260; when: trigger.pulled < 0.2 }
+            Notch { name: "Safe"; at: 260; when: trigger.pulled < 0.2 }
             soundToggle: "soundOnPosition"
         }
         Marking { text: "F"; x: 1.40; z: -0.345; y: 0.1025 }
@@ -186,7 +186,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; material: "anodised"
-        blocked: safety.On && grip.On; blockedAt: 0.5
+        blocked: safety.Safe && grip.On; blockedAt: 0.5
         home: "0.46,-0.13,-0.115"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.19,-0.13,-0.115"; time: 0.1 }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Block { width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; corners: [0.42,-0.145, 0.74,-0.085] }
@@ -203,7 +203,7 @@ ModelScene {
         FrontStop { at: 1.24; when: grip.On && spring.On && trigger.pulled < 0.25 } // two notches for the sear; without its spring a finger eases the rod over it
         FrontStop { at: 1.28; when: grip.On && spring.On && trigger.pulled < 0.25 }
         FrontStop { on: hook; when: handle.held }
-        RearStop { at: 0.96; when: safety.On && grip.On } // it cannot be cocked on safe
+        RearStop { at: 0.96; when: safety.Safe && grip.On } // it cannot be cocked on safe
         home: "1.32,0,-0.17"; seat: 0.25; Stretch { to: "2.80,0,-0.17" }
         open: stock.Off && spring.Off; fits: bolt.On
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [0.08,-0.225, 0.08,-0.12, 0.30,-0.11, 0.33,-0.045, 0.43,-0.045, 0.46,-0.11, 0.65,-0.11, 0.65,-0.235, 0.50,-0.245, 0.30,-0.235] }

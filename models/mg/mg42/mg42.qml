@@ -172,7 +172,7 @@ ModelScene {
         }
         OpenSear { pivot: "1.42,0,-0.19"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
         DrivenPlate { by: trigger.pulled; at: "1.12,0,-0.21"; swings: [30,45]; angles: "0,30,0"; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] } // and what trips it
-        Slider { // a button through the grip: it blocks the sear only when that holds the bolt
+        SafetyButton { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
             locked: !grip.On || (safety.Off && (!slide.Back || trigger.pulled > 0.1))
             position: "1.36,-0.015,-0.285"; slidesTo: "1.36,0.015,-0.285"; sounds: "soundOnPosition"

@@ -60,13 +60,13 @@ ModelScene {
         DrivenPoint { id: kitSpring; follows: kitCase; by: !kitCase.Off; at: "2.42,0,-0.30"; goes: "0.18,0,0" }
         BladeTrigger {
             id: trigger; x: 0.962; top: -0.23; tip: -0.402; material: "anodised"; blockedAngle: "0,99,0"
-            blocked: safety.On
+            blocked: safety.Safe
         }
         OpenSear { pivot: "1.18,0,-0.20"; ridden: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
         ThumbLever { // whoever takes the gun up finds it on safe
             id: safety; material: "lacquered"; x: 1.16; z: -0.190; wall: 0.136; reach: -0.12; twoSided: true
             Notch { name: "Off"; at: 190 }
-            Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
+            Notch { name: "Safe"; at: 250; when: trigger.pulled < 0.1 }
             handsTo: recoil; handsWhen: gun.comingApart && safety.Off && slide.back < 0.1 && kitCase.Off && ramrod.Off // on fire it hides the spring's rear end
             soundToggle: "soundOnPosition"
         }
@@ -146,7 +146,7 @@ ModelScene {
 
     CockingHandle {
         id: handle
-        blocked: safety.On && slide.back < 0.5; blockedAt: 0.4
+        blocked: safety.Safe && slide.back < 0.5; blockedAt: 0.4
         home: "0.42,-0.13,-0.075"; apart: "Fitted"; Stretch { name: "Drawn"; to: "1.24,-0.13,-0.075"; time: 0.1 }
         Node { id: hook; position: "0.55,0,-0.15" }
         Block { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; corners: [0.38,-0.105, 0.60,-0.045] }
@@ -166,7 +166,7 @@ ModelScene {
         rate: [810, 650, 490][gasKey.notch]; sprung: recoil.On || trigger.pulled > 0.5; fires: fired.feed; meetsBarrel: barrel.On
         FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: handle.held }
-        RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
+        RearStop { at: 0.86; when: safety.Safe } // it cannot be cocked on safe
         home: "1.37,0,-0.15"; seat: 0.25; Stretch { to: "1.50,0,0.02"; turnsTo: "0,-8,0" } Stretch { to: "2.90,0,0.22" }
         open: cover.Open && recoil.Off; fits: bolt.On
         Extrusion { width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }

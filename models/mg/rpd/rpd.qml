@@ -124,14 +124,14 @@ ModelScene {
         DrivenPlate { layer: 0; by: recoil.On; at: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"; material: "blued"; width: 0.125; corners: [2.575,-0.240, 2.586,-0.060] } // once the lid over it has swung aside
         BladeTrigger {
             id: trigger; x: 0.833; top: -0.24; tip: -0.412; material: "blued"; blockedAngle: "0,99,0"
-            blocked: safety.On; handsTo: stock; handsWhen: !stock.On
+            blocked: safety.Safe; handsTo: stock; handsWhen: !stock.On
         }
         OpenSear { pivot: "1.14,0,-0.22"; ridden: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
         ThumbLever { // blocks trigger and slide
             id: safety; material: "blued"; x: 0.98; z: -0.235; wall: -0.106; reach: -0.14
             locked: stock.Off
             Notch { name: "Off"; at: 190 }
-            Notch { name: "On"; at: 260; when: trigger.pulled < 0.1 }
+            Notch { name: "Safe"; at: 260; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
         }
     }
@@ -153,7 +153,7 @@ ModelScene {
 
     CockingHandle { // with the butt off it can be drawn right back, folded out of its slot, and taken off
         id: charger
-        blocked: safety.On && stock.On; blockedAt: 0.5
+        blocked: safety.Safe && stock.On; blockedAt: 0.5
         position: "-1.35,-0.10,1.72"; mass: 0.08
         home: "0.42,-0.11,-0.085"; seat: 0.2
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
@@ -178,7 +178,7 @@ ModelScene {
         rate: [665, 700, 750][gasReg.notch]; sprung: recoil.On && stock.On; fires: fired.feed; slams: true
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
-        RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
+        RearStop { at: 0.84; when: safety.Safe && stock.On } // it cannot be cocked on safe
         home: "1.13,0,-0.13"; seat: 0.25; Stretch { to: "2.30,0,-0.13" }
         open: stock.Off; fits: bolt.On
         Extrusion { width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }

@@ -119,7 +119,7 @@ ModelScene {
         stroke: Way { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: !recoil.Off
         FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
-        RearStop { at: 0.0; when: safety.OnClosed }
+        RearStop { at: 0.0; when: safety.Safe }
         home: "0.47,0,0"; Stretch { to: "2.1,0,0" }
         open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: lower.Off && cap.Off
         Lathe { profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
@@ -143,7 +143,7 @@ ModelScene {
             id: safety
             handsTo: charger; handsWhen: safety.dragged || (recoil.Off && bolt.Back)
             Notch { name: "Free"; at: 0 }
-            Notch { name: "OnClosed"; at: 1; when: bolt.Closed && !(needle.Fallen && firingpin.On) }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed && !(needle.Fallen && firingpin.On) }
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             clicksAt: 1; soundToggle: "soundOn"
             Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
@@ -184,9 +184,9 @@ ModelScene {
             id: needle; material: "steel"
             layer: 0
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
-            cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
+            cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.Safe
             lowered: bolt.held && !bolt.Closed // the sear keeps it back: the bolt comes after it, without a blow
-            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.OnClosed); stands: true; part: sear; sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.Safe); stands: true; part: sear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
             soundMisFire: "soundDryFire"

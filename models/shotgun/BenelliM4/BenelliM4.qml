@@ -323,7 +323,7 @@ ModelScene {
             id: rearSear; at: "1.16,0.022,-0.05"; swings: [2,12]
             material: "steel"; width: 0.010; outline: [1.065,-0.035, 1.065,-0.015, 1.10,-0.030, 1.20,-0.045, 1.20,-0.060, 1.10,-0.045]
         }
-        Slider {
+        SafetyButton {
             id: safety
             locked: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"

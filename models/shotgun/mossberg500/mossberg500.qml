@@ -239,7 +239,7 @@ ModelScene {
         }
     }
     CrossPin { id: housingPin; x: 1.20; z: -0.05; position: "2.3,-0.1,0.6"; fitsWhen: triggerHousing.On; leavesWhen: !receiver.flipped }
-    Slider { // under the thumb, on the tang
+    SafetyButton { // under the thumb, on the tang
         id: safety
         locked: trigger.held; opens: elevator.Sliding
         position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires

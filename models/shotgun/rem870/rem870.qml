@@ -189,7 +189,7 @@ ModelScene {
             blocked: safety.On; disconnected: !foreEnd.Closed
         }
         DrivenPlate { id: disconnector; by: !actionLock.holds; at: "1.12,0.022,-0.05"; swings: [5,18]; angles: "0,5,0"; width: 0.010; outline: [1.04,-0.085, 1.04,-0.07, 1.12,-0.04, 1.26,-0.05, 1.26,-0.065, 1.13,-0.06] }
-        Slider {
+        SafetyButton {
             id: safety
             locked: !triggerGroup.On
             position: "1.362,-0.012,-0.180"; slidesTo: "1.362,0.012,-0.180"

@@ -79,7 +79,7 @@ ModelScene {
         ShotgunTrigger {
             id: trigger; material: "nitrided"
             pinX: 1.12; pinZ: -0.10
-            blocked: safety.On; disconnected: autoSafety.On || !action.Closed
+            blocked: safety.On; disconnected: autoSafety.Safe || !action.Closed
         }
         DrivenStrip { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at; at: "0.98,0.02,-0.10"; goes: "0.025,0,0.005"
@@ -96,7 +96,7 @@ ModelScene {
             outline: [0.79,-0.110, 0.79,-0.13, 0.809,-0.141, 0.825,-0.155, 0.835,-0.176, 0.842,-0.2, 0.846,-0.235, 0.85,-0.27, 0.857,-0.298, 0.868,-0.322, 0.886,-0.34, 0.91,-0.352, 0.942,-0.359, 0.98,-0.361, 1.038,-0.362, 1.1,-0.361, 1.161,-0.36, 1.22,-0.358, 1.267,-0.354, 1.31,-0.352, 1.341,-0.355, 1.37,-0.362, 1.396,-0.377, 1.42,-0.395, 1.46,-0.36, 1.46,-0.110]
             hole: [0.879,-0.333, 1.272,-0.317, 1.328,-0.253, 1.208,-0.183, 1.202,-0.127, 1.2,-0.118, 0.919,-0.119, 0.891,-0.115]
         }
-        Slider {
+        SafetyButton {
             id: safety
             locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
@@ -108,7 +108,7 @@ ModelScene {
             id: autoSafety
             position: "0.96,0,-0.135"
             Notch { name: "Off"; at: 12 }
-            Notch { name: "On"; at: 40 }
+            Notch { name: "Safe"; at: 40 }
             Extrusion { material: "nitrided"; width: 0.022; bevel: 0.004; round: 0.01; outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
             TouchBox { position: "0.955,0,-0.20"; size: "0.06,0.08,0.10" }
         }

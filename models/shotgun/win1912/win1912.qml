@@ -207,7 +207,7 @@ ModelScene {
         }
         Pin { material: "steel"; x: 1.17; z: -0.024; radius: 0.006; length: 0.068 }
         Spring { position: "1.17,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
-        Slider {
+        SafetyButton {
             id: safety
             onlyForFiring: true
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer

@@ -43,7 +43,7 @@ ModelScene {
         Node { id: port; position: "-0.14,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
         Node { id: springRest; position: "0.75,0,0.05" }
 
-        Slider { // in front of the trigger
+        SafetyButton { // in front of the trigger
             id: safety
             locked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"; sounds: "soundOnPosition"

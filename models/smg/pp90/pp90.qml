@@ -49,7 +49,7 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.03; middle: 0.025; bothSides: true; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18] } // its notch
             TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
-        Slider { // in front of the trigger
+        SafetyButton { // in front of the trigger
             id: safety
             onlyForFiring: true
             position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"; sounds: "soundOnPosition"

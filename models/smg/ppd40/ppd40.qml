@@ -78,9 +78,9 @@ ModelScene {
         position: "-1,0,0.75"; allAngles: "0,90,0"; mass: 0.6
         stroke: Way { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 900; sprung: cap.Fitted; slams: true; thrownOut: true; fires: shots.feed
-        FrontStop { at: 0.04; when: safety.On || !trigger.pulls } // the sear
-        RearStop { at: -0.342; when: safety.On }
-        RearStop { at: 0.043; when: safety.On }
+        FrontStop { at: 0.04; when: safety.Safe || !trigger.pulls } // the sear
+        RearStop { at: -0.342; when: safety.Safe }
+        RearStop { at: 0.043; when: safety.Safe }
         home: "0.11,0,0"; Stretch { to: "0.95,0,0" }
         open: cap.Off
         Lathe { profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
@@ -98,7 +98,7 @@ ModelScene {
             id: safety
             onlyForFiring: true; locked: bolt.Off; handsTo: bolt; handsWhen: safety.dragged
             Notch { name: "Free"; at: 0 }
-            Notch { name: "On"; at: 1; when: bolt.Closed || (bolt.Back && bolt.back < 0.87) }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed || (bolt.Back && bolt.back < 0.87) }
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             clicksAt: 1; soundToggle: "soundOn"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }

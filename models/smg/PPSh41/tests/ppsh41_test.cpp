@@ -57,7 +57,7 @@ TEST_F(PPSh41, IsLockedByAClick)
 {
     start(GameModes::firing);
     restOnHandle(10);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "On") << "a click";
+    EXPECT_EQ(safety->phaseName(safety->phase()), "Safe") << "a click";
     restOnHandle(10);
     EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
     takeHandle();
@@ -68,7 +68,7 @@ TEST_F(PPSh41, IsLockedByAClick)
     hand->wait(20);
     start(GameModes::firing);
     restOnHandle(20);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "On");
+    EXPECT_EQ(safety->phaseName(safety->phase()), "Safe");
     for (const int rests : {0, 8, 25}) {
         takeHandle();
         hand->wait(rests);
@@ -76,7 +76,7 @@ TEST_F(PPSh41, IsLockedByAClick)
         hand->lift();
         hand->wait(20);
         EXPECT_EQ(bolt->phase(), Carrier::Closed) << rests << said;
-        EXPECT_EQ(safety->phaseName(safety->phase()), "On") << rests << said;
+        EXPECT_EQ(safety->phaseName(safety->phase()), "Safe") << rests << said;
     }
     restOnHandle(20);
     EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
@@ -84,7 +84,7 @@ TEST_F(PPSh41, IsLockedByAClick)
     EXPECT_EQ(bolt->phase(), Carrier::Back);
     EXPECT_EQ(safety->phaseName(safety->phase()), "Free");
     restOnHandle(20);
-    EXPECT_EQ(safety->phaseName(safety->phase()), "On");
+    EXPECT_EQ(safety->phaseName(safety->phase()), "Safe");
     draw(trigger, back, 30);
     EXPECT_EQ(shots(), 0);
     restOnHandle(20);
